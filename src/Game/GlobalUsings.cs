@@ -1,0 +1,3 @@
+global using Quenvell.Data;
+global using Quenvell.Game;
+global using Quenvell.UI;

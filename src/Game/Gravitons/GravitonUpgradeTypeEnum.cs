@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>What can be upgraded on a graviton.</summary>
+public enum GravitonUpgradeTypeEnum
+{
+    None = 0,
+    Radius = 1,
+    CollectionSpeed = 2,
+    StorageCapacity = 3,
+    OfflineCollectionAmountMultiplier = 4,
+    CollectionAmount = 5,
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>The action maps; one is enabled at a time.</summary>
+public enum InputMapEnum
+{
+    None = 0,
+    Game = 1,
+    UI = 2,
+    GameProgress = 3,
+    MemoryGame = 4,
+    PhysicsTable = 5,
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player's input means at the moment. None asks for the previous state.</summary>
+public enum InputStateEnum
+{
+    None = 0,
+    Default = 1,
+    Placement = 2,
+    Block = 3,
+    SolarSystem = 4,
+}

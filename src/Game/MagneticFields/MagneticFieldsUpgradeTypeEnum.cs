@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>What can be upgraded on a magnetic field.</summary>
+public enum MagneticFieldsUpgradeTypeEnum
+{
+    None = 0,
+    ProductionAmount = 1,
+    ProductionTime = 2,
+    Stock = 4,
+    BoostTime = 6,
+}

@@ -1,0 +1,36 @@
+namespace Quenvell.UI;
+
+/// <summary>The bursts that are drawn over the interface.</summary>
+public enum UIFXTypeEnum
+{
+    None = 0,
+    ExperienceBurst = 2,
+    Confetti = 3,
+    BuildSphere = 4,
+    ResourceParticle = 5,
+    QuarkBurst = 8,
+    NucleonBurst = 9,
+    ElectronBurst = 10,
+    HydrogenBurst = 11,
+    HeliumBurst = 12,
+    LithiumBurst = 13,
+    ExperienceBurstMemoryGame = 14,
+    MemoryGameWinStreak = 15,
+    CarbonBurst = 16,
+    NitrogenBurst = 17,
+    OxygenBurst = 18,
+    SiliconBurst = 19,
+    SulfurBurst = 20,
+    NickelBurst = 21,
+    IronBurst = 22,
+    AluminumBurst = 23,
+    ChlorineBurst = 24,
+    SodiumBurst = 25,
+    Hydrogen2Burst = 26,
+    Helium3Burst = 27,
+    Thorium232Burst = 28,
+    Carbon12Burst = 29,
+    Nitrogen15Burst = 30,
+    Oxygen16Burst = 31,
+    TachyonBurst = 32,
+}

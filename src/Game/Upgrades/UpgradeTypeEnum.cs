@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>The player's own upgrades.</summary>
+public enum UpgradeTypeEnum
+{
+    None = 0,
+    StorageCapacity = 1,
+    FlyingSpeed = 2,
+    CollectSpeed = 3,
+    CollectRadius = 4,
+    TravelingSpeed = 5,
+    PlayerHealth = 6,
+    OfflineTimeInMinutes = 7,
+}
