@@ -1,0 +1,38 @@
+namespace Quenvell;
+
+/// <summary>The blueprints: isotopes below 1000, compounds from there on.</summary>
+public enum BlueprintTypeEnum
+{
+    None = 0,
+    Carbon12 = 1,
+    Oxygen16 = 2,
+    Nitrogen15 = 3,
+    Thorium232 = 4,
+    Helium3 = 5,
+    Hydrogen2 = 6,
+    Sulfur34 = 7,
+    Sodium23 = 8,
+    Carbon13 = 9,
+    Iron56 = 10,
+    Phosphorus31 = 11,
+    Calcium44 = 12,
+    Silicon29 = 13,
+    Selenium77 = 14,
+    Selenium78 = 15,
+    Iron57 = 16,
+    Silicon28 = 17,
+    Phosphorus32 = 18,
+    Nitrogen14 = 19,
+    Calcium40 = 20,
+    Sulfur36 = 21,
+    H2S = 1000,
+    NaCl = 1001,
+    CH4 = 1002,
+    NaNO3 = 1003,
+    FeS = 1004,
+    H3PO4 = 1005,
+    CaCO3 = 1006,
+    NH3 = 1007,
+    SiO2 = 1008,
+    SeO2 = 1009,
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.Game;
+
+/// <summary>The levels of a civilization; a level is an index into its configuration.</summary>
+public enum KardashevScaleEnum
+{
+    None = -1,
+    Type0 = 0,
+    Type1 = 1,
+    Type2 = 2,
+    Type3 = 3,
+    Type4 = 4,
+    Type5 = 5,
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>What is asked of a conveyor belt.</summary>
+public enum ConveyorOperationTypeEnum
+{
+    None = 0,
+    PushResources = 1,
+    RegisterTimeManagerResources = 2,
+    RemoveConveyorRequest = 3,
+    PullResources = 4,
+}

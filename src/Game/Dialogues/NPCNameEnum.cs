@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>The characters who speak.</summary>
+public enum NPCNameEnum
+{
+    Nobody = 0,
+    GuideCharacter = 1,
+}

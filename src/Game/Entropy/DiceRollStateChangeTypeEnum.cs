@@ -1,0 +1,13 @@
+namespace Quenvell.Data;
+
+/// <summary>The stages of a dice roll.</summary>
+public enum DiceRollStateChangeTypeEnum
+{
+    None = 0,
+    AwaitingDiceRoll = 1,
+    DiceRollStarted = 2,
+    DiceRollEnded = 3,
+    ReplaceDiceWithUI = 4,
+    DiceRollPreEndingEvent = 5,
+    FinishedDiceRoll = 6,
+}

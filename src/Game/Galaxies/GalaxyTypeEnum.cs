@@ -1,0 +1,8 @@
+namespace Quenvell.Game;
+
+/// <summary>The kinds of galaxy.</summary>
+public enum GalaxyTypeEnum
+{
+    None = 0,
+    CentralGalaxy = 1,
+}

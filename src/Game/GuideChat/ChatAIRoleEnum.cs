@@ -1,0 +1,11 @@
+namespace Quenvell.Data;
+
+/// <summary>Whose message it is. The name in lower case is the role in the request.</summary>
+public enum ChatAIRoleEnum
+{
+    None = 0,
+    User = 1,
+    Assistant = 2,
+    System = 3,
+    Function = 4,
+}

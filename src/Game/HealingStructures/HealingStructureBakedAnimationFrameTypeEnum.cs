@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>The poses of a healing structure as played.</summary>
+public enum HealingStructureBakedAnimationFrameTypeEnum
+{
+    None = 0,
+    FullyOpened = 1,
+    FullyClosed = 2,
+    CloseToOpenTransition = 3,
+    OpenToCloseTransition = 4,
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>Several layers at once.</summary>
+[Flags]
+public enum LayerTypeEnumFlags
+{
+    None = 0,
+    QGP = 1,
+    Atom = 2,
+    Space = 4,
+}

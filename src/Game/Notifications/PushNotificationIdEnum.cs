@@ -1,0 +1,13 @@
+namespace Quenvell.Game;
+
+/// <summary>The reminders.</summary>
+public enum PushNotificationIdEnum
+{
+    None = 0,
+    D1Entry = 1,
+    WatchAdsEvent = 2,
+    OfflineLimitsReached = 3,
+    D3Entry = 4,
+    D7Entry = 5,
+    D30Entry = 6,
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>What a body is, for what it collides with.</summary>
+[Flags]
+public enum CollisionLayerEnum : uint
+{
+    Boundaries = 1,
+    Particle = 2,
+    Star = 4,
+    Graviton = 8,
+    Interactable = 1073741824,
+}

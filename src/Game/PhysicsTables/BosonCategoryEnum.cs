@@ -1,0 +1,11 @@
+namespace Quenvell.Data;
+
+/// <summary>The groups of the particle chart.</summary>
+public enum BosonCategoryEnum
+{
+    None = 0,
+    Quark = 1,
+    Lepton = 2,
+    GaugeBoson = 3,
+    ScalarBoson = 4,
+}

@@ -1,0 +1,10 @@
+namespace Quenvell.Data;
+
+/// <summary>The collection tables.</summary>
+public enum PhysicsTableTypeEnum
+{
+    None = 0,
+    MendeleevTable = 1,
+    IsotopeTable = 2,
+    BosonTable = 3,
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>The groups of planets.</summary>
+public enum PlanetGroupTypeEnum
+{
+    None = 0,
+    PlanetGas = 1,
+    PlanetRocky = 2,
+    PlanetWater = 3,
+    PlanetIce = 4,
+}

@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>What moves the player's character.</summary>
+public enum PlayerCharacterStateTypeEnum
+{
+    None = 0,
+    FollowPlayerEntity = 1,
+    MemoryGame = 2,
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.UI;
+
+/// <summary>The groups of resources: where they are listed, discovered and boosted.</summary>
+public enum ResourceGroupTypeEnum
+{
+    None = 0,
+    Hadrons = 1,
+    Elements = 2,
+    Isotopes = 3,
+    Specials = 4,
+    Compounds = 5,
+}

@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+/// <summary>How strongly the controller rumbles.</summary>
+public enum VibrationForceEnum
+{
+    None = 0,
+    SlightVibration = 1,
+    MediumVibration = 2,
+    HardVibration = 3,
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>The states of a starburst region.</summary>
+public enum StarburstRegionStateEnum
+{
+    None = 0,
+    Center = 1,
+    ConfigurationDone = 2,
+    Small = 3,
+    Medium = 4,
+    Large = 5,
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Models.Enums;
+
+/// <summary>Flags about the whole game that are saved.</summary>
+public enum GameManagerSavableFlagKeysEnum
+{
+    None = 0,
+    WasOnQGPLayer = 1,
+    WasOnAtomicLayer = 2,
+    WasOnSolarLayer = 3,
+    WasOnGalacticLevel = 4,
+    WasSchrodingerOpen = 5,
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.Game;
+
+/// <summary>The groups of figures.</summary>
+public enum StatGroupEnum
+{
+    None = 0,
+    Star = 1,
+    Graviton = 2,
+    Player = 3,
+    OfflineResources = 4,
+    Game = 5,
+    TimeInGame = 6,
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>The figures that are kept about a game.</summary>
+public enum StatTypeEnum
+{
+    None = 0,
+    StarCount = 1,
+    GravitonCount = 2,
+    Epoch = 3,
+    Level = 4,
+    OfflineExp = 5,
+    OfflineElementaryParticles = 6,
+    OfflineAtoms = 7,
+}

@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>The hints.</summary>
+public enum TutorialHintTypeEnum
+{
+    None = 0,
+    SwipeToFly = 1,
+}

@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>The kinds of tutorial step that report their end.</summary>
+public enum TutorialStepTypeEnum
+{
+    None = 0,
+    Highlight = 1,
+}
