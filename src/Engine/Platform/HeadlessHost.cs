@@ -1,0 +1,93 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Runs the game without a window, a sound or a real clock: ticks follow each other as fast as they can,
+/// and the wall clock moves with them. What it writes lies in a temporary folder.
+/// </summary>
+public sealed class HeadlessHost : IHost
+{
+    private readonly List<InputEvent> _given = [];
+    private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
+    private InputEvent[] _events = [];
+    private bool _closing;
+
+    public HeadlessHost(ILoggerFactory loggers)
+    {
+        Stage = new Stage(loggers.CreateLogger<Stage>());
+        Folders = HostFolders.Below(_folder);
+    }
+
+    public event Action? Paused;
+
+    public event Action? Resumed;
+
+    public event Action? Closing;
+
+    public Stage Stage { get; }
+
+    public IRenderer Renderer { get; } = new NullRenderer();
+
+    public SteppedClock Clock { get; } = new(new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
+
+    TimeProvider IHost.Clock => Clock;
+
+    public ReadOnlySpan<InputEvent> Events => _events;
+
+    public ScreenInfo Screen { get; set; } = new(1600, 900, 96);
+
+    public HostFolders Folders { get; }
+
+    public string Identifier => "headless";
+
+    public string Title { get; set; } = "";
+
+    public string Clipboard { get; set; } = "";
+
+    public bool FullScreen { get; set; }
+
+    /// <summary>The address that the game opened last.</summary>
+    public string? OpenedLink { get; private set; }
+
+    /// <summary>Does this at the next tick, as a player would.</summary>
+    public void Give(in InputEvent input) => _given.Add(input);
+
+    public bool OpenLink(string address)
+    {
+        if (!Links.IsSafe(address)) return false;
+        OpenedLink = address;
+        return true;
+    }
+
+    public void Rumble(float strength, float seconds)
+    {
+    }
+
+    public void SaveScreenshot(string file)
+    {
+    }
+
+    public void Pause() => Paused?.Invoke();
+
+    public void Resume() => Resumed?.Invoke();
+
+    public void Run(Action tick)
+    {
+        while (!_closing) Step(tick);
+        Closing?.Invoke();
+    }
+
+    /// <summary>One tick and its picture.</summary>
+    public void Step(Action tick)
+    {
+        _events = [.. _given];
+        _given.Clear();
+        Clock.Advance(TimeSpan.FromSeconds(1d / 60));
+        Stage.BeginTick();
+        tick();
+        Renderer.Draw(Stage, 1);
+    }
+
+    public void Close() => _closing = true;
+
+    public void Dispose() => Directory.Delete(_folder, true);
+}

@@ -1,0 +1,55 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// The machine that the game runs on. <c>WindowHost</c> has a window, <see cref="HeadlessHost"/> has none;
+/// nothing in the game knows which one it has.
+/// </summary>
+public interface IHost : IDisposable
+{
+    /// <summary>The window was minimised or the machine slept: ticks stop until <see cref="Resumed"/>.</summary>
+    event Action? Paused;
+
+    event Action? Resumed;
+
+    /// <summary>The last chance to save, after the last tick.</summary>
+    event Action? Closing;
+
+    /// <summary>What there is to see.</summary>
+    Stage Stage { get; }
+
+    IRenderer Renderer { get; }
+
+    /// <summary>The wall clock.</summary>
+    TimeProvider Clock { get; }
+
+    /// <summary>What the player did since the tick before; each event is seen by one tick only.</summary>
+    ReadOnlySpan<InputEvent> Events { get; }
+
+    ScreenInfo Screen { get; }
+
+    HostFolders Folders { get; }
+
+    /// <summary>Tells this installation from others, and stays the same.</summary>
+    string Identifier { get; }
+
+    string Title { get; set; }
+
+    string Clipboard { get; set; }
+
+    bool FullScreen { get; set; }
+
+    /// <summary>Opens an https address in the player's browser; anything else is refused.</summary>
+    bool OpenLink(string address);
+
+    /// <summary>Shakes the gamepad, if there is one.</summary>
+    void Rumble(float strength, float seconds);
+
+    /// <summary>Writes the next picture that is shown to a PNG file.</summary>
+    void SaveScreenshot(string file);
+
+    /// <summary>Calls the game 60 times a second and shows what it has on stage, until <see cref="Close"/>.</summary>
+    void Run(Action tick);
+
+    /// <summary>Ends <see cref="Run"/> after this tick.</summary>
+    void Close();
+}

@@ -1,0 +1,33 @@
+namespace Corvamere.Engine;
+
+/// <summary>Says how many ticks of 1/60 s a frame holds.</summary>
+public sealed class TickPacer
+{
+    private const int MostTicks = 5;
+    private const double TicksPerSecond = 60;
+
+    private double _owed;
+
+    /// <summary>How much of the tick after the last one has passed already, from 0 to 1.</summary>
+    public float Part { get; private set; } = 1;
+
+    /// <param name="seconds">Since the frame before.</param>
+    /// <param name="refreshRate">Pictures a second that the display shows, 0 if unknown.</param>
+    public int Advance(double seconds, double refreshRate)
+    {
+        _owed += seconds * TicksPerSecond;
+
+        // A display of nearly 60 Hz shows one tick a frame: measured times jitter, what the eye sees must not.
+        if (Math.Abs(refreshRate / TicksPerSecond - 1) <= 0.02 && _owed < 1.75)
+        {
+            _owed = (_owed - 1) * 0.9;
+            Part = 1;
+            return 1;
+        }
+
+        var ticks = Math.Max(0, (int)_owed);
+        _owed -= ticks;
+        Part = (float)Math.Clamp(_owed, 0, 1);
+        return Math.Min(ticks, MostTicks);
+    }
+}

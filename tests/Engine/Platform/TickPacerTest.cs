@@ -1,0 +1,25 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class TickPacerTest
+{
+    [Theory]
+    [InlineData(60, 0.0167, 600)] // measured times never quite fit
+    [InlineData(59, 0.0169, 600)]
+    [InlineData(144, 1 / 144d, 250)]
+    [InlineData(0, 1 / 20d, 1800)]
+    [InlineData(60, 1 / 20d, 1800)]
+    [InlineData(0, 1, 3000)] // no more than five a frame
+    public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
+    {
+        var pacer = new TickPacer();
+        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 1, ticks + 1);
+    }
+
+    [Fact]
+    public void Jitter_on_a_60_Hz_display_shows_one_tick_a_frame()
+    {
+        var pacer = new TickPacer();
+        double[] jitter = [0.6, 1.4, 1.5, 0.5, 1, 1.3, 0.7];
+        Assert.All(Enumerable.Range(0, 700), i => Assert.Equal(1, pacer.Advance(jitter[i % 7] / 60, 59.94)));
+    }
+}

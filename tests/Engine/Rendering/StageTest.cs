@@ -1,0 +1,54 @@
+using Microsoft.Extensions.Logging.Abstractions;
+
+namespace Corvamere.Engine.Tests;
+
+public sealed class StageTest
+{
+    private readonly Stage _stage = new(NullLogger<Stage>.Instance);
+
+    [Fact]
+    public void Draws_pass_by_pass_whatever_the_sources_order()
+    {
+        var (glow, ground, late) = (Material("glow", RenderPass.Sprites), Material("ground", RenderPass.Ground), Material("late", RenderPass.Ground, 1));
+        _stage.Add(new Source(frame =>
+        {
+            foreach (var material in new[] { glow, late, ground, glow }) frame.Add(material, Mesh.Quad, default);
+        }));
+
+        var lists = _stage.Gather(1).Lists;
+
+        Assert.Equal(["ground 1", "late 1", "glow 2"], lists.Select(list => $"{list.Material.Name} {list.Count}"));
+    }
+
+    [Fact]
+    public void A_source_that_fails_does_not_take_the_picture_with_it()
+    {
+        var drawn = 0;
+        _stage.Add(new Source(_ => throw new InvalidOperationException()));
+        _stage.Add(new Source(_ => drawn++));
+
+        _stage.Gather(1);
+        _stage.Gather(1);
+
+        Assert.Equal(2, drawn);
+    }
+
+    [Fact]
+    public void A_frame_stands_between_the_last_two_ticks()
+    {
+        var camera = new Camera();
+        _stage.Add(camera);
+        _stage.BeginTick();
+        camera.Position = new Vector3(10, 0, 0);
+
+        Assert.Equal(2.5f, _stage.Gather(0.25f).View.Position.X);
+    }
+
+    private static Material Material(string name, RenderPass pass, int order = 0) =>
+        new() { Name = name, VertexShader = "", FragmentShader = "", Pass = pass, Order = order };
+
+    private sealed class Source(Action<Frame> draw) : IDrawSource
+    {
+        public void Draw(Frame frame) => draw(frame);
+    }
+}
