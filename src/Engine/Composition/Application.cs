@@ -1,0 +1,117 @@
+using Autofac;
+
+namespace Corvamere.Engine;
+
+/// <summary>A whole game but for its window: the container, its services, and the tick that moves everything on.</summary>
+public sealed class Application : IDisposable
+{
+    private readonly IContainer _container;
+    private readonly GameTime _time;
+    private readonly Waits _waits;
+    private readonly Scenes _scenes;
+    private readonly ContentFiles _files;
+    private readonly ITickable[] _tickables;
+    private readonly ITickStep[][] _steps;
+    private readonly ILogger<Application> _logger;
+
+    /// <summary>Builds every service; nothing has started yet.</summary>
+    public Application(ApplicationOptions options)
+    {
+        _container = Build(options);
+        _logger = Get<ILogger<Application>>();
+        (_time, _waits, _scenes, _files) = (Get<GameTime>(), Get<Waits>(), Get<Scenes>(), Get<ContentFiles>());
+        using (_waits.Enter())
+        {
+            var signals = Get<SignalBus>();
+            foreach (var installer in options.Installers.OfType<IDeclareSignalsInstaller>()) installer.DeclareSignals(signals);
+            foreach (var bound in Get<IEnumerable<BuiltAtStart>>()) _container.Resolve(bound.Type);
+            _tickables = [.. Get<IEnumerable<ITickable>>()];
+        }
+
+        var steps = Get<IEnumerable<ITickStep>>().ToLookup(step => step.Stage);
+        _steps = [.. Enum.GetValues<TickStage>().Select(stage => steps[stage].ToArray())];
+    }
+
+    public T Get<T>() where T : notnull => _container.Resolve<T>();
+
+    /// <summary>Starts every service, in the order of the installers.</summary>
+    public void Start() => Run(() =>
+    {
+        foreach (var service in Get<IEnumerable<IInitializable>>()) Guard(service, "start", static s => s.Initialize());
+    });
+
+    /// <summary>Runs game code from outside a tick, such as a test's or a host's.</summary>
+    public void Run(Action action)
+    {
+        using (_waits.Enter()) action();
+    }
+
+    /// <summary>One sixtieth of a second of everything.</summary>
+    public void Tick()
+    {
+        using (_waits.Enter())
+        {
+            _time.Advance();
+            _files.ReportChanges();
+            Steps(TickStage.Input);
+            TickManagers();
+            Steps(TickStage.Managers);
+            _scenes.Update();
+            Steps(TickStage.Scenes);
+            _waits.Tick();
+            Steps(TickStage.Waits);
+            Steps(TickStage.Tweens);
+            Steps(TickStage.World);
+            _scenes.LateUpdate();
+            Steps(TickStage.LateScenes);
+            _waits.EndTick();
+            Steps(TickStage.Saving);
+            _scenes.Sweep();
+            Steps(TickStage.End);
+        }
+    }
+
+    /// <summary>Ends the scenes, then the services, the last built first.</summary>
+    public void Dispose()
+    {
+        using (_waits.Enter())
+        {
+            _scenes.UnloadAll();
+            _container.Dispose();
+        }
+
+        _files.Dispose();
+    }
+
+    private static IContainer Build(ApplicationOptions options)
+    {
+        var builder = new ContainerBuilder();
+        builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
+        var bind = new Bindings(builder);
+        new EngineInstaller(options).Binds(bind);
+        foreach (var installer in options.Installers.OfType<IBindsInstaller>()) installer.Binds(bind);
+        return builder.Build();
+    }
+
+    private void TickManagers()
+    {
+        foreach (var tickable in _tickables) Guard(tickable, "tick", static t => t.Tick());
+    }
+
+    private void Steps(TickStage stage)
+    {
+        foreach (var step in _steps[(int)stage]) Guard(step, "tick", static s => s.Run());
+    }
+
+    private void Guard<T>(T target, string what, Action<T> call) where T : notnull
+    {
+        try
+        {
+            call(target);
+        }
+        catch (Exception exception)
+        {
+            _logger.LogError(exception, "{Service} failed in its {Call}.", target.GetType().Name, what);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Autofac;
+
+namespace Corvamere.Engine;
+
+/// <summary>The words in which an installer says what the container builds. What is bound first is built and ticked first.</summary>
+public sealed class Bindings(ContainerBuilder builder)
+{
+    /// <summary>One instance for the class and all its interfaces, built at start; its life is called by the container's owner.</summary>
+    public void SingleWithInterfaces<T>() where T : class
+    {
+        builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance();
+        builder.RegisterInstance(new BuiltAtStart(typeof(T)));
+    }
+
+    /// <summary>One instance, handed out as its own class only.</summary>
+    public void Single<T>() where T : class => builder.RegisterType<T>().AsSelf().SingleInstance();
+
+    /// <summary>One instance under another type, such as a local stand-in behind a service's interface.</summary>
+    public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>
+        builder.RegisterType<T>().As<TService>().SingleInstance();
+
+    /// <summary>An object that exists already and that the container does not dispose.</summary>
+    public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).AsSelf().AsImplementedInterfaces().ExternallyOwned();
+
+    /// <summary>Settings read from a configuration file the first time that somebody asks for them.</summary>
+    public void Settings<T>(string key) where T : class =>
+        builder.Register(context => context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
+
+    /// <summary>A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.</summary>
+    public void Factory<T>() where T : class => builder.RegisterType<T>().AsSelf().InstancePerDependency().ExternallyOwned();
+
+    /// <summary>More bindings for the container of one scene; they live as long as it does.</summary>
+    public void ForScene(string scene, IBindsInstaller installer) => builder.RegisterInstance(new SceneInstaller(scene, installer));
+}
+
+internal sealed record BuiltAtStart(Type Type);
+
+internal sealed record SceneInstaller(string Scene, IBindsInstaller Installer);

@@ -1,0 +1,21 @@
+namespace Corvamere.Engine;
+
+/// <summary>The rooms of the engine that every game gets.</summary>
+internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Given(options.Clock);
+        bind.Given(options.Logging);
+        bind.Given(new ContentFiles(options.ContentFolder));
+        bind.Given(new ContentTypes([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
+        bind.Single<GameTime>();
+        bind.Single<Waits>();
+        bind.Single<SignalBus>();
+        bind.Single<Styles>();
+        bind.Single<TemplateReader>();
+        bind.Single<Templates>();
+        bind.Single<Configurations>();
+        bind.Single<Scenes>();
+    }
+}

@@ -1,0 +1,30 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Carries messages between features: by exact type, at once, in the order of subscription.
+/// A handler removed while a signal is on its way is skipped, one added meanwhile waits for the next.
+/// </summary>
+public sealed class SignalBus(ILogger<SignalBus> logger)
+{
+    private readonly Dictionary<Type, SignalChannel> _channels = [];
+
+    /// <summary>An optional signal may go unheard without a word in the log.</summary>
+    public void Declare<T>(bool optional = false) => _channels.TryAdd(typeof(T), new SignalChannel<T>(optional, logger));
+
+    public void Fire<T>(T signal) => Channel<T>().Fire(signal);
+
+    public void Fire<T>() where T : new() => Fire(new T());
+
+    public void Subscribe<T>(Action<T> handler) => Channel<T>().Add(handler, handler);
+
+    public void Subscribe<T>(Action handler) => Channel<T>().Add(handler, _ => handler());
+
+    public void TryUnsubscribe<T>(Action<T> handler) => Channel<T>().Remove(handler);
+
+    public void TryUnsubscribe<T>(Action handler) => Channel<T>().Remove(handler);
+
+    private SignalChannel<T> Channel<T>() =>
+        _channels.TryGetValue(typeof(T), out var channel)
+            ? (SignalChannel<T>)channel
+            : throw new InvalidOperationException($"No installer declares the signal {typeof(T).Name}.");
+}

@@ -1,0 +1,67 @@
+using System.Collections.Concurrent;
+
+namespace Corvamere.Engine;
+
+/// <summary>The files of the content folder, by keys such as "Gravitons/Graviton.xml".</summary>
+public sealed class ContentFiles : IDisposable
+{
+    private readonly string _folder;
+    private readonly ConcurrentQueue<string> _touched = new();
+    private FileSystemWatcher? _watcher;
+
+    public ContentFiles(string folder)
+    {
+        _folder = Path.GetFullPath(folder);
+        if (!Directory.Exists(_folder)) throw new ContentException($"There is no content folder '{folder}'.");
+    }
+
+    /// <summary>A file was saved while the game runs; only after <see cref="Watch"/>.</summary>
+    public event Action<string>? Changed;
+
+    public IEnumerable<string> Keys => Directory.EnumerateFiles(_folder, "*", SearchOption.AllDirectories).Select(KeyOf).Order(StringComparer.Ordinal);
+
+    public bool Exists(string key) => File.Exists(PathOf(key));
+
+    public string Text(string key) => Read(key, File.ReadAllText);
+
+    public byte[] Bytes(string key) => Read(key, File.ReadAllBytes);
+
+    /// <summary>Where a file lies, for libraries that open it themselves.</summary>
+    public string PathOf(string key) => Path.Combine(_folder, key);
+
+    /// <summary>The key of the one file with the name, in whatever folder it lies.</summary>
+    public string? Find(string fileName)
+    {
+        var found = Directory.GetFiles(_folder, fileName, SearchOption.AllDirectories);
+        if (found.Length > 1) throw new ContentException($"'{fileName}' lies in {KeyOf(found[0])} and in {KeyOf(found[1])}.");
+        return found.Length == 0 ? null : KeyOf(found[0]);
+    }
+
+    /// <summary>Reports files saved from now on, at the tick that follows.</summary>
+    public void Watch()
+    {
+        _watcher = new FileSystemWatcher(_folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
+        _watcher.Changed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
+    }
+
+    public void Dispose() => _watcher?.Dispose();
+
+    internal void ReportChanges()
+    {
+        while (_touched.TryDequeue(out var key)) Changed?.Invoke(key);
+    }
+
+    private string KeyOf(string path) => Path.GetRelativePath(_folder, path).Replace('\\', '/');
+
+    private T Read<T>(string key, Func<string, T> read)
+    {
+        try
+        {
+            return read(PathOf(key));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new ContentException($"{key} can't be read: {exception.Message}", exception);
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using System.Reflection;
+
+namespace Corvamere.Engine;
+
+/// <summary>The objects and components that content may name, and what it may set on each.</summary>
+public sealed class ContentTypes
+{
+    private readonly Dictionary<string, Type> _types = [];
+    private readonly Dictionary<Type, TypeShape> _shapes = [];
+
+    public ContentTypes(params IEnumerable<Assembly> assemblies)
+    {
+        foreach (var type in assemblies.Distinct().SelectMany(a => a.GetTypes()).Where(IsContent))
+        {
+            if (!_types.TryAdd(type.Name, type))
+                throw new ContentException($"Content can't tell {type.FullName} from {_types[type.Name].FullName}.");
+        }
+    }
+
+    internal IEnumerable<string> Names => _types.Keys;
+
+    internal Type? Find(string name) => _types.GetValueOrDefault(name);
+
+    internal TypeShape ShapeOf(Type type)
+    {
+        if (_shapes.TryGetValue(type, out var shape)) return shape;
+        return _shapes[type] = new TypeShape(type);
+    }
+
+    private static bool IsContent(Type type) =>
+        !type.IsAbstract && !type.IsNested && type.GetConstructor(Type.EmptyTypes) is not null
+        && (type.IsAssignableTo(typeof(SceneObject)) || type.IsAssignableTo(typeof(SceneComponent)));
+}

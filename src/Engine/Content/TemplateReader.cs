@@ -1,0 +1,110 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Reads XML files into templates: elements are objects and components, attributes their settings.
+/// <c>&lt;Include file="Hud/Pill.xml" name="Quarks"/&gt;</c> puts another file's root there, with its own attributes on top.
+/// </summary>
+public sealed class TemplateReader
+{
+    private const string Include = "Include";
+
+    private readonly ContentFiles _files;
+    private readonly ContentTypes _types;
+    private readonly Styles _styles;
+    private readonly Dictionary<string, Blueprint> _blueprints = [];
+
+    public TemplateReader(ContentFiles files, ContentTypes types, Styles styles)
+    {
+        (_files, _types, _styles) = (files, types, styles);
+        files.Changed += _ => _blueprints.Clear();
+    }
+
+    /// <summary>A copy of the template with its fields filled, not yet alive.</summary>
+    public SceneObject Build(string key)
+    {
+        if (!_blueprints.TryGetValue(key, out var blueprint)) _blueprints[key] = blueprint = new Blueprint(Read(key));
+        return blueprint.Build();
+    }
+
+    private ObjectPlan Read(string key, int depth = 0)
+    {
+        XElement root;
+        try
+        {
+            root = XDocument.Parse(_files.Text(key), LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException exception)
+        {
+            throw new ContentException($"{key}({exception.LineNumber},{exception.LinePosition}): {exception.Message}", exception);
+        }
+
+        var plan = ReadObject(key, root, depth);
+        new ReferenceResolver(_types, key, plan).Resolve();
+        return plan;
+    }
+
+    private ObjectPlan ReadObject(string file, XElement element, int depth)
+    {
+        if (element.Name.LocalName == Include) return ReadInclude(file, element, depth);
+        var type = TypeOf(file, element);
+        if (!type.IsAssignableTo(typeof(SceneObject))) throw new ContentException(file, element, "an object is needed here, not a component");
+        var plan = new ObjectPlan(file, element, type);
+        ReadSettings(file, element, type, plan.Settings);
+        plan.Name = element.Attribute("name")?.Value ?? "";
+        ReadChildren(file, element, plan, depth);
+        return plan;
+    }
+
+    private ObjectPlan ReadInclude(string file, XElement element, int depth)
+    {
+        const int deepest = 16;
+        var included = element.Attribute("file")?.Value ?? throw new ContentException(file, element, "needs a 'file'");
+        if (!_files.Exists(included)) throw new ContentException(file, element, $"there is no file '{included}'");
+        if (depth == deepest) throw new ContentException(file, element, $"'{included}' includes itself");
+        var plan = Read(included, depth + 1);
+        ReadSettings(file, element, plan.Type, plan.Settings, except: "file");
+        plan.Name = element.Attribute("name")?.Value ?? plan.Name;
+        ReadChildren(file, element, plan, depth);
+        return plan;
+    }
+
+    private void ReadChildren(string file, XElement element, ObjectPlan plan, int depth)
+    {
+        foreach (var child in element.Elements())
+        {
+            if (child.Name.LocalName != Include && TypeOf(file, child) is var type && type.IsAssignableTo(typeof(SceneComponent)))
+            {
+                var component = new ComponentPlan(child, type);
+                ReadSettings(file, child, type, component.Settings);
+                plan.Components.Add(component);
+            }
+            else plan.Children.Add(ReadObject(file, child, depth));
+        }
+    }
+
+    private void ReadSettings(string file, XElement element, Type type, List<(ContentSetting, object)> into, string? except = null)
+    {
+        var shape = _types.ShapeOf(type);
+        foreach (var (at, name, text) in _styles.AttributesOf(file, element))
+        {
+            if (name == except || shape.References.Any(r => r.Attribute == name)) continue;
+            if (!shape.Settings.TryGetValue(name, out var setting))
+                throw new ContentException(file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
+            try
+            {
+                into.Add((setting, ValueParser.Parse(text, setting.Type)));
+            }
+            catch (Exception exception) when (exception is FormatException or ArgumentException or OverflowException or InvalidCastException)
+            {
+                throw new ContentException(file, at, $"{name}=\"{text}\" is no {setting.Type.Name}");
+            }
+        }
+    }
+
+    private Type TypeOf(string file, XElement element) =>
+        _types.Find(element.Name.LocalName)
+        ?? throw new ContentException(file, element, $"nothing is called that{Suggestion.For(element.Name.LocalName, _types.Names)}");
+}

@@ -1,0 +1,16 @@
+namespace Corvamere.Engine;
+
+/// <summary>Makes living objects from content files.</summary>
+public sealed class Templates(TemplateReader reader, Scenes scenes)
+{
+    /// <summary>A copy below the parent, with its services, created, and enabled if all above it is active.</summary>
+    public SceneObject Create(string key, SceneObject parent)
+    {
+        var made = reader.Build(key);
+        scenes.Enliven(made, parent);
+        return made;
+    }
+
+    public T Create<T>(string key, SceneObject parent) where T : class =>
+        Create(key, parent) is var made && made is T typed ? typed : made.Get<T>() ?? throw new ContentException($"{key} makes no {typeof(T).Name}.");
+}

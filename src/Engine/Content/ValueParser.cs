@@ -1,0 +1,40 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Corvamere.Engine;
+
+/// <summary>Reads attributes into the types of settings. Any type with a static <c>Parse(string, IFormatProvider)</c> will do.</summary>
+internal static class ValueParser
+{
+    public static object Parse(string text, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (type == typeof(string)) return text;
+        if (type.IsEnum) return Enum.Parse(type, text);
+        if (type == typeof(Vector2)) return Vector(text, 2, static n => new Vector2(n));
+        if (type == typeof(Vector3)) return Vector(text, 3, static n => new Vector3(n));
+        if (type == typeof(Vector4)) return Vector(text, 4, static n => new Vector4(n));
+        if (type.IsArray) return List(text, type.GetElementType()!);
+        if (typeof(IConvertible).IsAssignableFrom(type)) return Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+        return ParseOf(type).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text, CultureInfo.InvariantCulture], null)!;
+    }
+
+    private static T Vector<T>(string text, int length, Func<float[], T> make)
+    {
+        var numbers = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        if (numbers.Length == 1) numbers = [.. Enumerable.Repeat(numbers[0], length)];
+        return numbers.Length == length ? make(numbers) : throw new FormatException();
+    }
+
+    private static Array List(string text, Type type)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var list = Array.CreateInstance(type, parts.Length);
+        for (var i = 0; i < parts.Length; i++) list.SetValue(Parse(parts[i], type), i);
+        return list;
+    }
+
+    private static MethodInfo ParseOf(Type type) =>
+        type.GetMethod("Parse", BindingFlags.Static | BindingFlags.Public, [typeof(string), typeof(IFormatProvider)])
+        ?? throw new FormatException($"{type.Name} can't be written in content");
+}

@@ -1,0 +1,22 @@
+namespace Corvamere.Engine;
+
+/// <summary>A place, a turn and a size.</summary>
+public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
+{
+    public static readonly Pose Identity = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
+
+    public Matrix4x4 Matrix => Matrix4x4.CreateScale(Scale) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(Position);
+
+    public static Pose Mix(in Pose from, in Pose to, float part) => new(
+        Vector3.Lerp(from.Position, to.Position, part),
+        Quaternion.Slerp(from.Rotation, to.Rotation, part),
+        Vector3.Lerp(from.Scale, to.Scale, part));
+
+    /// <summary>This pose, given below a parent, in the parent's surroundings.</summary>
+    public Pose Within(in Pose parent) => new(
+        parent.Position + Vector3.Transform(Position * parent.Scale, parent.Rotation),
+        parent.Rotation * Rotation,
+        Scale * parent.Scale);
+
+    public Vector3 ToLocal(Vector3 point) => Vector3.Transform(point - Position, Quaternion.Inverse(Rotation)) / Scale;
+}

@@ -1,0 +1,72 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Behaviour of a scene object. Its life: Init with its services, Created, Enabled, Started, Updated each tick, Disabled, Destroyed.
+/// Created comes when the object is made, for hidden ones too; Started before the first update.
+/// </summary>
+public abstract class SceneComponent
+{
+    private Lifetime? _whileEnabled;
+
+    public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>Created and not yet destroyed, and its object and all above it are active.</summary>
+    public bool IsEnabled { get; private set; }
+
+    internal bool IsStarted { get; private set; }
+
+    /// <summary>For waits and tweens that end when the component is hidden or destroyed.</summary>
+    protected Lifetime WhileEnabled => _whileEnabled ??= new Lifetime();
+
+    protected virtual void Created() { }
+
+    protected virtual void Enabled() { }
+
+    protected virtual void Started() { }
+
+    protected virtual void Updated() { }
+
+    /// <summary>After all updates, waits, tweens and the world of this tick.</summary>
+    protected virtual void LateUpdated() { }
+
+    protected virtual void Disabled() { }
+
+    protected virtual void Destroyed() { }
+
+    internal void Create() => Created();
+
+    internal void Enable()
+    {
+        if (IsEnabled) return;
+        IsEnabled = true;
+        Enabled();
+    }
+
+    internal void Update()
+    {
+        if (!IsStarted)
+        {
+            IsStarted = true;
+            Started();
+            if (!IsEnabled) return;
+        }
+
+        Updated();
+    }
+
+    internal void LateUpdate()
+    {
+        if (IsStarted) LateUpdated();
+    }
+
+    internal void Disable()
+    {
+        if (!IsEnabled) return;
+        IsEnabled = false;
+        _whileEnabled?.End();
+        _whileEnabled = null;
+        Disabled();
+    }
+
+    internal void Destroy() => Destroyed();
+}

@@ -1,0 +1,64 @@
+namespace Corvamere.Engine;
+
+/// <summary>Where the object is, now and one tick ago, so that a frame can stand between the two.</summary>
+public partial class SceneObject
+{
+    private Pose _pose = Pose.Identity;
+    private Pose _before = Pose.Identity;
+    private long _movedAt = -1;
+
+    /// <summary>Below the parent.</summary>
+    public Vector3 Position
+    {
+        get => _pose.Position;
+        set => Move(_pose with { Position = value });
+    }
+
+    public Quaternion Rotation
+    {
+        get => _pose.Rotation;
+        set => Move(_pose with { Rotation = value });
+    }
+
+    /// <summary>The rotation in degrees, applied about z, then x, then y.</summary>
+    public Vector3 Turn
+    {
+        set => Rotation = Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(value.Y), float.DegreesToRadians(value.X), float.DegreesToRadians(value.Z));
+    }
+
+    public Vector3 Scale
+    {
+        get => _pose.Scale;
+        set => Move(_pose with { Scale = value });
+    }
+
+    public Pose WorldPose => Parent is null ? _pose : _pose.Within(Parent.WorldPose);
+
+    public Vector3 WorldPosition
+    {
+        get => WorldPose.Position;
+        set => Position = Parent is null ? value : Parent.WorldPose.ToLocal(value);
+    }
+
+    /// <summary>Goes there without a way in between, as after a spawn or in a new layer.</summary>
+    public void Jump(Vector3 position) => _pose = _before = _pose with { Position = position };
+
+    /// <summary>The pose to draw, when the part of the tick has passed.</summary>
+    public Pose DrawnPose(float part)
+    {
+        var own = Scenes is not null && _movedAt == Scenes.Tick ? Pose.Mix(_before, _pose, part) : _pose;
+        return Parent is null ? own : own.Within(Parent.DrawnPose(part));
+    }
+
+    private void Move(in Pose pose)
+    {
+        var tick = Scenes?.Tick ?? -1;
+        if (_movedAt != tick)
+        {
+            _before = _pose;
+            _movedAt = tick;
+        }
+
+        _pose = pose;
+    }
+}

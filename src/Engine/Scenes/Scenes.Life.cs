@@ -1,0 +1,104 @@
+namespace Corvamere.Engine;
+
+/// <summary>The life of objects: brought in, switched on and off, updated, taken out.</summary>
+public sealed partial class Scenes
+{
+    private readonly ComponentCallTable _calls = new();
+    private readonly UpdateList _updates;
+    private readonly UpdateList _lateUpdates;
+    private readonly List<SceneObject> _buried = [];
+
+    internal void Update() => _updates.Run(static component => component.Update());
+
+    internal void LateUpdate() => _lateUpdates.Run(static component => component.LateUpdate());
+
+    /// <summary>Puts a new tree below a parent that is alive: services for all, then Created for all, then Enabled for what is active.</summary>
+    internal void Enliven(SceneObject made, SceneObject parent)
+    {
+        parent.Add(made);
+        var injector = RootOf(parent).Injector;
+        ForAll(made, o => Adopt(o, injector));
+        ForAll(made, o => ForComponents(o, "Created", static c => c.Create()));
+        if (made.ActiveInTree) ApplyActive(made, true);
+    }
+
+    internal void ApplyActive(SceneObject changed, bool active)
+    {
+        changed.ActiveChanged();
+        ForComponents(changed, active ? "Enabled" : "Disabled", active ? EnableIfActive : Disable);
+        for (var i = 0; i < changed.Children.Count; i++)
+        {
+            if (changed.Children[i] is { Active: true } child && child.ActiveInTree == active) ApplyActive(child, active);
+        }
+    }
+
+    internal void Bury(SceneObject destroyed) => _buried.Add(destroyed);
+
+    /// <summary>Tells the components of what was destroyed in this tick.</summary>
+    internal void Sweep()
+    {
+        for (var i = 0; i < _buried.Count; i++)
+        {
+            ForAll(_buried[i], o =>
+            {
+                if (_tagged.GetValueOrDefault(o.Tag) == o) _tagged.Remove(o.Tag);
+                ForComponents(o, "Destroyed", static c => c.Destroy());
+            });
+            if (_buried[i] is SceneRoot root) root.Scope.Dispose();
+        }
+
+        _buried.Clear();
+    }
+
+    private static SceneRoot RootOf(SceneObject at)
+    {
+        while (at.Parent is { } parent) at = parent;
+        return at as SceneRoot ?? throw new InvalidOperationException($"'{at.Name}' is in no scene.");
+    }
+
+    private static void ForAll(SceneObject at, Action<SceneObject> call)
+    {
+        call(at);
+        for (var i = 0; i < at.Children.Count; i++) ForAll(at.Children[i], call);
+    }
+
+    private void Adopt(SceneObject made, Injector injector)
+    {
+        made.Scenes = this;
+        if (made.Tag.Length > 0) _tagged[made.Tag] = made;
+        ForComponents(made, "Init", injector.Inject);
+    }
+
+    private void EnableIfActive(SceneComponent component)
+    {
+        if (component.IsEnabled || !component.Object.ActiveInTree) return;
+        var calls = _calls.Of(component);
+        if (calls != ComponentCalls.None) _updates.Add(component);
+        if (calls.HasFlag(ComponentCalls.LateUpdate)) _lateUpdates.Add(component);
+        component.Enable();
+    }
+
+    private void Disable(SceneComponent component)
+    {
+        if (!component.IsEnabled) return;
+        _updates.Remove(component);
+        _lateUpdates.Remove(component);
+        component.Disable();
+    }
+
+    private void ForComponents(SceneObject owner, string what, Action<SceneComponent> call)
+    {
+        for (var i = 0; i < owner.Components.Count; i++)
+        {
+            var component = owner.Components[i];
+            try
+            {
+                call(component);
+            }
+            catch (Exception exception)
+            {
+                _logger.LogError(exception, "{Component} on '{Object}' failed in {Call}.", component.GetType().Name, owner.Name, what);
+            }
+        }
+    }
+}

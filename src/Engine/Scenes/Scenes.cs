@@ -1,0 +1,78 @@
+using Autofac;
+
+namespace Corvamere.Engine;
+
+/// <summary>
+/// The scenes that are loaded side by side, each by its name, above one that lasts for the whole run.
+/// Scenes are content files that end in <c>.scene.xml</c>, wherever they lie.
+/// </summary>
+public sealed partial class Scenes
+{
+    private const string Suffix = ".scene.xml";
+
+    private readonly GameTime _time;
+    private readonly Waits _waits;
+    private readonly ContentFiles _files;
+    private readonly TemplateReader _reader;
+    private readonly ILifetimeScope _scope;
+    private readonly ILogger<Scenes> _logger;
+    private readonly Dictionary<string, SceneRoot> _loaded = [];
+    private readonly Dictionary<string, SceneObject> _tagged = [];
+    private readonly Lifetime _lifetime = new();
+
+    public Scenes(GameTime time, Waits waits, ContentFiles files, TemplateReader reader, ILifetimeScope scope, ILogger<Scenes> logger)
+    {
+        (_time, _waits, _files, _reader, _scope, _logger) = (time, waits, files, reader, scope, logger);
+        _updates = new UpdateList(logger);
+        _lateUpdates = new UpdateList(logger);
+        Root = new SceneRoot(scope, new Injector(scope)) { Name = "Project", Scenes = this };
+    }
+
+    /// <summary>A scene is there, its objects created and enabled.</summary>
+    public event Action<string>? Loaded;
+
+    /// <summary>Lasts for the whole run.</summary>
+    public SceneObject Root { get; }
+
+    internal long Tick => _time.Tick;
+
+    public bool IsLoaded(string name) => _loaded.ContainsKey(name);
+
+    /// <summary>The top of a loaded scene.</summary>
+    public SceneObject? Find(string name) => _loaded.GetValueOrDefault(name);
+
+    public SceneObject? FindTag(string tag) => _tagged.GetValueOrDefault(tag);
+
+    /// <summary>Adds a scene beside those that are there. An unknown name is an error; a loaded one changes nothing.</summary>
+    public async Task Load(string name)
+    {
+        if (IsLoaded(name)) return;
+        await _waits.NextTick(_lifetime);
+        if (IsLoaded(name)) return;
+        var key = _files.Find(name + Suffix) ?? throw new ContentException($"There is no scene '{name}'.");
+        var installers = _scope.Resolve<IEnumerable<SceneInstaller>>().Where(i => i.Scene == name).ToArray();
+        var scope = _scope.BeginLifetimeScope(builder =>
+        {
+            foreach (var installer in installers) installer.Installer.Binds(new Bindings(builder));
+        });
+        var root = new SceneRoot(scope, new Injector(scope)) { Name = name, Scenes = this };
+        _loaded[name] = root;
+        Enliven(_reader.Build(key), root);
+        Loaded?.Invoke(name);
+    }
+
+    /// <summary>Takes a scene away with all that is in it; one that is not loaded changes nothing.</summary>
+    public void Unload(string name)
+    {
+        if (!_loaded.Remove(name, out var root)) return;
+        root.Destroy();
+    }
+
+    internal void UnloadAll()
+    {
+        foreach (var name in _loaded.Keys.ToArray()) Unload(name);
+        Root.DestroyChildren();
+        Sweep();
+        _lifetime.End();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Corvamere.Engine;
+
+/// <summary>Components that are called every tick. Joining and leaving while the list runs is harmless; who joins waits for the next tick.</summary>
+internal sealed class UpdateList(ILogger logger)
+{
+    private readonly List<SceneComponent?> _components = [];
+    private bool _hasGaps;
+
+    public void Add(SceneComponent component) => _components.Add(component);
+
+    public void Remove(SceneComponent component)
+    {
+        var index = _components.IndexOf(component);
+        if (index < 0) return;
+        _components[index] = null;
+        _hasGaps = true;
+    }
+
+    public void Run(Action<SceneComponent> call)
+    {
+        var count = _components.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (_components[i] is not { IsEnabled: true } component) continue;
+            try
+            {
+                call(component);
+            }
+            catch (Exception exception)
+            {
+                logger.LogError(exception, "{Component} on '{Object}' failed in its update.", component.GetType().Name, component.Object.Name);
+            }
+        }
+
+        if (!_hasGaps) return;
+        _components.RemoveAll(static c => c is null);
+        _hasGaps = false;
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
+
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Waits of the game, and the synchronization context that keeps every continuation on the main thread.
+/// Game code runs only inside <see cref="Enter"/>, so that an await of anything comes back at a tick.
+/// </summary>
+public sealed class Waits(GameTime time, ILogger<Waits> logger) : SynchronizationContext
+{
+    // Sixtieths of a second do not add up exactly; without the margin a one-second wait could take 61 ticks.
+    private const double Margin = 1e-6;
+
+    private readonly ConcurrentQueue<(SendOrPostCallback Callback, object? State)> _posted = new();
+    private List<WaitEntry> _entries = [];
+    private List<WaitEntry> _due = [];
+    private List<WaitEntry> _atEnd = [];
+    private List<WaitEntry> _ending = [];
+
+    public int Count => _entries.Count + _atEnd.Count;
+
+    public Wait NextTick(Lifetime owner) => new(this, WaitKind.Tick, 0, null, owner);
+
+    public Wait EndOfTick(Lifetime owner) => new(this, WaitKind.EndOfTick, 0, null, owner);
+
+    /// <summary>Game seconds: they stand still with the time scale at 0.</summary>
+    public Wait Seconds(double seconds, Lifetime owner) =>
+        new(this, WaitKind.GameTime, time.ScaledTicks + seconds * GameTime.TicksPerSecond - Margin, null, owner);
+
+    /// <summary>Milliseconds of running ticks, whatever the time scale.</summary>
+    public Wait Milliseconds(double milliseconds, Lifetime owner) =>
+        new(this, WaitKind.RealTime, time.Tick + milliseconds / 1000 * GameTime.TicksPerSecond - Margin, null, owner);
+
+    /// <summary>Until the condition holds, asked once a tick.</summary>
+    public Wait Until(Func<bool> condition, Lifetime owner) => new(this, WaitKind.Tick, 0, condition, owner);
+
+    /// <summary>Starts a routine that nobody awaits: what fails in it is logged, its end with its owner is silence.</summary>
+    public async void Start(Func<Task> routine)
+    {
+        try
+        {
+            await routine();
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "A routine failed.");
+        }
+    }
+
+    /// <summary>Work for another thread; its result arrives at a tick.</summary>
+    public static Task<T> Background<T>(Func<T> work) => Task.Run(work);
+
+    public override void Post(SendOrPostCallback d, object? state) => _posted.Enqueue((d, state));
+
+    public override void Send(SendOrPostCallback d, object? state) =>
+        throw new NotSupportedException("Nothing may wait for the main thread.");
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>Makes this the current context until the result is disposed.</summary>
+    public Scope Enter()
+    {
+        var before = Current;
+        SetSynchronizationContext(this);
+        return new Scope(before);
+    }
+
+    public readonly struct Scope(SynchronizationContext? before) : IDisposable
+    {
+        public void Dispose() => SetSynchronizationContext(before);
+    }
+
+    internal void Add(in WaitEntry entry) => (entry.Kind == WaitKind.EndOfTick ? _atEnd : _entries).Add(entry);
+
+    internal void Tick()
+    {
+        // What continues now and waits again belongs to a later tick.
+        (_entries, _due) = (_due, _entries);
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_due))
+        {
+            if (!entry.Owner.Ended && !IsDue(entry)) _entries.Add(entry);
+            else Run(static next => ((Action)next!)(), entry.Continuation);
+        }
+
+        _due.Clear();
+        for (var count = _posted.Count; count > 0 && _posted.TryDequeue(out var posted); count--) Run(posted.Callback, posted.State);
+    }
+
+    internal void EndTick()
+    {
+        (_atEnd, _ending) = (_ending, _atEnd);
+        foreach (ref readonly var entry in CollectionsMarshal.AsSpan(_ending)) Run(static next => ((Action)next!)(), entry.Continuation);
+        _ending.Clear();
+    }
+
+    private bool IsDue(in WaitEntry entry) => entry.Kind switch
+    {
+        WaitKind.GameTime => time.ScaledTicks >= entry.Due,
+        WaitKind.RealTime => time.Tick >= entry.Due,
+        _ => Holds(entry.Condition),
+    };
+
+    private bool Holds(Func<bool>? condition)
+    {
+        if (condition is null) return true;
+        try
+        {
+            return condition();
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "The condition of a wait failed; the wait goes on.");
+            return false;
+        }
+    }
+
+    private void Run(SendOrPostCallback callback, object? state)
+    {
+        try
+        {
+            callback(state);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "A continuation failed.");
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class SignalBusTest
+{
+    private readonly RecordedLog _log = new();
+    private readonly SignalBus _bus;
+    private readonly List<string> _heard = [];
+
+    public SignalBusTest()
+    {
+        _bus = new SignalBus(new Logger<SignalBus>(_log));
+        _bus.Declare<Sound>();
+        _bus.Declare<LoudSound>();
+    }
+
+    [Fact]
+    public void Subscribers_hear_the_exact_type_in_their_order_each_once()
+    {
+        void First(Sound s) => _heard.Add("first " + s.Name);
+        _bus.Subscribe<Sound>(First);
+        _bus.Subscribe<Sound>(() => _heard.Add("second"));
+        _bus.Subscribe<Sound>(First);
+
+        _bus.Fire(new Sound("a"));
+        _bus.Fire(new LoudSound("b"));
+
+        Assert.Equal(["first a", "second"], _heard);
+    }
+
+    [Fact]
+    public void Changes_during_a_signal_skip_the_removed_and_make_the_added_wait()
+    {
+        void Removed() => _heard.Add("removed");
+        void Added() => _heard.Add("added");
+        _bus.Subscribe<Sound>(s =>
+        {
+            _heard.Add(s.Name);
+            _bus.TryUnsubscribe<Sound>(Removed);
+            _bus.Subscribe<Sound>(Added);
+            if (s.Name == "outer") _bus.Fire(new Sound("inner"));
+        });
+        _bus.Subscribe<Sound>(Removed);
+
+        _bus.Fire(new Sound("outer"));
+
+        Assert.Equal(["outer", "inner", "added"], _heard);
+    }
+
+    [Fact]
+    public void A_handler_that_throws_is_logged_and_the_next_one_runs()
+    {
+        _bus.Subscribe<Sound>(_ => throw new InvalidOperationException("broken"));
+        _bus.Subscribe<Sound>(() => _heard.Add("next"));
+
+        _bus.Fire(new Sound("a"));
+
+        Assert.Equal(["next"], _heard);
+        Assert.Contains("broken", Assert.Single(_log.Warnings));
+    }
+
+    [Fact]
+    public void An_undeclared_signal_is_an_error() =>
+        Assert.Contains("Int32", Assert.Throws<InvalidOperationException>(() => _bus.Fire(1)).Message);
+
+    private record Sound(string Name);
+
+    private sealed record LoudSound(string Name) : Sound(Name);
+}

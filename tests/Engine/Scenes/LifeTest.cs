@@ -1,0 +1,93 @@
+namespace Corvamere.Engine.Tests;
+
+/// <summary>Writes down every call of its life.</summary>
+public sealed class Diary : SceneComponent
+{
+    private DiaryPages _pages = null!;
+
+    public string Writer { get; set; } = "";
+
+    public void Init(DiaryPages pages)
+    {
+        _pages = pages;
+        Write("init");
+    }
+
+    protected override void Created() => Write("created");
+
+    protected override void Enabled() => Write("enabled");
+
+    protected override void Started() => Write("started");
+
+    protected override void Updated() => Write("updated");
+
+    protected override void Disabled() => Write("disabled");
+
+    protected override void Destroyed() => Write("destroyed");
+
+    private void Write(string what) => _pages.Lines.Add($"{Writer} {what}");
+}
+
+public sealed class DiaryPages
+{
+    public List<string> Lines { get; } = [];
+}
+
+public sealed class LifeTest : IDisposable
+{
+    private readonly TestApplication _app;
+
+    public LifeTest() => _app = new TestApplication(
+        new()
+        {
+            ["Pair.xml"] = """
+                <SceneObject>
+                  <Diary writer="a"/>
+                  <SceneObject name="Hidden" active="false"><Diary writer="b"/></SceneObject>
+                </SceneObject>
+                """,
+        },
+        new DiaryInstaller());
+
+    public void Dispose() => _app.Dispose();
+
+    private static readonly (string Step, string Expected)[] Lives =
+    [
+        ("create", "a init, b init, a created, b created, a enabled"),
+        ("tick", "a started, a updated"),
+        ("show", "b enabled"),
+        ("show", ""),
+        ("tick", "a updated, b started, b updated"),
+        ("hide root", "a disabled, b disabled"),
+        ("tick", ""),
+        ("show root", "a enabled, b enabled"),
+        ("hide", "b disabled"),
+        ("tick", "a updated"),
+        ("destroy", "a disabled"),
+        ("tick", "a destroyed, b destroyed"),
+    ];
+
+    [Fact]
+    public void An_object_made_at_run_time_lives_in_this_order()
+    {
+        SceneObject made = null!;
+        foreach (var (step, expected) in Lives)
+        {
+            var pages = _app.Game.Get<DiaryPages>().Lines;
+            pages.Clear();
+            if (step == "create") made = _app.Create("Pair.xml");
+            else if (step == "tick") _app.Play();
+            else if (step == "destroy") made.Destroy();
+            else (step.EndsWith("root", StringComparison.Ordinal) ? made : made.Children[0]).Active = step.StartsWith("show", StringComparison.Ordinal);
+            Assert.Equal((step, expected), (step, string.Join(", ", pages)));
+        }
+
+        Assert.True(made.Destroyed);
+        Assert.Empty(_app.Log.Warnings);
+    }
+
+    private sealed class DiaryInstaller : IBindsInstaller
+    {
+        public void Binds(Bindings bind) => bind.Single<DiaryPages>();
+    }
+}
