@@ -1,0 +1,22 @@
+namespace Corvamere.Engine;
+
+/// <summary>Plays nothing. Loops go on until they are stopped, everything else is over at once.</summary>
+public sealed class SilentAudioDevice : IAudioDevice
+{
+    public IAudioVoice Play(string file, bool isLoop, AudioLevels levels) => new Voice(isLoop);
+
+    internal static IAudioVoice Ended { get; } = new Voice(false);
+
+    private sealed class Voice(bool isPlaying) : IAudioVoice
+    {
+        public bool IsPlaying { get; private set; } = isPlaying;
+
+        public void Change(AudioLevels levels) { }
+
+        public void Pause() { }
+
+        public void Resume() { }
+
+        public void Stop() => IsPlaying = false;
+    }
+}

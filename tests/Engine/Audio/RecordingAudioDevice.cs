@@ -1,0 +1,32 @@
+namespace Corvamere.Engine.Tests;
+
+/// <summary>Notes what would be heard.</summary>
+internal sealed class RecordingAudioDevice : IAudioDevice
+{
+    public List<Voice> Voices { get; } = [];
+
+    public IEnumerable<Voice> Playing => Voices.Where(voice => voice.IsPlaying);
+
+    public IAudioVoice Play(string file, bool isLoop, AudioLevels levels)
+    {
+        var voice = new Voice(file) { Levels = levels };
+        Voices.Add(voice);
+        return voice;
+    }
+
+    internal sealed class Voice(string file) : IAudioVoice
+    {
+        public string File { get; } = file;
+        public AudioLevels Levels { get; set; }
+        public bool IsPaused { get; private set; }
+        public bool IsPlaying { get; private set; } = true;
+
+        public void Change(AudioLevels levels) => Levels = levels;
+
+        public void Pause() => IsPaused = true;
+
+        public void Resume() => IsPaused = false;
+
+        public void Stop() => IsPlaying = false;
+    }
+}
