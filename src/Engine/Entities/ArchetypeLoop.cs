@@ -1,0 +1,27 @@
+namespace Corvamere.Engine;
+
+/// <summary>Walks over the archetypes of a query that hold anything; entities stay where they are until it ends.</summary>
+public struct ArchetypeLoop : IDisposable
+{
+    private readonly World _world;
+    private readonly List<Archetype> _archetypes;
+    private int _at = -1;
+
+    internal ArchetypeLoop(World world, List<Archetype> archetypes)
+    {
+        (_world, _archetypes) = (world, archetypes);
+        world.BeginLoop();
+    }
+
+    public readonly Archetype Current => _archetypes[_at];
+
+    public bool MoveNext()
+    {
+        while (++_at < _archetypes.Count)
+            if (_archetypes[_at].Count > 0)
+                return true;
+        return false;
+    }
+
+    public readonly void Dispose() => _world.EndLoop();
+}

@@ -1,0 +1,23 @@
+namespace Corvamere.Engine;
+
+/// <summary>Something for some component types, found by their numbers.</summary>
+internal struct ByComponent<T>() where T : class
+{
+    private T?[] _items = [];
+
+    public readonly ReadOnlySpan<T?> All => _items;
+
+    public T? this[int index]
+    {
+        readonly get
+        {
+            var items = _items;
+            return (uint)index < (uint)items.Length ? items[index] : null;
+        }
+        set
+        {
+            if (index >= _items.Length) Array.Resize(ref _items, index + 8);
+            _items[index] = value;
+        }
+    }
+}

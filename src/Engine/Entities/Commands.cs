@@ -1,0 +1,91 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Changes noted now and made later, in the order in which their entities were first named. What concerns an entity that
+/// is gone by then is dropped. Each entity moves once, however many changes it gets; the last value wins.
+/// </summary>
+public sealed class Commands(World world)
+{
+    private ByComponent<Column> _values = new();
+    private Command[] _all = new Command[64];
+    private int _count;
+    private int[] _last = [];          // by entity: the place of its latest command, plus one
+
+    internal ReadOnlySpan<Command> All => _all.AsSpan(0, _count);
+
+    /// <summary>Exists at once, but bare, so that no query finds it before the playback.</summary>
+    public Entity Create() => world.Create();
+
+    /// <summary>An entity with all parts of the template, to be found from the playback on.</summary>
+    public Entity Spawn(EntityTemplate template, in Transform at) => Spawn(template, at, null);
+
+    /// <summary>The same, at a place within another entity that it moves with.</summary>
+    public Entity Spawn(EntityTemplate template, Entity parent, in Transform local)
+    {
+        var at = world.TryGet<Transform>(parent, out var place) ? place.Place(local) : local;
+        return Spawn(template, at, new Parent(parent, local));
+    }
+
+    public void Add<T>(Entity entity, in T component)
+    {
+        var values = (Column<T>)(_values[Component<T>.Index] ??= new Column<T>(64));
+        Note(entity, CommandKind.Add, Component<T>.Index, values.Append(component));
+    }
+
+    /// <summary>Gives the entity a mark.</summary>
+    public void Add<T>(Entity entity) where T : struct => Add<T>(entity, default);
+
+    public void Remove<T>(Entity entity) => Note(entity, CommandKind.Remove, Component<T>.Index, 0);
+
+    public void Destroy(Entity entity) => Note(entity, CommandKind.Destroy, 0, 0);
+
+    /// <summary>Destroys all that have this component now, disabled ones too.</summary>
+    public void DestroyAll<T>()
+    {
+        foreach (var archetype in world.Query<T>().WithDisabled())
+            foreach (var entity in archetype.Entities)
+                Destroy(entity);
+    }
+
+    /// <summary>Makes the changes. The world does this by itself for the buffers of its playback points.</summary>
+    public void Play()
+    {
+        for (var i = 0; i < _count; i++)
+        {
+            if (!_all[i].First) continue;
+            _last[_all[i].Entity.Id] = 0;
+            world.Apply(this, i);
+        }
+
+        _count = 0;
+        foreach (var values in _values.All) values?.Clear();
+    }
+
+    internal Column Values(int type) => _values[type]!;
+
+    private Entity Spawn(EntityTemplate template, in Transform at, Parent? parent)
+    {
+        var entity = Create();
+        foreach (var value in template.Values)
+        {
+            var values = _values[value.Type] ??= value.Empty(64);
+            Note(entity, CommandKind.Add, value.Type, values.AppendCopy(value, 0));
+        }
+
+        Add(entity, at);
+        if (parent is not null) Add(entity, parent.Value);
+        if (template.Parts.Count > 0) Add(entity, new Children());
+        foreach (var (part, local) in template.Parts) Spawn(part, at.Place(local), new Parent(entity, local));
+        return entity;
+    }
+
+    private void Note(Entity entity, CommandKind kind, int type, int value)
+    {
+        if (_count == _all.Length) Array.Resize(ref _all, _count * 2);
+        if (entity.Id >= _last.Length) Array.Resize(ref _last, Math.Max(world.Highest, entity.Id + 1));
+        ref var last = ref _last[entity.Id];
+        if (last > 0) _all[last - 1].Next = _count;
+        _all[_count] = new Command { Entity = entity, Kind = kind, Type = type, Value = value, First = last == 0 };
+        last = ++_count;
+    }
+}

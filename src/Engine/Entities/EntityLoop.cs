@@ -1,0 +1,39 @@
+using System.Buffers;
+
+namespace Corvamere.Engine;
+
+/// <summary>Walks over a snapshot of entities in the order of their creation.</summary>
+public struct EntityLoop : IDisposable
+{
+    private readonly World _world;
+    private readonly Entity[] _entities;
+    private readonly int _count;
+    private int _at = -1;
+
+    internal EntityLoop(World world, List<Archetype> archetypes, int count)
+    {
+        _world = world;
+        _entities = ArrayPool<Entity>.Shared.Rent(count);
+        foreach (var archetype in archetypes)
+        {
+            archetype.Entities.CopyTo(_entities.AsSpan(_count));
+            _count += archetype.Count;
+        }
+
+        _entities.AsSpan(0, _count).Sort(static (a, b) => a.Born.CompareTo(b.Born));
+    }
+
+    public readonly Entity Current => _entities[_at];
+
+    public readonly EntityLoop GetEnumerator() => this;
+
+    public bool MoveNext()
+    {
+        while (++_at < _count)
+            if (_world.Exists(_entities[_at]))
+                return true;
+        return false;
+    }
+
+    public readonly void Dispose() => ArrayPool<Entity>.Shared.Return(_entities);
+}

@@ -1,0 +1,11 @@
+namespace Corvamere.Engine;
+
+/// <summary>The moments of a tick at which noted changes are made, in their order.</summary>
+public enum PlaybackPoint
+{
+    BeginInitialization,
+    BeginSimulation,
+
+    /// <summary>After the late simulation, before anything is presented.</summary>
+    EndSimulation,
+}

@@ -1,0 +1,29 @@
+using System.Runtime.CompilerServices;
+
+namespace Corvamere.Engine;
+
+/// <summary>The answer to "the one entity with this component": it may be absent.</summary>
+public readonly ref struct Singleton<T>
+{
+    private readonly ref T _value;
+
+    internal Singleton(ref T value, Entity entity)
+    {
+        _value = ref value;
+        Entity = entity;
+    }
+
+    public Entity Entity { get; }
+
+    public bool Exists => !Unsafe.IsNullRef(ref _value);
+
+    /// <summary>The component in place, to read and to change.</summary>
+    public ref T Value
+    {
+        get
+        {
+            if (!Exists) throw new InvalidOperationException($"No entity has a {typeof(T).Name}.");
+            return ref _value;
+        }
+    }
+}

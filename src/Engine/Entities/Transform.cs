@@ -1,0 +1,23 @@
+namespace Corvamere.Engine;
+
+/// <summary>Where an entity is in the world, how it is turned and how large it is.</summary>
+public struct Transform(Vector3 position, Quaternion rotation, float scale)
+{
+    public Vector3 Position = position;
+    public Quaternion Rotation = rotation;
+    public float Scale = scale;
+
+    public Transform(Vector3 position, float scale = 1) : this(position, Quaternion.Identity, scale)
+    {
+    }
+
+    public static Transform Identity => new(Vector3.Zero);
+
+    /// <summary>The place in the world of what lies at <paramref name="local"/> within this.</summary>
+    public readonly Transform Place(in Transform local) =>
+        new(Position + Vector3.Transform(local.Position * Scale, Rotation), Rotation * local.Rotation, Scale * local.Scale);
+
+    /// <summary>The place between two ticks.</summary>
+    public static Transform Mix(in Transform from, in Transform to, float part) =>
+        new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part), float.Lerp(from.Scale, to.Scale, part));
+}

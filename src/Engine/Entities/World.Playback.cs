@@ -1,0 +1,50 @@
+namespace Corvamere.Engine;
+
+public sealed partial class World
+{
+    private readonly Commands[] _commands;
+    private readonly Commands _spawning;
+
+    /// <summary>Notes changes to be made at that point of the tick: the next time it is reached.</summary>
+    public Commands Commands(PlaybackPoint at) => _commands[(int)at];
+
+    /// <summary>Makes all changes noted for one entity. Its number may have belonged to another one when some were noted.</summary>
+    internal void Apply(Commands commands, int first)
+    {
+        var all = commands.All;
+        ref var slot = ref _slots[all[first].Entity.Id];
+        if (slot.Archetype is not { } to) return;
+
+        var entity = new Entity(all[first].Entity.Id, slot.Born);
+        var destroyed = false;
+        var family = false;
+        var i = first;
+        do
+        {
+            ref readonly var command = ref all[i];
+            if (command.Entity.Born != slot.Born) continue;
+            destroyed = command.Kind == CommandKind.Destroy;
+            if (destroyed) break;
+            family |= command.Type == Component<Parent>.Index;
+            to = command.Kind == CommandKind.Add ? With(to, commands.Values(command.Type)) : Without(to, command.Type);
+        } while ((i = all[i].Next) > 0);
+
+        if (destroyed)
+        {
+            Destroy(entity);
+            return;
+        }
+
+        if (family) Leave(entity);
+        Move(ref slot, to);
+        i = first;
+        do
+        {
+            ref readonly var command = ref all[i];
+            if (command.Kind == CommandKind.Add && command.Entity.Born == slot.Born && to.Column(command.Type) is { } column)
+                commands.Values(command.Type).Copy(command.Value, column, slot.Row);
+        } while ((i = all[i].Next) > 0);
+
+        if (family) Join(entity);
+    }
+}

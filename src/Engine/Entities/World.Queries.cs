@@ -1,0 +1,48 @@
+namespace Corvamere.Engine;
+
+public sealed partial class World
+{
+    private ByComponent<Query> _singletons = new();
+    private int _loops;
+
+    /// <summary>All entities with this component. Keep the query in a field: looking it up takes a moment.</summary>
+    public Query Query<T>() => Query([Component<T>.Index], [], false);
+
+    /// <inheritdoc cref="Query{T}"/>
+    public Query Query<T1, T2>() => Query<T1>().With<T2>();
+
+    /// <inheritdoc cref="Query{T}"/>
+    public Query Query<T1, T2, T3>() => Query<T1>().With<T2>().With<T3>();
+
+    /// <summary>The one entity with this component. If there are several, the one created first.</summary>
+    public Singleton<T> Singleton<T>()
+    {
+        var query = _singletons[Component<T>.Index] ??= Query<T>();
+        return query.First(out var archetype, out var row) ? new(ref archetype.Items<T>()[row], archetype.Entities[row]) : default;
+    }
+
+    internal Query Query(int[] all, int[] none, bool disabledToo)
+    {
+        Array.Sort(all);
+        Array.Sort(none);
+        disabledToo |= all.Contains(Component<Disabled>.Index);
+        foreach (var known in _queries)
+            if (known.Asks(all, none, disabledToo))
+                return known;
+
+        var query = new Query(this, all, none, disabledToo);
+        foreach (var archetype in _archetypes) query.Offer(archetype);
+        _queries.Add(query);
+        return query;
+    }
+
+    internal void BeginLoop() => _loops++;
+
+    internal void EndLoop() => _loops--;
+
+    /// <summary>A loop holds spans, and spans taken before a move would point to old memory.</summary>
+    private void Still()
+    {
+        if (_loops > 0) throw new InvalidOperationException("Entities change through commands while a query runs.");
+    }
+}

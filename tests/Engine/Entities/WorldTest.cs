@@ -1,0 +1,85 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class WorldTest
+{
+    private readonly record struct Age(int Days);
+
+    private readonly World _world = new();
+
+    [Fact]
+    public void ASingletonMayBeAbsent()
+    {
+        Assert.False(_world.Singleton<Age>().Exists);
+        Assert.Contains(nameof(Age), Assert.Throws<InvalidOperationException>(() => _world.Singleton<Age>().Value).Message);
+
+        var entity = _world.Create(new Age(1));
+        _world.Singleton<Age>().Value = new Age(2);
+
+        Assert.Equal(new Age(2), _world.Get<Age>(entity));
+        Assert.Equal(entity, _world.Singleton<Age>().Entity);
+    }
+
+    [Fact]
+    public void TheFirstIsTheOneCreatedFirstWhereverItLies()
+    {
+        var ages = Enumerable.Range(0, 5).Select(day => _world.Create(new Age(day))).ToArray();
+        _world.Destroy(ages[0]);
+        _world.Create(new Age(5));
+        _world.Add(ages[1], "moved");
+
+        Assert.Equal(ages[1], _world.Query<Age>().First());
+        Assert.Equal(1, _world.Singleton<Age>().Value.Days);
+    }
+
+    [Fact]
+    public void EntitiesStayWhereTheyAreWhileAQueryRuns()
+    {
+        var entity = _world.Create(new Age(1));
+        var query = _world.Query<Age>();
+        Assert.Throws<InvalidOperationException>(() =>
+        {
+            foreach (var _ in query) _world.Destroy(entity);
+        });
+
+        foreach (var _ in query) _world.Commands(PlaybackPoint.EndSimulation).Create();
+        _world.Destroy(entity);
+
+        Assert.True(query.IsEmpty);
+    }
+
+    [Fact]
+    public void AWalkInOrderLeavesOutWhatIsGoneByThen()
+    {
+        var ages = Enumerable.Range(0, 4).Select(day => _world.Create(new Age(day))).ToArray();
+        var met = new List<Entity>();
+        foreach (var entity in _world.Query<Age>().InOrder())
+        {
+            met.Add(entity);
+            _world.Destroy(ages[2]);
+            _world.Create(new Age(9));
+        }
+
+        Assert.Equal([ages[0], ages[1], ages[3]], met);
+    }
+
+    [Fact]
+    public void DisabledEntitiesAreFoundOnlyWhenAskedFor()
+    {
+        var entity = _world.Create(new Age(1), new Disabled());
+
+        Assert.True(_world.Query<Age>().IsEmpty);
+        Assert.Equal(entity, _world.Query<Age>().WithDisabled().First());
+        Assert.Equal(entity, _world.Query<Disabled>().First());
+    }
+
+    [Fact]
+    public void AWrongQuestionNamesWhatIsMissing()
+    {
+        var entity = _world.Create("text");
+        Assert.Contains(nameof(Age), Assert.Throws<InvalidOperationException>(() => _world.Get<Age>(entity)).Message);
+
+        _world.Destroy(entity);
+        Assert.Contains("gone", Assert.Throws<InvalidOperationException>(() => _world.Get<string>(entity)).Message);
+        Assert.False(_world.TryGet<string>(entity, out _));
+    }
+}
