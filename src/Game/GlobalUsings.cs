@@ -1,3 +1,4 @@
+global using Corvamere.Engine;
 global using Corvamere.Utils;
 global using Quenvell.Data;
 global using Quenvell.Game;
@@ -5,3 +6,5 @@ global using Quenvell.MemoryGame;
 global using Quenvell.Models.Enums;
 global using Quenvell.Models.Enums.UI;
 global using Quenvell.UI;
+global using System.Numerics;
+global using Microsoft.Extensions.Logging;

@@ -1,0 +1,17 @@
+using System.Reflection;
+
+namespace Quenvell.Game;
+
+/// <summary>What a start of the game may choose.</summary>
+public sealed record GameOptions
+{
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Switches the debug tools on.</summary>
+    public bool Debug { get; init; }
+
+    /// <summary>Installers on top of the game's own features, for scenes that are only looked at or tested.</summary>
+    public IReadOnlyList<object> Installers { get; init; } = [];
+
+    public IReadOnlyList<Assembly> ContentAssemblies { get; init; } = [];
+}
