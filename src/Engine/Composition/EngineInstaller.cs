@@ -17,5 +17,10 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Templates>();
         bind.Single<Configurations>();
         bind.Single<Scenes>();
+        bind.Single<World>();
+        bind.SingleWithInterfaces<TransformMemory>();
+        bind.SingleWithInterfaces<FixedStep>();
+        bind.SingleWithInterfaces<WorldSystems>();
+        bind.SingleWithInterfaces<FamilyTransforms>();
     }
 }

@@ -22,7 +22,7 @@ public sealed class Commands(World world)
     /// <summary>The same, at a place within another entity that it moves with.</summary>
     public Entity Spawn(EntityTemplate template, Entity parent, in Transform local)
     {
-        var at = world.TryGet<Transform>(parent, out var place) ? place.Place(local) : local;
+        var at = world.TryGet<Transform>(parent, out var place) ? local.Within(place) : local;
         return Spawn(template, at, new Parent(parent, local));
     }
 
@@ -75,7 +75,7 @@ public sealed class Commands(World world)
         Add(entity, at);
         if (parent is not null) Add(entity, parent.Value);
         if (template.Parts.Count > 0) Add(entity, new Children());
-        foreach (var (part, local) in template.Parts) Spawn(part, at.Place(local), new Parent(entity, local));
+        foreach (var (part, local) in template.Parts) Spawn(part, local.Within(at), new Parent(entity, local));
         return entity;
     }
 

@@ -13,9 +13,9 @@ public struct Transform(Vector3 position, Quaternion rotation, float scale)
 
     public static Transform Identity => new(Vector3.Zero);
 
-    /// <summary>The place in the world of what lies at <paramref name="local"/> within this.</summary>
-    public readonly Transform Place(in Transform local) =>
-        new(Position + Vector3.Transform(local.Position * Scale, Rotation), Rotation * local.Rotation, Scale * local.Scale);
+    /// <summary>This, given below a parent, in the parent's surroundings.</summary>
+    public readonly Transform Within(in Transform parent) =>
+        new(parent.Position + Vector3.Transform(Position * parent.Scale, parent.Rotation), parent.Rotation * Rotation, parent.Scale * Scale);
 
     /// <summary>The place between two ticks.</summary>
     public static Transform Mix(in Transform from, in Transform to, float part) =>

@@ -1,0 +1,126 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class WorldSystemsTest
+{
+    private readonly record struct Speed(float Value);
+
+    private readonly record struct Wind;
+
+    private abstract class Noting(List<string> notes) : IWorldSystem
+    {
+        public virtual void Update() => notes.Add(GetType().Name);
+    }
+
+    [RunsIn(SystemGroup.Presentation)]
+    private sealed class Show(List<string> notes) : Noting(notes);
+
+    [After<Steer>, Writes<Speed>]
+    private sealed class Brake(List<string> notes) : Noting(notes);
+
+    [Writes<Speed>, Requires<Wind>]
+    private sealed class Drift(List<string> notes) : Noting(notes);
+
+    [Before<FixedStep>, Writes<Speed>]
+    private sealed class Steer(List<string> notes) : Noting(notes);
+
+    [RunsIn(SystemGroup.FixedStep), Writes<Speed>]
+    private sealed class Move(List<string> notes) : Noting(notes);
+
+    private sealed class Break(List<string> notes) : Noting(notes)
+    {
+        public override void Update() => throw new InvalidOperationException("broken");
+    }
+
+    private readonly World _world = new();
+    private readonly GameTime _time = new();
+    private readonly RecordedLog _log = new();
+    private readonly List<string> _notes = [];
+
+    [Fact]
+    public void SystemsRunInTheirDeclaredOrderAndWhileWhatTheyRequireExists()
+    {
+        var systems = Systems(new Show(_notes), new Brake(_notes), new Drift(_notes), new Steer(_notes), new Move(_notes));
+        Assert.Equal(["Steer", "Move", "Brake", "Show"], Tick(systems));
+
+        var wind = _world.Create(new Wind());
+        Assert.Equal(["Drift", "Steer", "Move", "Brake", "Show"], Tick(systems));
+
+        _world.Destroy(wind);
+        Assert.DoesNotContain("Drift", Tick(systems));
+    }
+
+    [Fact]
+    public void TwoThatWriteTheSameInNoFixedOrderAreFound()
+    {
+        Assert.Empty(Systems(new Steer(_notes), new Brake(_notes)).Conflicts());
+
+        var conflicts = Systems(new Steer(_notes), new Move(_notes), new Drift(_notes)).Conflicts();
+
+        Assert.Equal(["FixedStep and Drift write Speed in no fixed order.", "Steer and Drift write Speed in no fixed order."], conflicts.Order());
+    }
+
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(0.5f, 2)]
+    [InlineData(0, 0)]
+    [InlineData(3, 12)]
+    public void FixedStepsFollowGameTime(float scale, int steps)
+    {
+        _time.Scale = scale;
+        var systems = Systems(new Move(_notes));
+        for (var i = 0; i < 4; i++) Tick(systems);
+
+        Assert.Equal(steps, _notes.Count);
+    }
+
+    [Fact]
+    public void SystemsComeAndGoBetweenTicks()
+    {
+        var systems = Systems();
+        var brake = new Brake(_notes);
+        systems.Add(new Joining(() => systems.Add(brake)));
+        Assert.Empty(Tick(systems));
+        Assert.Equal(["Brake"], Tick(systems));
+
+        systems.Remove(brake);
+        Assert.Empty(Tick(systems));
+    }
+
+    [Fact]
+    public void AFailingSystemIsNamedOnceAndTheOthersRun()
+    {
+        var systems = Systems(new Break(_notes), new Brake(_notes));
+        Tick(systems);
+
+        Assert.Equal(["Brake"], Tick(systems));
+        Assert.Contains("Break", Assert.Single(_log.Warnings));
+    }
+
+    [Fact]
+    public void NotedChangesAreMadeAtTheirPoint()
+    {
+        _world.Commands(PlaybackPoint.BeginSimulation).Add(_world.Create(), new Wind());
+        Assert.Equal(["Drift"], Tick(Systems(new Drift(_notes))));
+    }
+
+    private sealed class Joining(Action join) : IWorldSystem
+    {
+        private Action? _join = join;
+
+        public void Update()
+        {
+            _join?.Invoke();
+            _join = null;
+        }
+    }
+
+    private WorldSystems Systems(params IWorldSystem[] systems) => new(_world, new FixedStep(_time), systems, _log.CreateLogger<WorldSystems>());
+
+    private List<string> Tick(WorldSystems systems)
+    {
+        var before = _notes.Count;
+        _time.Advance();
+        systems.Run();
+        return _notes[before..];
+    }
+}
