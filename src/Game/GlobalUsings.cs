@@ -1,10 +1,10 @@
+global using System.Numerics;
 global using Corvamere.Engine;
 global using Corvamere.Utils;
+global using Microsoft.Extensions.Logging;
 global using Quenvell.Data;
 global using Quenvell.Game;
 global using Quenvell.MemoryGame;
 global using Quenvell.Models.Enums;
 global using Quenvell.Models.Enums.UI;
 global using Quenvell.UI;
-global using System.Numerics;
-global using Microsoft.Extensions.Logging;

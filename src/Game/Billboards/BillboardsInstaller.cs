@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+public sealed class BillboardsInstaller : IDeclareSignalsInstaller
+{
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<BillboardDiegeticsContainerActivateSignal>();
+        signals.Declare<TutorialBillboardDiegeticsDisableSignal>();
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>The parts of the player's character that can be hidden.</summary>
+public sealed class PlayerCharacterMonoModel : SceneComponent
+{
+    [Content] private readonly SceneObject[] _disableAbleBodies = [];
+
+    public IReadOnlyList<SceneObject> DisableAbleBodies => _disableAbleBodies;
+}

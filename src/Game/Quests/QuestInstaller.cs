@@ -1,0 +1,21 @@
+namespace Quenvell.Game;
+
+public sealed class QuestInstaller : IDeclareSignalsInstaller
+{
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<MissionEndSignal>();
+        signals.Declare<MissionCompleteSignal>();
+        signals.Declare<MissionClaimSignal>();
+        signals.Declare<QuestCompletedSignal>();
+        signals.Declare<QuestClaimedSignal>();
+        signals.Declare<QuestFinishSignal>();
+        signals.Declare<QuestInitializerSignal>();
+        signals.Declare<QuestProgressSignal>();
+        signals.Declare<DebugQuestCompleteSignal>();
+        signals.Declare<ProduceQuestSignal>(optional: true);
+        signals.Declare<GluonFieldFillSignal>();
+        signals.Declare<UpgradeConveyorBeltSignal>();
+        signals.Declare<QuestWindowSignal>();
+    }
+}

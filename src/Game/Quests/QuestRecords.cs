@@ -1,0 +1,35 @@
+namespace Quenvell.Data;
+
+/// <summary>How far the player has come with a quest.</summary>
+public sealed class QuestData
+{
+    public QuestTypeEnum QuestTypeEnum;
+
+    public string QuestID = "";
+
+    /// <summary>In the order of the configuration.</summary>
+    public List<MissionData> MissionDataList = [];
+
+    /// <summary>Every mission is claimed.</summary>
+    public bool Completed;
+
+    /// <summary>Not open yet: its missions do not count.</summary>
+    public bool Locked;
+
+    /// <summary>The quest's own reward is claimed.</summary>
+    public bool Claimed;
+}
+
+/// <summary>How far the player has come with a mission.</summary>
+public sealed class MissionData
+{
+    public MissionIDTypeEnum MissionIDTypeEnum;
+
+    public string MissionID = "";
+
+    public int CurrentTargetMissionValue;
+
+    public bool IsCompleted;
+
+    public bool IsClaimed;
+}

@@ -1,0 +1,57 @@
+namespace Quenvell.Game;
+
+/// <summary>Pays or charges one resource.</summary>
+public sealed class ResourceSignal
+{
+    public ResourceOperationTypeEnum ResourceOperationType;
+
+    public ResourceTypeEnum ResourceType;
+
+    public double Value;
+
+    public bool IsForceSave;
+}
+
+/// <summary>Pays or charges several resources.</summary>
+public sealed class ResourcesSignal
+{
+    public ResourceOperationTypeEnum ResourceOperationType;
+
+    public Dictionary<ResourceTypeEnum, int> Resources = [];
+
+    public bool IsForceSave;
+}
+
+/// <summary>Gives a resource that no booster multiplies.</summary>
+public sealed class BonusResourceSignal
+{
+    public ResourceTypeEnum ResourceType;
+
+    public double Value;
+
+    public bool IsForceSave;
+}
+
+/// <summary>Gives resources that no booster multiplies.</summary>
+public sealed class BonusResourcesSignal
+{
+    public Dictionary<ResourceTypeEnum, double> Resources = [];
+
+    public bool IsForceSave;
+}
+
+/// <summary>A balance has changed.</summary>
+public sealed class UpdateResourceViewsSignal
+{
+    public ResourceTypeEnum ResourceType;
+
+    public double ResourceValue;
+}
+
+/// <summary>Opens the window that tells where a resource comes from.</summary>
+public sealed class ResourceDetailsWindowSignal : WindowSignal
+{
+    public ResourceTypeEnum ResourceType;
+
+    public double MissingResource;
+}

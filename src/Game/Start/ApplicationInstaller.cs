@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+public sealed class ApplicationInstaller : IDeclareSignalsInstaller
+{
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<InternetConnectionRestoredSignal>(optional: true);
+        signals.Declare<InternetConnectionLostSignal>(optional: true);
+        signals.Declare<LoadingScreenSetupSignal>();
+        signals.Declare<LoadingScreenProgressSignal>();
+        signals.Declare<MainSceneLoadedSignal>();
+        signals.Declare<SubSceneLoadedSignal>();
+        signals.Declare<SubSceneUnloadedSignal>();
+    }
+}

@@ -1,0 +1,71 @@
+namespace Quenvell.Game;
+
+/// <summary>Starts a timer of so many seconds of the wall clock.</summary>
+public sealed class RegisterTimeSignal
+{
+    public string UID = "";
+
+    public string? ParentUID;
+
+    public CompletedActionTypeEnum Id;
+
+    public double Duration;
+}
+
+/// <summary>A timer has ended.</summary>
+public sealed class UpdateTimeSignal
+{
+    public string GUID = "";
+
+    public string? ParentUID;
+
+    public CompletedActionTypeEnum Id;
+}
+
+/// <summary>Cancels timers; they never end.</summary>
+public sealed class RemoveTimeSignal
+{
+    public string GUID = "";
+
+    public CompletedActionTypeEnum CompletedActionTypeID;
+}
+
+/// <summary>Holds a timer or lets it run on.</summary>
+public sealed class StopTimeSignal
+{
+    public string Guid = "";
+
+    public bool IsStopped;
+
+    public bool ResetTimestampEnd;
+}
+
+/// <summary>Ends a timer now.</summary>
+public sealed class SpeedUpTimeSignal
+{
+    public string Guid = "";
+
+    public CompletedActionTypeEnum Id;
+}
+
+/// <summary>Lets all timers of an owner run faster for some seconds.</summary>
+public sealed class BoostTimeSignal
+{
+    public string ParentUID = "";
+
+    public double Duration;
+
+    public double Value;
+}
+
+/// <summary>Shows a running timer to a developer.</summary>
+public sealed class ModifyTimeSignal
+{
+    public string GUID = "";
+
+    public CompletedActionTypeEnum Id;
+
+    public double ModifierValue;
+
+    public double ModifierTimeValue;
+}

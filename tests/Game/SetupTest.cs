@@ -1,2 +1,0 @@
-namespace Quenvell.Tests;
-public sealed class SetupTest { [Xunit.Fact] public void Runs() => Xunit.Assert.True(true); }
