@@ -1,0 +1,19 @@
+namespace Quenvell.Data;
+
+/// <summary>A black hole.</summary>
+public sealed class BlackHoleData
+{
+    /// <summary>That of the star it was.</summary>
+    public string UID = "";
+
+    public string ParentUID = "";
+
+    public StructureTypeEnum StructureType;
+
+    public Vector3 WorldPosition;
+
+    public BlackHoleStateEnum BlackHoleState;
+
+    /// <summary>Stars that have ended around it since its last upgrade.</summary>
+    public int Progress;
+}

@@ -1,0 +1,27 @@
+namespace Quenvell.Data;
+
+/// <summary>A civilization.</summary>
+public sealed class CivilizationData
+{
+    /// <summary>That of its planet.</summary>
+    public string UID = "";
+
+    public string ParentUID = "";
+
+    public CivilizationTypeEnum CivilizationType;
+
+    public KardashevScaleEnum KardashevScale;
+
+    public List<CivilizationTaskData> CivilizationTaskThreatData = [];
+
+    /// <summary>Tasks that are done and wait to begin anew.</summary>
+    public List<CivilizationTaskData> CivilizationTaskBasicData = [];
+}
+
+/// <summary>A task of a civilization.</summary>
+public sealed class CivilizationTaskData
+{
+    public bool IsComplete;
+
+    public int TaskIndex;
+}

@@ -1,0 +1,15 @@
+namespace Quenvell.Data;
+
+/// <summary>An equation that the player can claim.</summary>
+public sealed class EquationData
+{
+    public string Id = "";
+
+    public Dictionary<ResourceTypeEnum, double> Resource = [];
+
+    public bool IsCompleted;
+
+    public bool IsClaimed;
+
+    public bool IsLocked;
+}

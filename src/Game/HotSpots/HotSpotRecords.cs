@@ -1,0 +1,40 @@
+namespace Quenvell.Data;
+
+/// <summary>A hot spot and the field around it.</summary>
+public sealed class HotSpotData
+{
+    /// <summary>Names the field, its particles and its timers too.</summary>
+    public string OwnerUID = "";
+
+    public HotSpotFieldTypeEnum FieldType;
+
+    public Vector2Int TilePosition;
+
+    /// <summary>On the ground: x and z.</summary>
+    public Vector2 WorldPosition;
+
+    public float Radius;
+
+    public int ParticlesCapacity;
+
+    public int ParticlesRemainToCollect;
+
+    public bool IsTachyonSpawned;
+
+    /// <summary>For magnetic fields a <see cref="HotSpotFieldStateEnum"/>.</summary>
+    public int State;
+
+    /// <summary>In seconds.</summary>
+    public float RespawnTime;
+
+    public int SpawnAmountLevel;
+
+    public int RespawnTimeLevel;
+
+    public int TachyonSpawnLevel;
+
+    public int BoostValueLevel;
+
+    /// <summary>1 while a booster works.</summary>
+    public int AppliedBoosterIndex;
+}

@@ -1,0 +1,24 @@
+namespace Quenvell.Data;
+
+/// <summary>A planet, or a free place for one.</summary>
+public sealed class PlanetData
+{
+    public string UID = "";
+
+    /// <summary>Its star.</summary>
+    public string ParentUID = "";
+
+    public int NameIndex;
+
+    public StructureTypeEnum StructureType;
+
+    public PlanetStateEnum CurrentPlanetState;
+
+    public PlanetGroupTypeEnum PlanetGroupType;
+
+    /// <summary>Index into the configuration of its type.</summary>
+    public int Category;
+
+    /// <summary>0 is the innermost.</summary>
+    public int Orbit;
+}
