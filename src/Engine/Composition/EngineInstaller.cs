@@ -22,5 +22,6 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.SingleWithInterfaces<FixedStep>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
+        bind.SingleWithInterfaces<Tweens>();
     }
 }
