@@ -1,6 +1,7 @@
 global using System.Numerics;
 global using Corvamere.Engine;
 global using Corvamere.Utils;
+global using Corvamere.Utils.ECS;
 global using Microsoft.Extensions.Logging;
 global using Quenvell.Data;
 global using Quenvell.Game;
@@ -8,3 +9,4 @@ global using Quenvell.MemoryGame;
 global using Quenvell.Models.Enums;
 global using Quenvell.Models.Enums.UI;
 global using Quenvell.UI;
+global using Quenvell.Utils;

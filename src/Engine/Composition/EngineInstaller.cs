@@ -22,6 +22,5 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.SingleWithInterfaces<FixedStep>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
-        bind.SingleWithInterfaces<Tweens>();
     }
 }

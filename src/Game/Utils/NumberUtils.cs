@@ -1,0 +1,79 @@
+using System.Buffers;
+using System.Globalization;
+
+namespace Corvamere.Utils;
+
+/// <summary>Amounts as the game shows them: at most four characters and a suffix, cut and never rounded.</summary>
+public static class NumberUtils
+{
+    /// <summary>The most characters that the number in front of the suffix may have, its point included.</summary>
+    public const int MaxDigitsCount = 4;
+
+    private const double Step = 1000;
+    private const double Smallest = 0.01;
+    private const double Largest = 999e15;
+    private static readonly SearchValues<char> NumberCharacters = SearchValues.Create("0123456789+-.");
+
+    /// <summary>The suffixes; each stands for a thousand times the one before.</summary>
+    public enum ShortScale
+    {
+        k = 1,
+        M = 2,
+        B = 3,
+        T = 4,
+        Q = 5,
+    }
+
+    /// <summary>"1.23k" for 1,234. What is too large for the last suffix shows as the largest amount that fits.</summary>
+    public static string ToShortScale(double number)
+    {
+        if (number <= -Smallest) return "-" + ToShortScale(-number);
+        number = Math.Min(number, Largest);
+        var steps = StepsOf(number);
+        return Cut(number / Math.Pow(Step, steps)) + SuffixOf(steps);
+    }
+
+    /// <summary>Divides in single precision, which shows: 3,300,000,000 is "3.29B" here.</summary>
+    public static string ToShortScale(float number)
+    {
+        if (number <= -Smallest) return "-" + ToShortScale(-number);
+        if (number >= Largest) return ToShortScale(Largest);
+        var steps = StepsOf(number);
+        return Cut(number / (float)Math.Pow(Step, steps)) + SuffixOf(steps);
+    }
+
+    public static string ToShortScale(int number) => ToShortScale((double)number);
+
+    /// <summary>Reads "1.23k" back as 1,230; what is beyond an integer becomes the nearest one.</summary>
+    public static int FromShortScale(string? text)
+    {
+        if (string.IsNullOrWhiteSpace(text)) return 0;
+        text = text.Trim().Replace(',', '.');
+        var end = text.AsSpan().IndexOfAnyExcept(NumberCharacters);
+        var (digits, suffix) = end < 0 ? (text, "") : (text[..end], text[end..]);
+        if (!double.TryParse(digits, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
+            throw new ArgumentException("Invalid number format: " + digits);
+        if (suffix.Length == 0) return (int)Math.Round(number);
+        if (!Enum.TryParse<ShortScale>(suffix, ignoreCase: true, out var scale))
+            throw new ArgumentException("Invalid short scale suffix: " + suffix);
+        return (int)Math.Round(number * Math.Pow(Step, (int)scale));
+    }
+
+    private static int StepsOf(double number)
+    {
+        var steps = 0;
+        for (var rest = Math.Floor(number / Step); rest > 0; rest = Math.Floor(rest / Step)) steps++;
+        return steps;
+    }
+
+    private static string SuffixOf(int steps) => steps == 0 ? "" : ((ShortScale)steps).ToString();
+
+    private static string Cut(double value)
+    {
+        // Nothing would be left of a smaller number, and its text could have an exponent.
+        if (value < Smallest) return "0";
+        var text = value.ToString("G15", CultureInfo.InvariantCulture);
+        if (text.Length > MaxDigitsCount) text = text[..MaxDigitsCount];
+        return text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+using System.Text;
+
+namespace Quenvell.Utils;
+
+/// <summary>Texts made from names and amounts.</summary>
+public static class StringUtils
+{
+    private const string MissingColor = "#EF0000";
+    private const string EnoughColor = "#00FF00";
+
+    /// <summary>"Star Formation" for "StarFormation"; capitals in a row, as in "QGPLayer", stay together.</summary>
+    public static string ToReadableFormatWithSpaces(string text)
+    {
+        var result = new StringBuilder(text.Length + 8);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (i > 0 && char.IsUpper(text[i]) && !char.IsUpper(text[i - 1])) result.Append(' ');
+            result.Append(text[i]);
+        }
+
+        return result.ToString();
+    }
+
+    /// <summary>Colours the first number of a text such as "5/10" by whether it reaches the second; other texts stay as they are.</summary>
+    public static string ColorRequirementText(string text)
+    {
+        var parts = text.Split('/');
+        if (parts.Length < 2 || !Read(parts[0], out var amount) || !Read(parts[1], out var required)) return text;
+        return $"<color={(amount < required ? MissingColor : EnoughColor)}>{amount}</color>/{required}";
+    }
+
+    private static bool Read(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
+}

@@ -1,0 +1,63 @@
+namespace Corvamere.Utils;
+
+/// <summary>Durations as the game shows them, and what it costs not to wait for them.</summary>
+public static class TimeUtils
+{
+    /// <summary>The most units that the short form shows.</summary>
+    public const int ShortFormattedTime = 2;
+
+    public const int SecondsInMinute = 60;
+    public const int SecondsInHour = 3600;
+    public const int SecondsInDay = 86400;
+
+    private const int CostOfFirstHour = 10;
+
+    /// <summary>The letters behind the numbers.</summary>
+    public enum TimeUnit
+    {
+        d,
+        h,
+        m,
+        s,
+    }
+
+    /// <summary>"1d 1h 1m 1s ": every unit that is not zero.</summary>
+    public static string ToFullFormattedTime(int seconds) => Format(seconds, int.MaxValue);
+
+    /// <summary>"1d 1h ": the first units that are not zero.</summary>
+    public static string ToShortFormattedTime(int seconds) => Format(seconds, ShortFormattedTime);
+
+    /// <summary>"01:40:00". From a day on the hours go past 23, since a countdown that starts again at zero would lie.</summary>
+    public static string ToHoursMinutesSecondsColonSeparatedTime(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds).Duration();
+        return $"{(int)time.TotalHours:00}:{time.Minutes:00}:{time.Seconds:00}";
+    }
+
+    /// <summary>"40:00", for times below an hour.</summary>
+    public static string ToMinutesSecondsColonSeparatedTime(int seconds)
+    {
+        var time = TimeSpan.FromSeconds(seconds).Duration();
+        return $"{(int)time.TotalMinutes:00}:{time.Seconds:00}";
+    }
+
+    /// <summary>
+    /// The price in <c>Skipits</c> of finishing a timer that has the given seconds left: one, and one more for every
+    /// six minutes of the first hour and every quarter of an hour after it.
+    /// </summary>
+    public static int CalculateSkipitsCost(double duration) =>
+        duration < SecondsInHour
+            ? 1 + (int)(duration / (6 * SecondsInMinute))
+            : CostOfFirstHour + (int)((duration - SecondsInHour) / (15 * SecondsInMinute));
+
+    public static float SecondsToMilliseconds(float seconds) => seconds * 1000;
+
+    public static float MillisecondsToSeconds(int milliseconds) => milliseconds / 1000f;
+
+    private static string Format(int seconds, int units)
+    {
+        var time = TimeSpan.FromSeconds(seconds);
+        (int Count, TimeUnit Unit)[] parts = [(time.Days, TimeUnit.d), (time.Hours, TimeUnit.h), (time.Minutes, TimeUnit.m), (time.Seconds, TimeUnit.s)];
+        return string.Concat(parts.Where(part => part.Count > 0).Take(units).Select(part => $"{part.Count}{part.Unit} "));
+    }
+}
