@@ -1,0 +1,11 @@
+namespace Quenvell.Data;
+
+/// <summary>What a level of the pass pays.</summary>
+public sealed class LevelPassSOElement
+{
+    /// <summary>For everybody.</summary>
+    public LevelPassRewardSO BasicLevelPass { get; set; } = new();
+
+    /// <summary>For those who have the premium pass.</summary>
+    public LevelPassRewardSO PremiumLevelPass { get; set; } = new();
+}

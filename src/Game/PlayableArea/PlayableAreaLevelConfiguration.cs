@@ -1,0 +1,17 @@
+namespace Quenvell.Data;
+
+/// <summary>A level of the playable area.</summary>
+public sealed class PlayableAreaLevelConfiguration : IConfigurationAsset
+{
+    /// <summary>The radius in tiles.</summary>
+    public int TileArea { get; set; }
+
+    /// <summary>What reaching the level costs.</summary>
+    public Dictionary<ResourceTypeEnum, int> RequiredResourcesToAcquire { get; set; } = [];
+
+    /// <summary>The middle of the bubble around the area.</summary>
+    public Vector3 BubbleBoundaryPositionOffset { get; set; }
+
+    /// <summary>The size of the bubble.</summary>
+    public float BubbleBoundaryScale { get; set; }
+}

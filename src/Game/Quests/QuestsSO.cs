@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>The quests.</summary>
+public sealed class QuestsSO : IConfigurationAsset
+{
+    /// <summary>In the order in which they are shown and unlocked.</summary>
+    public List<QuestSO> QuestsSOList { get; set; } = [];
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Data;
+
+/// <summary>How the game starts.</summary>
+public sealed class GameStatesSO : IConfigurationAsset
+{
+    /// <summary>Goes straight into the game, the first time too.</summary>
+    public bool SkipIntro { get; set; }
+
+    /// <summary>Loads the tools for developers.</summary>
+    public bool IsDebugUI { get; set; }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Data;
+
+/// <summary>What a structure costs.</summary>
+public sealed class StructureBlueprintSO : IConfigurationAsset
+{
+    /// <summary>Which structure it is.</summary>
+    public StructureTypeEnum Structure { get; set; }
+
+    /// <summary>The group it belongs to.</summary>
+    public StructureGroupTypeEnum StructureGroup { get; set; }
+
+    /// <summary>What the player reads.</summary>
+    public string StructureName { get; set; } = "";
+
+    /// <summary>What must be delivered.</summary>
+    public Dictionary<ResourceTypeEnum, int> Resources { get; set; } = [];
+
+    /// <summary>Its picture.</summary>
+    public string ProductSprite { get; set; } = "";
+
+    /// <summary>Its picture while it is locked.</summary>
+    public string LockedSprite { get; set; } = "";
+
+    /// <summary>It cannot be chosen.</summary>
+    public bool IsLocked { get; set; }
+}

@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>What can be built.</summary>
+public sealed class StructureBlueprintsSO : IConfigurationAsset
+{
+    /// <summary>Every structure with a price.</summary>
+    public Dictionary<StructureTypeEnum, StructureBlueprintSO> Structures { get; set; } = [];
+}
