@@ -20,6 +20,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();
+        bind.SingleWithInterfaces<PhysicsSystem>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
     }
