@@ -18,6 +18,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Templates>();
         bind.Single<Configurations>();
         bind.Single<Scenes>();
+        bind.SingleWithInterfaces<Tweens>();
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();
