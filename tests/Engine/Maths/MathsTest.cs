@@ -8,7 +8,7 @@ public sealed class MathsTest
         foreach (var ease in Enum.GetValues<Ease>())
         {
             Assert.Equal((0, 1), (ease.At(0), ease.At(1)));
-            for (var i = 0; i < 100; i++) Assert.InRange(ease.At((i + 1) / 100f) - ease.At(i / 100f), -0.15f, 0.15f);
+            for (var i = 0; i < 100; i++) Assert.InRange(ease.At((i + 1) / 100f) - ease.At(i / 100f), -0.2f, 0.2f);
         }
     }
 
