@@ -9,6 +9,7 @@ internal static class Features
         new FirebaseInstaller(),
         new ApplicationInstaller(),
         new IntroInstaller(),
+        new ScenarioInstaller(),
         new LayersInstaller(),
         new TileInstaller(),
         new GameEntityInstaller(),

@@ -1,12 +1,14 @@
 global using System.Numerics;
 global using Corvamere.Engine;
-global using Corvamere.Utils;
 global using Corvamere.Utils.ECS;
+global using Corvamere.Utils;
 global using Microsoft.Extensions.Logging;
+global using Quenvell.Adapter;
 global using Quenvell.Data;
+global using Quenvell.Game.ECS;
 global using Quenvell.Game;
 global using Quenvell.MemoryGame;
-global using Quenvell.Models.Enums;
 global using Quenvell.Models.Enums.UI;
+global using Quenvell.Models.Enums;
 global using Quenvell.UI;
 global using Quenvell.Utils;

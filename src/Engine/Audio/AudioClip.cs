@@ -1,18 +1,14 @@
-using System.Text.Json.Serialization;
-
 namespace Corvamere.Engine;
 
 /// <summary>A kind of sound: its takes and how it behaves when it comes often.</summary>
 public sealed class AudioClip
 {
-    [JsonIgnore]
-    public string Name { get; internal set; } = "";
+    public required string Name { get; init; }
 
-    [JsonIgnore]
-    public AudioClipGroup Group { get; internal set; } = new();
+    public required AudioClipGroup Group { get; init; }
 
     /// <summary>The takes. With a rest they come in order, else by chance.</summary>
-    public IReadOnlyList<string> Files { get; set; } = [];
+    public required IReadOnlyList<string> Files { get; init; }
 
     /// <summary>The length of the longest take.</summary>
     public double Seconds { get; init; }

@@ -9,7 +9,6 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Given(options.Logging);
         bind.Given(new ContentFiles(options.ContentFolder));
         bind.Given(new ContentTypes([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
-        bind.Given(new SeededRandom((uint)options.Clock.GetUtcNow().Ticks));
         bind.Single<GameTime>();
         bind.Single<Waits>();
         bind.Single<SignalBus>();
@@ -18,11 +17,9 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Templates>();
         bind.Single<Configurations>();
         bind.Single<Scenes>();
-        bind.SingleWithInterfaces<Tweens>();
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();
-        bind.SingleWithInterfaces<PhysicsSystem>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
     }

@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace Quenvell.Game;
+
+/// <summary>Knows which layer is shown and which was before, and turns requests for a layer into the signals that build it.</summary>
+public sealed class GameECSViewsManager(SignalBus signalBus) : IInitializable, IDisposable
+{
+    public GameECSViewTypeEnum CurrentGameEcsViewType { get; private set; }
+
+    public LayerTypeEnum CurrentLayerType { get; private set; } = LayerTypeEnum.QGP;
+
+    public LayerTypeEnum PreviousLayerType { get; private set; } = LayerTypeEnum.QGP;
+
+    public Vector2Int CurrentTilePosition { get; private set; } = new(-1, -1);
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<GameECSViewSignal>(OnViewRequested);
+        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<GameECSViewSignal>(OnViewRequested);
+        signalBus.TryUnsubscribe<ChangeTileSignal>(OnTileChanged);
+    }
+
+    private void OnViewRequested(GameECSViewSignal signal)
+    {
+        CurrentGameEcsViewType = signal.GameEcsViewType;
+        PreviousLayerType = CurrentLayerType;
+        CurrentLayerType = JsonSerializer.Deserialize<LayerViewJSONDataContainer>(signal.Parameters).LayerType;
+        if (signal.GameEcsViewType == GameECSViewTypeEnum.LayerView)
+            signalBus.Fire(new ChangeLayerSignal { CurrentLayerType = CurrentLayerType, PreviousLayerType = PreviousLayerType });
+        signalBus.Fire(new ActivateLayerSignal
+        {
+            GameEcsViewType = signal.GameEcsViewType,
+            Parameters = JsonSerializer.Serialize(new LayerControllerJSONDataContainer(CurrentLayerType, PreviousLayerType)),
+        });
+    }
+
+    private void OnTileChanged(ChangeTileSignal signal) => CurrentTilePosition = signal.TilePosition;
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.Adapter;
+
+/// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features)
+{
+    public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
+
+    /// <summary>Tells the world which layer it shows.</summary>
+    public void ActivateLayer(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.View, LayerStepPlace.StructureRecords));
+
+    /// <summary>Empties the world and builds the layer around the tile.</summary>
+    public void SetupQuantumLayer(LayerBuild build)
+    {
+        Start((SystemTypeEnum.LayerCleanerSystem, new LayerCleanerSystemParameters()));
+        world.StartScenario(Steps(build, LayerStepPlace.Area, LayerStepPlace.PlayerCharacter));
+        FillTiles(build);
+    }
+
+    /// <summary>Leaves the tiles behind that are far now, and fills those that have come near.</summary>
+    public void UpdateQuantumLayer(LayerBuild build)
+    {
+        Start(
+            (SystemTypeEnum.LayerSystem, new LayerSystemParameters { TilePosition = build.TilePosition }),
+            (SystemTypeEnum.TileNeighboursCleanerSystem, new TileNeighboursCleanerSystemParameters()));
+        FillTiles(build);
+    }
+
+    private void FillTiles(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.Tiles, LayerStepPlace.FieldVisuals));
+
+    private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last) => new(features
+        .SelectMany(feature => feature.StepsFor(build))
+        .Where(step => step.Place >= first && step.Place <= last)
+        .OrderBy(static step => step.Place)
+        .Select(static step => (step.SystemType, step.Parameters)));
+
+    private void Start(params (SystemTypeEnum, ISystemParameters?)[] steps) => world.StartScenario(new Scenario(steps));
+}

@@ -1,0 +1,58 @@
+using System.Text.Json;
+
+namespace Quenvell.Game;
+
+/// <summary>Builds the layer that is asked for, and goes on building as the player flies over it.</summary>
+public sealed class LayersController(
+    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SignalBus signalBus, ILogger<LayersController> logger)
+    : IInitializable, IDisposable
+{
+    private bool _isSubSceneReady;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize);
+        signalBus.Subscribe<ActivateLayerSignal>(OnActivate);
+        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged);
+        signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
+        signalBus.Subscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<InitializeGridSizeSignal>(OnGridSize);
+        signalBus.TryUnsubscribe<ActivateLayerSignal>(OnActivate);
+        signalBus.TryUnsubscribe<ChangeTileSignal>(OnTileChanged);
+        signalBus.TryUnsubscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
+        signalBus.TryUnsubscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded);
+    }
+
+    private void OnSubSceneLoaded() => _isSubSceneReady = true;
+
+    private void OnSubSceneUnloaded() => _isSubSceneReady = false;
+
+    private void OnGridSize(InitializeGridSizeSignal signal) => adapter.SetupGrid(signal.GridWidth, signal.GridHeight);
+
+    private void OnActivate(ActivateLayerSignal signal)
+    {
+        if (signal.GameEcsViewType != GameECSViewTypeEnum.LayerView) return;
+        var request = JsonSerializer.Deserialize<LayerControllerJSONDataContainer>(signal.Parameters);
+        if (Find(request.CurrentLayerType) is not { } configuration)
+        {
+            logger.LogError("The layer {Layer} has no configuration.", request.CurrentLayerType);
+            return;
+        }
+
+        var build = new LayerBuild(configuration, request.PreviousLayerType, views.CurrentTilePosition, OnlyTiles: false);
+        adapter.ActivateLayer(build);
+        if (configuration.LayerType != LayerTypeEnum.Space) adapter.SetupQuantumLayer(build);
+    }
+
+    private void OnTileChanged(ChangeTileSignal signal)
+    {
+        if (!_isSubSceneReady || views.CurrentLayerType == LayerTypeEnum.Space || Find(views.CurrentLayerType) is not { } configuration) return;
+        adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.PreviousLayerType, signal.TilePosition, OnlyTiles: true));
+    }
+
+    private LayerConfigurationSO? Find(LayerTypeEnum layer) => layers.Layers.FirstOrDefault(configuration => configuration.LayerType == layer);
+}

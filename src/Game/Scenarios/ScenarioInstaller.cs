@@ -1,0 +1,13 @@
+namespace Quenvell.Game.ECS;
+
+public sealed class ScenarioInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<ECSManagerSystem>();
+        bind.SingleWithInterfaces<RecordsSystem>();
+        bind.SingleWithInterfaces<ECSManagerOverwriteSystem>();
+        bind.Single<RecordsComponentData>();
+        bind.Single<SubSceneManager>();
+    }
+}

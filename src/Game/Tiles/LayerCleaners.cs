@@ -1,0 +1,46 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Marks what goes away with the view that it was made for.</summary>
+public struct LayerCleanupComponentData;
+
+/// <summary>The tile that an entity belongs to: when the area leaves it, the entity goes.</summary>
+public struct TileOwnerComponentData
+{
+    public Vector2Int TilePosition;
+}
+
+/// <summary>Empties the world before a view is built.</summary>
+public sealed class LayerCleanerSystemParameters : ISystemParameters;
+
+public sealed class LayerCleanerSystem(World world, TilesComponentData tiles)
+    : ScenarioSystem<LayerCleanerSystemParameters>(SystemTypeEnum.LayerCleanerSystem)
+{
+    protected override void Run(LayerCleanerSystemParameters parameters)
+    {
+        world.Commands(PlaybackPoint.BeginSimulation).DestroyAll<LayerCleanupComponentData>();
+        tiles.Clear();
+    }
+}
+
+/// <summary>Removes the tiles that the area has left behind, with all that they own.</summary>
+public sealed class TileNeighboursCleanerSystemParameters : ISystemParameters;
+
+public sealed class TileNeighboursCleanerSystem(World world, LayerComponentData area, TilesComponentData tiles)
+    : ScenarioSystem<TileNeighboursCleanerSystemParameters>(SystemTypeEnum.TileNeighboursCleanerSystem)
+{
+    private readonly Query _owned = world.Query<TileOwnerComponentData>();
+
+    protected override void Run(TileNeighboursCleanerSystemParameters parameters)
+    {
+        var left = tiles.KeepOnly(area.Tiles);
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var entities in _owned)
+        {
+            var owners = entities.Span<TileOwnerComponentData>();
+            for (var i = 0; i < owners.Length; i++)
+            {
+                if (left.Contains(owners[i].TilePosition)) commands.Destroy(entities.Entities[i]);
+            }
+        }
+    }
+}

@@ -1,0 +1,36 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Puts the tile area around another tile.</summary>
+public sealed class LayerSystemParameters : ISystemParameters
+{
+    public Vector2Int TilePosition;
+}
+
+public sealed class LayerSystem(LayerComponentData area) : ScenarioSystem<LayerSystemParameters>(SystemTypeEnum.LayerSystem)
+{
+    protected override void Run(LayerSystemParameters parameters) => area.MoveTo(parameters.TilePosition);
+}
+
+/// <summary>Adds the tiles of the area that are not there yet.</summary>
+public sealed class TilesSystemParameters : ISystemParameters;
+
+public sealed class TilesSystem(LayerComponentData area, TilesComponentData tiles, RecordsComponentData records)
+    : ScenarioSystem<TilesSystemParameters>(SystemTypeEnum.TilesSystem)
+{
+    protected override void Run(TilesSystemParameters parameters)
+    {
+        foreach (var tile in area.Tiles) tiles.PopulateTileBuffer(tile, records.GridSize);
+    }
+}
+
+/// <summary>Marks all tiles as populated, once the spawners have seen the new ones.</summary>
+public sealed class TileBufferIsSpawnedSetterSystemParameters : ISystemParameters;
+
+public sealed class TileBufferIsSpawnedSetterSystem(TilesComponentData tiles)
+    : ScenarioSystem<TileBufferIsSpawnedSetterSystemParameters>(SystemTypeEnum.TileBufferIsSpawnedSetterSystem)
+{
+    protected override void Run(TileBufferIsSpawnedSetterSystemParameters parameters)
+    {
+        foreach (var tile in tiles.Tiles) tile.IsSpawned = true;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quenvell.Game;
+
+/// <summary>Tells the game when the middle of the picture has come to another tile, and how large tiles are.</summary>
+public sealed class TilemapController : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+    private GameECSViewsManager _gameEcsViewsManager = null!;
+    private TilesSettings _settings = null!;
+    private Waits _waits = null!;
+    private Vector2Int _previousTilePosition;
+
+    public void Init(SignalBus signalBus, GameECSViewsManager gameEcsViewsManager, TilesSettings settings, Waits waits) =>
+        (_signalBus, _gameEcsViewsManager, _settings, _waits) = (signalBus, gameEcsViewsManager, settings, waits);
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<JoystickMoveSignal>(OnMove);
+        _signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
+    }
+
+    protected override void Destroyed()
+    {
+        _signalBus.TryUnsubscribe<JoystickMoveSignal>(OnMove);
+        _signalBus.TryUnsubscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
+    }
+
+    private void OnMove(JoystickMoveSignal signal)
+    {
+        if (_gameEcsViewsManager.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
+        var tile = TileOf(signal.CameraCenterPosition);
+        if (tile == _previousTilePosition) return;
+        _previousTilePosition = tile;
+        _signalBus.Fire(new ChangeTileSignal { TilePosition = tile });
+    }
+
+    private void OnSubSceneLoaded() => _waits.Start(async () =>
+    {
+        await _waits.EndOfTick(Object.Lifetime);
+        _signalBus.Fire(new InitializeGridSizeSignal { GridWidth = _settings.GridWidth, GridHeight = _settings.GridHeight });
+    });
+
+    private Vector2Int TileOf(Vector3 position) =>
+        new((int)MathF.Floor(position.X / _settings.GridWidth), (int)MathF.Floor(position.Z / _settings.GridHeight));
+}

@@ -1,0 +1,55 @@
+namespace Quenvell.Tests;
+
+/// <summary>
+/// The whole game without a window, for tests that play it. <see cref="Play"/> runs ticks;
+/// <see cref="LetPass"/> moves the wall clock as if the game had been away.
+/// </summary>
+public sealed class PlayedGame : IDisposable
+{
+    private readonly GameSession _session;
+
+    public PlayedGame(params object[] installers)
+    {
+        Host = new HeadlessHost(Log);
+        _session = new GameSession(Host, Log, new GameOptions { Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] });
+    }
+
+    public RecordedLog Log { get; } = new();
+
+    public HeadlessHost Host { get; }
+
+    public T Get<T>() where T : notnull => _session.Application.Get<T>();
+
+    public void Fire<T>(T signal) => Do(() => Get<SignalBus>().Fire(signal));
+
+    /// <summary>Runs game code between two ticks.</summary>
+    public void Do(Action action) => _session.Application.Run(action);
+
+    public void Tick(int ticks = 1)
+    {
+        for (var i = 0; i < ticks; i++) Host.Step(_session.Tick);
+    }
+
+    public void Play(double seconds) => Tick((int)Math.Round(seconds * GameTime.TicksPerSecond));
+
+    public void PlayUntil(Func<bool> condition, int mostTicks = 3600)
+    {
+        for (var tick = 0; !condition(); tick++)
+        {
+            if (tick == mostTicks) Assert.Fail($"This did not happen within {mostTicks} ticks.");
+            Tick();
+        }
+    }
+
+    public void LetPass(TimeSpan time)
+    {
+        Host.Clock.Advance(time);
+        Tick(3);
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        Host.Dispose();
+    }
+}
