@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class PlayableAreaInstaller : IDeclareSignalsInstaller
+public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<PlayableAreaMediator>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ModifyPlayableAreaSignal>();

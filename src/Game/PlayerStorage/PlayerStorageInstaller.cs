@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class PlayerStorageInstaller : IDeclareSignalsInstaller
+public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<PlayerStorageMediator>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PlayerStorageCollectSignal>(optional: true);

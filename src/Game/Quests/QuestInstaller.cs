@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class QuestInstaller : IDeclareSignalsInstaller
+public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<QuestMediator>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<MissionEndSignal>();

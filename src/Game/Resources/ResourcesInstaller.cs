@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class ResourcesInstaller : IDeclareSignalsInstaller
+public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<ResourcesMediator>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ResourceSignal>();

@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>The player founds a civilization.</summary>
+public sealed class CreateCivilizationSignal
+{
+    public string UID = "";
+
+    public string ParentUID = "";
+
+    public CivilizationTypeEnum CivilizationType;
+}
+
+/// <summary>The player delivers what a civilization asks for.</summary>
+public sealed class RequiredCivilizationTaskSignal
+{
+    public string UID = "";
+
+    public int Index;
+}
+
+/// <summary>Opens the choice of civilizations for a planet.</summary>
+public sealed class CivilizationConfigurationWindowSignal : WindowSignal
+{
+    public string PlanetUID = "";
+}
+
+/// <summary>Opens the window of a civilization.</summary>
+public sealed class CivilizationDetailsWindowSignal : WindowSignal
+{
+    public string UID = "";
+}

@@ -1,0 +1,4 @@
+namespace Quenvell.Game;
+
+/// <summary>The player wants to see the achievements.</summary>
+public sealed class ShowAchievementsSignal;

@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>The player has upgraded a gravity field.</summary>
+public sealed class UpgradeGravityFieldsSignal
+{
+    public GravityFieldsUpgradeTypeEnum GravityFieldsUpgradeType;
+
+    public string GUID = "";
+}
+
+/// <summary>Opens the upgrades of a gravity field.</summary>
+public sealed class GravityFieldsUpgradeWindowSignal : WindowSignal
+{
+    public required HotSpotData HotSpotData;
+}

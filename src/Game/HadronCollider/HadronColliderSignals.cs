@@ -1,0 +1,7 @@
+namespace Quenvell.Game;
+
+/// <summary>Opens the hadron collider, or the mixer.</summary>
+public sealed class ParticleColliderWindowSignal : WindowSignal
+{
+    public bool Hadron;
+}

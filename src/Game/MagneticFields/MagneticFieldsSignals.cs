@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>The player has upgraded a magnetic field.</summary>
+public sealed class UpgradeMagneticFieldsSignal
+{
+    public MagneticFieldsUpgradeTypeEnum MagneticFieldsUpgradeType;
+
+    public string GUID = "";
+}
+
+/// <summary>Opens the upgrades of a magnetic field.</summary>
+public sealed class UpgradeMagneticFieldsWindowSignal : WindowSignal
+{
+    public required HotSpotData HotSpotData;
+}

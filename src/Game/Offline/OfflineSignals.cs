@@ -1,0 +1,30 @@
+namespace Quenvell.Game;
+
+/// <summary>The player is back after a pause.</summary>
+public sealed class AFKSignal;
+
+/// <summary>Pays the offline income once more.</summary>
+public sealed class ClaimOfflineResourcesSignal
+{
+    public Dictionary<ResourceTypeEnum, int> OfflineResources = [];
+}
+
+/// <summary>Shows what came in while the player was away.</summary>
+public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
+{
+    public int GravityFieldOfflineTachyonResources;
+
+    public Dictionary<ResourceTypeEnum, int> GravitonOfflineResources = [];
+
+    public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
+
+    public Dictionary<ResourceTypeEnum, int> StarburstRegionOfflineResources = [];
+
+    public Dictionary<ResourceTypeEnum, int> PlanetOfflineResources = [];
+
+    public Dictionary<ResourceTypeEnum, int> CivilizationOfflineResources = [];
+
+    public int Time;
+
+    public int MaximumTime;
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.Game;
+
+public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind) => bind.Single<SpaceMediator>();
+
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<SpaceSignal>();
+        signals.Declare<SpaceInitializerSignal>();
+        signals.Declare<SpaceProductionWindowSignal>();
+    }
+}

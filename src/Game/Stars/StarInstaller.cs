@@ -1,0 +1,18 @@
+namespace Quenvell.Game;
+
+public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind) => bind.Single<StarMediator>();
+
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<StarStateChangePrepareSignal>();
+        signals.Declare<StarCollectParticleSignal>();
+        signals.Declare<StarExplosionParticleAutoCollectSignal>();
+        signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
+        signals.Declare<StarProductionWindowSignal>();
+        signals.Declare<StarExplosionLabelWindowSignal>();
+        signals.Declare<SupernovaRemnantWindowSignal>();
+        signals.Declare<SolarSystemProductionWindowSignal>();
+    }
+}
