@@ -22,5 +22,8 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.SingleWithInterfaces<FixedStep>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
+        bind.Single<Atlas>();
+        bind.SingleWithInterfaces<Canvases>();
+        bind.SingleWithInterfaces<CanvasPointer>();
     }
 }

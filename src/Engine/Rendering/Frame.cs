@@ -18,6 +18,9 @@ public sealed class Frame
     /// <summary>What the game's main camera sees.</summary>
     public CameraView View { get; private set; }
 
+    /// <summary>What lies over the world, drawn last.</summary>
+    public InterfacePicture Interface { get; } = new();
+
     /// <summary>In the order in which they are drawn.</summary>
     internal IReadOnlyList<InstanceList> Lists => _lists;
 

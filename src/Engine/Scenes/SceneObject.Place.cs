@@ -46,9 +46,12 @@ public partial class SceneObject
     /// <summary>The pose to draw, when the part of the tick has passed.</summary>
     public Pose DrawnPose(float part)
     {
-        var own = Scenes is not null && _movedAt == Scenes.Tick ? Pose.Mix(_before, _pose, part) : _pose;
+        var own = DrawnLocalPose(part);
         return Parent is null ? own : own.Within(Parent.DrawnPose(part));
     }
+
+    /// <summary>The same below the parent.</summary>
+    protected Pose DrawnLocalPose(float part) => Scenes is not null && _movedAt == Scenes.Tick ? Pose.Mix(_before, _pose, part) : _pose;
 
     private void Move(in Pose pose)
     {

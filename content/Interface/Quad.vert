@@ -1,0 +1,36 @@
+// One instance is one quad of the interface. Colours come as bytes, alpha first.
+layout(location = 0) in vec2 corner;              // 0 to 1
+layout(location = 1) in vec4 instanceRect;        // left, top, width, height
+layout(location = 2) in vec4 instanceShape;       // radius, border, softness or weight, kind
+layout(location = 3) in vec4 instanceExtra;
+layout(location = 4) in vec4 instanceClip;        // left, top, right, bottom
+layout(location = 5) in float instanceSpace;
+layout(location = 6) in vec4 instanceTop;
+layout(location = 7) in vec4 instanceBottom;
+layout(location = 8) in vec4 instanceEdge;
+
+uniform mat4 spaces[32];
+
+out vec2 at;                                      // from the middle of the quad
+flat out vec2 halfSize;
+flat out vec4 shape, extra, top, bottom, edge;
+
+void main()
+{
+    shape = instanceShape;
+    extra = instanceExtra;
+    top = instanceTop.abgr;
+    bottom = instanceBottom.abgr;
+    edge = instanceEdge.abgr;
+    halfSize = instanceRect.zw * 0.5;
+
+    // Smooth edges reach a little out of the rectangle, soft ones as far as they are soft.
+    int kind = int(shape.w + 0.5);
+    float pad = kind == 2 || kind == 5 ? 0.0 : kind == 1 ? shape.z * 1.05 + 1.5 : 1.5;
+    vec2 place = instanceRect.xy - pad + corner * (instanceRect.zw + 2.0 * pad);
+
+    // A quad that lies outside its clip loses its area here.
+    place = clamp(place, instanceClip.xy, instanceClip.zw);
+    at = place - instanceRect.xy - halfSize;
+    gl_Position = spaces[int(instanceSpace + 0.5)] * vec4(place, 0.0, 1.0);
+}

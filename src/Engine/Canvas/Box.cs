@@ -1,0 +1,39 @@
+namespace Corvamere.Engine;
+
+/// <summary>An upright rectangle of the interface: x runs to the right, y down.</summary>
+public readonly record struct Box(float X, float Y, float Width, float Height)
+{
+    /// <summary>So large that it cuts nothing off.</summary>
+    public static readonly Box Everywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
+
+    public Box(Vector2 position, Vector2 size) : this(position.X, position.Y, size.X, size.Y)
+    {
+    }
+
+    public Vector2 Position => new(X, Y);
+
+    public Vector2 Size => new(Width, Height);
+
+    public float Right => X + Width;
+
+    public float Bottom => Y + Height;
+
+    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
+
+    public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < Right && point.Y < Bottom;
+
+    /// <summary>What both have in common; without size where they do not meet.</summary>
+    public Box Common(in Box other)
+    {
+        var (x, y) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
+        return new Box(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
+    }
+
+    /// <summary>Smaller by so much on each side.</summary>
+    public Box Inset(float by) => new(X + by, Y + by, Width - 2 * by, Height - 2 * by);
+
+    public Box Moved(float x, float y) => this with { X = X + x, Y = Y + y };
+
+    /// <summary>Around the point, of this size.</summary>
+    public static Box Around(Vector2 centre, float width, float height) => new(centre.X - width / 2, centre.Y - height / 2, width, height);
+}

@@ -1,0 +1,84 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// What widgets lie on. On the screen it is scaled by the smaller of width / 1600 and height / 900, between 0.75 and 2, and keeps to the edges.
+/// In the world it has the size and the place of its object; its buttons work there too.
+/// </summary>
+public sealed class Canvas : Widget
+{
+    /// <summary>With the game's usual camera a canvas in the world then has about the size that it has on the screen.</summary>
+    private const float WorldUnit = 0.1f;
+
+    public Canvas() => Add(new CanvasMember());
+
+    public CanvasPlace Place { get; set; }
+
+    /// <summary>Higher ones lie on top. Canvases in the world lie below all of the screen.</summary>
+    public int Order { get; set; }
+
+    /// <summary>Canvases in the world: length of one canvas pixel.</summary>
+    public float Unit { get; set; } = WorldUnit;
+
+    /// <summary>Pixels for each unit of the canvas on a screen of this size.</summary>
+    public static float ScaleFor(Vector2 screen) => Math.Clamp(MathF.Min(screen.X / 1600, screen.Y / 900), 0.75f, 2);
+
+    internal Vector2 Screen { get; set; } = new(1600, 900);
+
+    internal void Layout() => Arrange(new Box(Vector2.Zero, Place == CanvasPlace.Screen ? Screen / ScaleFor(Screen) : OwnSize(float.PositiveInfinity)));
+
+    /// <summary>The point of the canvas that lies under a point of the screen, if the two meet.</summary>
+    internal Vector2? FromScreen(Vector2 point, in CameraView view)
+    {
+        if (Place == CanvasPlace.Screen) return point / ScaleFor(Screen);
+        var (centre, right, down) = Plane(WorldPose, view);
+        var ray = view.Ray(point);
+        var normal = Vector3.Cross(right, down);
+        var way = Vector3.Dot(centre - ray.Origin, normal) / Vector3.Dot(ray.Direction, normal);
+        if (!float.IsFinite(way) || way <= 0) return null;
+        var offset = ray.Origin + ray.Direction * way - centre;
+        return new Vector2(Vector3.Dot(offset, right) / right.LengthSquared(), Vector3.Dot(offset, down) / down.LengthSquared()) + Middle;
+    }
+
+    internal override void Render(Painter paint)
+    {
+        if (Alpha <= 0) return;
+        Layout();
+        var state = new PaintState(Vector2.Zero, ScaleFor(Screen), Alpha, Box.Everywhere, 0);
+        if (Place != CanvasPlace.Screen)
+        {
+            var view = paint.View;
+            var (centre, right, down) = Plane(DrawnPose(paint.Part), view);
+            if (!view.Sees(centre, Area.Size.Length() * right.Length())) return;
+            state = Place == CanvasPlace.Ground
+                ? state with { Scale = 1, Origin = -Middle, Space = paint.AddSpace(Flat(centre, right, down) * view.Matrix) }
+                : Facing(state, view, centre, right);
+        }
+
+        paint.State = state;
+        RenderContent(paint);
+    }
+
+    private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
+
+    private PaintState Facing(in PaintState state, in CameraView view, Vector3 centre, Vector3 right)
+    {
+        var middle = view.ToScreen(centre);
+        var scale = view.ToScreen(centre + right).X - middle.X;
+        return state with { Scale = scale, Origin = middle - Middle * scale };
+    }
+
+    /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>
+    private (Vector3 Centre, Vector3 Right, Vector3 Down) Plane(in Pose pose, in CameraView view)
+    {
+        var unit = Unit * pose.Scale.X;
+        return Place == CanvasPlace.Facing
+            ? (pose.Position, view.Right * unit, -view.Up * unit)
+            : (pose.Position, Vector3.Transform(Vector3.UnitX, pose.Rotation) * unit, Vector3.Transform(-Vector3.UnitZ, pose.Rotation) * unit);
+    }
+
+    private static Matrix4x4 Flat(Vector3 centre, Vector3 right, Vector3 down) => new(
+        right.X, right.Y, right.Z, 0,
+        down.X, down.Y, down.Z, 0,
+        0, 0, 0, 0,
+        centre.X, centre.Y, centre.Z, 1);
+}

@@ -1,0 +1,13 @@
+namespace Corvamere.Engine;
+
+/// <summary>Brings a canvas onto the screen while it is active.</summary>
+internal sealed class CanvasMember : SceneComponent
+{
+    private Canvases _canvases = null!;
+
+    internal void Init(Canvases canvases) => _canvases = canvases;
+
+    protected override void Enabled() => _canvases.Add((Canvas)Object);
+
+    protected override void Disabled() => _canvases.Remove((Canvas)Object);
+}

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Corvamere.Engine;
+
+/// <summary>Distances from the four sides: "8", "8 16" for the sides and then top and bottom, or left, top, right and bottom.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
+{
+    public Vector2 Sum => new(Left + Right, Top + Bottom);
+
+    public static Edges Parse(string text, IFormatProvider provider)
+    {
+        var n = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        return n.Length switch
+        {
+            1 => new Edges(n[0], n[0], n[0], n[0]),
+            2 => new Edges(n[0], n[1], n[0], n[1]),
+            4 => new Edges(n[0], n[1], n[2], n[3]),
+            _ => throw new FormatException(),
+        };
+    }
+}

@@ -1,0 +1,69 @@
+namespace Corvamere.Engine;
+
+/// <summary>Children one after another, each with its own size or its share of what is left.</summary>
+public abstract class LineLayout(bool isColumn) : Widget
+{
+    public float Gap { get; set => Set(ref field, value); }
+
+    public Edges Padding { get; set => Set(ref field, value); }
+
+    /// <summary>Where the children stand when they leave room: at the start, in the middle, or at the end.</summary>
+    public float Along { get; set => Set(ref field, value); }
+
+    /// <summary>The same across the line. Children that stretch across it fill it.</summary>
+    public float Across { get; set => Set(ref field, value); }
+
+    protected override Vector2 Measure(float width)
+    {
+        var (length, breadth, count) = (0f, 0f, 0);
+        foreach (var child in Shown())
+        {
+            var size = OuterSize(child, width - Padding.Sum.X);
+            length += Main(size);
+            breadth = MathF.Max(breadth, Main(Flip(size)));
+            count++;
+        }
+
+        return Oriented(length + MathF.Max(0, count - 1) * Gap, breadth) + Padding.Sum;
+    }
+
+    protected override void ArrangeChildren()
+    {
+        var inner = new Box(Padding.Left, Padding.Top, Area.Width - Padding.Sum.X, Area.Height - Padding.Sum.Y);
+        var (left, shares) = (Main(inner.Size) + Gap, 0f);
+        foreach (var child in Shown())
+        {
+            left -= Gap + Main(child.Grow > 0 ? child.Margin.Sum : OuterSize(child, inner.Width));
+            shares += child.Grow;
+        }
+
+        var at = shares > 0 ? 0 : left * Along;
+        foreach (var child in Shown())
+        {
+            var size = child.OwnSize(inner.Width - child.Margin.Sum.X);
+            var length = child.Grow > 0 ? MathF.Max(0, left * child.Grow / shares) : Main(size);
+            var room = Main(Flip(inner.Size)) - Main(Flip(child.Margin.Sum));
+            var stretches = Main(Flip(child.Anchor.To - child.Anchor.From)) > 0;
+            var breadth = stretches ? room : Main(Flip(size));
+            var corner = inner.Position + new Vector2(child.Margin.Left, child.Margin.Top) + child.Offset + Oriented(at, (room - breadth) * Across);
+            child.Arrange(new Box(corner, Oriented(length, breadth)));
+            at += length + Main(child.Margin.Sum) + Gap;
+        }
+    }
+
+    private static Vector2 OuterSize(Widget child, float width) => child.OwnSize(width - child.Margin.Sum.X) + child.Margin.Sum;
+
+    private static Vector2 Flip(Vector2 v) => new(v.Y, v.X);
+
+    private float Main(Vector2 v) => isColumn ? v.Y : v.X;
+
+    private Vector2 Oriented(float along, float across) => isColumn ? new Vector2(across, along) : new Vector2(along, across);
+
+    private IEnumerable<Widget> Shown()
+    {
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Widget { Active: true } child) yield return child;
+        }
+    }
+}

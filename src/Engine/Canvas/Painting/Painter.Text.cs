@@ -1,0 +1,78 @@
+namespace Corvamere.Engine;
+
+/// <summary>Letters and signs.</summary>
+public sealed partial class Painter
+{
+    private const float ThinBelow = 17;
+    private const float Thicker = 0.12f;
+
+    private readonly TextLayout _scratch = new();
+
+    /// <summary>A sign of the atlas around a point. Content knows them by their names.</summary>
+    public void Sign(string name, Vector2 centre, float size, Gradient colour, float outline = 0, Colour outlineColour = default)
+    {
+        if (atlas.FindSign(name) is not { } cell) return;
+        var scale = size / Atlas.SignSize;
+        Add(Box.Around(centre, cell.Size.X * scale, cell.Size.Y * scale), new Quad
+        {
+            Shape = new Vector4(Atlas.Reach * scale * State.Scale, outline * State.Scale, 0, (float)QuadKind.Sign),
+            Extra = cell.Part, Top = colour.Top, Bottom = colour.Bottom, Edge = outlineColour,
+        });
+    }
+
+    /// <summary>One line of text whose capitals are centred on the point's height; for widgets that draw themselves.</summary>
+    public void Text(ReadOnlySpan<char> text, Vector2 point, float size, Colour colour, TextAlign align = TextAlign.Left, bool bold = true, float outline = 0, Colour outlineColour = default)
+    {
+        _scratch.Set(text, new TextStyle(size, bold));
+        Text(_scratch, new Box(point.X - ((int)align % 3) * _scratch.Size.X / 2, point.Y, _scratch.Size.X, 0), TextAlign.Left, colour, outline, outlineColour);
+    }
+
+    /// <summary>Text that has been laid out, in a rectangle. All outlines come first, so that none darkens its neighbour.</summary>
+    public void Text(TextLayout text, in Box at, TextAlign align, Gradient colour, float outline = 0, Colour outlineColour = default)
+    {
+        if (text.Letters.Length == 0) return;
+        var foot = FirstFoot(text, at, (int)align / 3);
+        if (outline > 0) Letters(text, at, align, foot, outlineColour, outline, true);
+        Letters(text, at, align, foot, colour, 0, false);
+    }
+
+    /// <summary>Where the letters of the first line stand. Centred text has as much room above its capitals as below its last line.</summary>
+    private static float FirstFoot(TextLayout text, in Box at, int row)
+    {
+        var size = text.LineSize;
+        return row switch
+        {
+            0 => at.Y + size * Fonts.Medium.Ascent,
+            1 => at.Y + (at.Height + size * Fonts.Capitals - (text.Lines - 1) * size * Fonts.LineStep) / 2,
+            _ => at.Bottom - text.Size.Y + size * Fonts.Medium.Ascent,
+        };
+    }
+
+    private void Letters(TextLayout text, in Box at, TextAlign align, float foot, Gradient colour, float outline, bool isOutline)
+    {
+        var (line, x, y) = (-1, 0f, 0f);
+        foreach (ref readonly var letter in text.Letters)
+        {
+            if (letter.Line != line)
+            {
+                // Lines start on whole pixels, or small letters would blur.
+                line = letter.Line;
+                x = State.Origin.X + (at.X + text.Indent(line, at.Width, align)) * State.Scale;
+                y = State.Origin.Y + (foot + line * text.LineSize * Fonts.LineStep) * State.Scale;
+                if (State.Space == 0) (x, y) = (MathF.Round(x), MathF.Round(y * 2) / 2);
+            }
+
+            ref readonly var cell = ref atlas.Letter(letter.Code, letter.Bold);
+            if (cell.Size.X == 0) continue;
+            var scale = letter.Size * State.Scale / Atlas.LetterSize;
+            var own = letter.Colour is { } special && !isOutline ? special : colour;
+            var quad = new Quad
+            {
+                Shape = new Vector4(Atlas.Reach * scale, 0, outline * State.Scale + (letter.Size * State.Scale < ThinBelow ? Thicker : 0), (float)QuadKind.Sign),
+                Extra = cell.Part, Top = own.Top, Bottom = own.Bottom,
+            };
+            var place = new Vector2(x + letter.X * State.Scale, y - letter.Rise * State.Scale) + cell.Offset * scale;
+            AddPlaced(new Box(place, cell.Size * scale), ref quad);
+        }
+    }
+}

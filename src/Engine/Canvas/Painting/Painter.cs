@@ -1,0 +1,119 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Draws for a widget, in its own units from its upper left corner. Everything becomes a <see cref="Quad"/>,
+/// and what is drawn later lies on top.
+/// </summary>
+public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
+{
+    private const float Turn = MathF.PI * 2;
+
+    internal PaintState State;
+
+    /// <summary>How much of the tick has passed, for what moves by itself.</summary>
+    public float Part { get; internal set; }
+
+    /// <summary>Seconds that the interface has been drawn.</summary>
+    public float Time { get; internal set; }
+
+    internal CameraView View { get; set; }
+
+    public void Surface(in Box at, in Surface surface)
+    {
+        var radius = MathF.Min(surface.Radius, MathF.Min(at.Width, at.Height) / 2);
+        if (surface.Glow.Alpha > 0) Soft(at, radius, surface.Glow, surface.GlowSoftness, addsLight: true, isOutside: true);
+        if (surface.Shadow.Z > 0) Soft(at.Moved(0, surface.Shadow.X), radius, Palette.Ink.WithAlpha(surface.Shadow.Z), surface.Shadow.Y);
+        if (surface.Fill.Top.Alpha == 0 && surface.Fill.Bottom.Alpha == 0 && surface.Border == 0) return;
+        Add(at, new Quad
+        {
+            Shape = new Vector4(radius * State.Scale, surface.Border * State.Scale, 0, (float)QuadKind.Surface),
+            Extra = new Vector4(surface.Sheen.X, surface.Sheen.Y * State.Scale, surface.EdgeFade, 0),
+            Top = surface.Fill.Top, Bottom = surface.Fill.Bottom, Edge = surface.Edge,
+        });
+    }
+
+    /// <summary>A plain rounded rectangle.</summary>
+    public void Fill(in Box at, float radius, Gradient fill) => Surface(at, new Surface { Radius = radius, Fill = fill });
+
+    /// <summary>A shadow, or a glow if it adds light.</summary>
+    public void Soft(in Box at, float radius, Colour colour, float softness, bool addsLight = false, bool isOutside = false) => Add(at, new Quad
+    {
+        Shape = new Vector4(MathF.Min(radius, MathF.Min(at.Width, at.Height) / 2) * State.Scale, 0, softness * State.Scale, (float)QuadKind.Soft),
+        Extra = new Vector4(isOutside ? 1 : 0, addsLight ? 1 : 0, 0, 0),
+        Top = colour,
+    });
+
+    /// <summary>A part of a ring with round ends. Turns count from the top, clockwise.</summary>
+    public void Arc(Vector2 centre, float radius, float thickness, float start, float length, Colour from, Colour to)
+    {
+        if (length <= 0) return;
+        Add(Box.Around(centre, radius * 2, radius * 2), new Quad
+        {
+            Shape = new Vector4(0, 0, 0, (float)QuadKind.Arc),
+            Extra = new Vector4(start - MathF.Floor(start), MathF.Min(1, length), thickness * State.Scale, 0),
+            Top = from, Bottom = to,
+        });
+    }
+
+    /// <summary>A dashed ring; the share says how much of it is drawn.</summary>
+    public void Dashes(Vector2 centre, float radius, float thickness, int count, float share, float turn, Colour colour) => Add(Box.Around(centre, radius * 2, radius * 2), new Quad
+    {
+        Shape = new Vector4(0, 0, 0, (float)QuadKind.Dashes),
+        Extra = new Vector4(count, thickness * State.Scale, share, turn - MathF.Floor(turn)),
+        Top = colour,
+    });
+
+    /// <summary>A texture, or a part of it from (0, 0) to (1, 1).</summary>
+    public void Picture(in Box at, Texture texture, Vector4 part, Colour tint, float radius = 0) => Add(at, new Quad
+    {
+        Shape = new Vector4(radius * State.Scale, 0, 0, (float)QuadKind.Picture),
+        Extra = part,
+        Top = tint,
+    }, texture);
+
+    /// <summary>Moves all that follows, the widget's children included.</summary>
+    public void Shift(float x, float y) => State.Origin += new Vector2(x, y) * State.Scale;
+
+    /// <summary>Shifts, scales about the middle and fades what follows.</summary>
+    internal void Enter(in Box at, in Pose pose, float alpha)
+    {
+        var scale = pose.Scale.X;
+        var corner = at.Position + new Vector2(pose.Position.X, pose.Position.Y) + at.Size * (1 - scale) / 2;
+        State.Origin += corner * State.Scale;
+        State.Scale *= scale;
+        State.Alpha *= alpha;
+        if (pose.Rotation.IsIdentity) return;
+        var middle = new Vector3(State.Origin + at.Size * State.Scale / 2, 0);
+        var turned = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(middle);
+        State.Space = picture.AddSpace(turned * picture.SpaceOf(State.Space), State.Space);
+        State.Clip = Box.Everywhere;
+    }
+
+    /// <summary>A plane in the world that what follows lies on, or part of the screen's.</summary>
+    internal int AddSpace(in Matrix4x4 space) => picture.AddSpace(space, 0);
+
+    internal void Cut(in Box at) => State.Clip = State.Clip.Common(Placed(at));
+
+    private Box Placed(in Box at) => new(State.Origin + at.Position * State.Scale, at.Size * State.Scale);
+
+    private void Add(in Box at, Quad quad, Texture? texture = null)
+    {
+        var placed = Placed(at);
+        AddPlaced(placed, ref quad, texture);
+    }
+
+    private void AddPlaced(in Box placed, ref Quad quad, Texture? texture = null)
+    {
+        quad.Rect = new Vector4(placed.X, placed.Y, placed.Width, placed.Height);
+        quad.Clip = new Vector4(State.Clip.X, State.Clip.Y, State.Clip.Right, State.Clip.Bottom);
+        quad.Space = State.Space;
+        if (State.Alpha < 1)
+        {
+            quad.Top = quad.Top.WithAlpha(quad.Top.Alpha * State.Alpha);
+            quad.Bottom = quad.Bottom.WithAlpha(quad.Bottom.Alpha * State.Alpha);
+            quad.Edge = quad.Edge.WithAlpha(quad.Edge.Alpha * State.Alpha);
+        }
+
+        picture.Add(quad, texture);
+    }
+}

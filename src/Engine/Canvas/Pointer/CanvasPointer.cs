@@ -1,0 +1,122 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Gives what the player does to the interface first. A press anywhere goes to the topmost thing that can be pressed there,
+/// and nothing passes through: the game asks <see cref="IsOverInterface"/> before it takes a press for its world.
+/// </summary>
+public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITickStep
+{
+    /// <summary>So far in pixels the pointer may slip before a press becomes a drag.</summary>
+    private const float Slip = 10;
+
+    private readonly List<Widget> _hits = [];
+    private Widget? _pressed;
+    private Widget? _hovered;
+    private Vector2 _downAt;
+    private bool _isDown;
+
+    public TickStage Stage => TickStage.Input;
+
+    /// <summary>Off, nothing of the interface can be used, and every press counts as one on it.</summary>
+    public bool Enabled { get; set; } = true;
+
+    public Vector2 Position { get; private set; }
+
+    /// <summary>The pointer, or the press that it holds, belongs to the interface.</summary>
+    public bool IsOverInterface => !Enabled || (_isDown ? _hasPress : Hits.Count > 0);
+
+    private bool _hasPress;
+
+    /// <summary>Everything of the interface under the pointer, the topmost first; see <see cref="SceneObject.Layer"/>.</summary>
+    public IReadOnlyList<Widget> Hits => HitsAt(Position);
+
+    /// <summary>The same at another point of the screen. The list is good until the next question.</summary>
+    public IReadOnlyList<Widget> HitsAt(Vector2 point)
+    {
+        _hits.Clear();
+        for (var i = canvases.Shown.Count - 1; i >= 0; i--)
+        {
+            var canvas = canvases.Shown[i];
+            if (canvases.IsVisible(canvas) && canvas.FromScreen(point, canvases.View) is { } own) canvas.FindIn(own, _hits);
+        }
+
+        return _hits;
+    }
+
+    public void Run()
+    {
+        if (host is not null) Handle(host.Events);
+    }
+
+    public void Handle(ReadOnlySpan<InputEvent> events)
+    {
+        foreach (ref readonly var input in events)
+        {
+            if (input.Kind is InputEventKind.PointerMove or InputEventKind.PointerDown or InputEventKind.PointerUp) Move(input.Position);
+            if (!Enabled) continue;
+            switch (input.Kind)
+            {
+                case InputEventKind.PointerDown when input.Key == Key.MouseLeft: Press(); break;
+                case InputEventKind.PointerUp when input.Key == Key.MouseLeft: Release(); break;
+                case InputEventKind.Wheel: Nearest(Hits, static w => w.TakesDrags)?.OnWheel(input.Amount); break;
+            }
+        }
+
+        Hover(Enabled && !_isDown ? Nearest(Hits, static w => w.TakesPresses) : _pressed);
+    }
+
+    private static Widget? Nearest(IReadOnlyList<Widget> hits, Func<Widget, bool> takes) => hits.Count == 0 ? null : Nearest(hits[0], takes);
+
+    private static Widget? Nearest(SceneObject? from, Func<Widget, bool> takes)
+    {
+        for (var at = from; at is not null; at = at.Parent)
+        {
+            if (at is Widget widget && takes(widget)) return widget;
+        }
+
+        return null;
+    }
+
+    private void Press()
+    {
+        _isDown = true;
+        _downAt = Position;
+        _hasPress = Hits.Count > 0;
+        _pressed = Nearest(_hits, static w => w.TakesPresses || w.TakesDrags);
+        if (_pressed is { IsInteractable: false }) _pressed = null;
+        _pressed?.OnPointerDown(Local(_pressed));
+    }
+
+    private void Move(Vector2 position)
+    {
+        Position = position;
+        if (_pressed is null) return;
+        if (_pressed is Button && Vector2.Distance(position, _downAt) > Slip && Nearest(_pressed, static w => w.TakesDrags) is { } taker)
+        {
+            _pressed.OnPointerUp(Local(_pressed), false);
+            _pressed = taker;
+            taker.OnPointerDown(Local(taker));
+        }
+
+        _pressed.OnPointerMove(Local(_pressed));
+    }
+
+    private void Release()
+    {
+        _isDown = false;
+        var released = _pressed;
+        _pressed = null;
+        if (released is { Destroyed: false, ActiveInTree: true }) released.OnPointerUp(Local(released), Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
+    }
+
+    private void Hover(Widget? widget)
+    {
+        if (_hovered == widget) return;
+        if (_hovered is not null) _hovered.IsHovered = false;
+        _hovered = widget;
+        if (widget is not null) widget.IsHovered = true;
+    }
+
+    private Vector2 Local(Widget widget) =>
+        widget.Canvas is { } canvas && canvas.FromScreen(Position, canvases.View) is { } point ? widget.FromCanvas(point) : new Vector2(-1);
+}

@@ -1,0 +1,81 @@
+using System.Runtime.InteropServices;
+
+namespace Corvamere.Engine;
+
+/// <summary>Text set into lines. Keeps its room, so that setting a counter again and again costs no memory.</summary>
+public sealed class TextLayout
+{
+    private readonly List<Letter> _letters = [];
+    private readonly List<float> _widths = [];
+
+    /// <summary>Of the widest line, and from the top of the first line to the bottom of the last.</summary>
+    public Vector2 Size { get; private set; }
+
+    public int Lines => _widths.Count;
+
+    /// <summary>The size that the text was set in.</summary>
+    public float LineSize { get; private set; }
+
+    internal ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
+
+    /// <summary>How far a line's start stands from the left of the given width.</summary>
+    internal float Indent(int line, float width, TextAlign align) => ((int)align % 3) * (width - _widths[line]) / 2;
+
+    public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
+    {
+        var layout = new TextLayout();
+        layout.Set(text, style, width);
+        return layout.Size;
+    }
+
+    /// <summary>Sets the text; lines longer than the width are broken between words if the style wraps.</summary>
+    public void Set(ReadOnlySpan<char> text, in TextStyle style, float width = float.PositiveInfinity)
+    {
+        _letters.Clear();
+        _widths.Clear();
+        LineSize = style.Size;
+        var reader = new MarkupReader(text, style.HasMarkup, style.Bold);
+        var (x, gap, afterGap) = (0f, -1f, 0);
+        while (reader.Next(out var letter))
+        {
+            if (letter == '\n')
+            {
+                _widths.Add(x);
+                (x, gap) = (0, -1);
+                continue;
+            }
+
+            var size = style.Size * reader.Size;
+            var advance = Fonts.Advance(letter, reader.Bold) * size;
+            if (letter == ' ') (gap, afterGap) = (x, _letters.Count);
+            else
+            {
+                if (style.Wraps && x + advance > width && gap >= 0)
+                {
+                    x = Break(gap, afterGap, x);
+                    gap = -1;
+                }
+
+                _letters.Add(new Letter(letter, reader.Bold, _widths.Count, x, reader.Rise * style.Size, size, reader.Colour));
+            }
+
+            x += advance;
+        }
+
+        _widths.Add(x);
+        var widest = 0f;
+        foreach (var line in _widths) widest = MathF.Max(widest, line);
+        Size = new Vector2(widest, style.Size * (1 + (_widths.Count - 1) * Fonts.LineStep));
+    }
+
+    /// <summary>Ends the line at its last gap and takes what follows to the next; returns where that one goes on.</summary>
+    private float Break(float gap, int afterGap, float x)
+    {
+        _widths.Add(gap);
+        if (afterGap == _letters.Count) return 0;
+        var moved = CollectionsMarshal.AsSpan(_letters)[afterGap..];
+        var start = moved[0].X;
+        foreach (ref var letter in moved) (letter.X, letter.Line) = (letter.X - start, letter.Line + 1);
+        return x - start;
+    }
+}

@@ -1,0 +1,109 @@
+namespace Corvamere.Engine;
+
+/// <summary>Where the widget lies. Only what changed is laid out anew, at the end of the tick.</summary>
+public partial class Widget
+{
+    private bool _dirty = true;
+    private (float Width, Vector2 Size)? _measured;
+
+    /// <summary>The part of the parent that it holds on to.</summary>
+    public Anchor Anchor { get; set => Set(ref field, value); } = Anchor.TopLeft;
+
+    /// <summary>The point of itself that stands at the anchor, from (0, 0) to (1, 1). Unless set, the corner or edge that the anchor names.</summary>
+    public Vector2? Pivot { get; set => Set(ref field, value); }
+
+    /// <summary>From the anchor to the pivot.</summary>
+    public Vector2 Offset { get; set => Set(ref field, value); }
+
+    /// <summary>Where the widget does not stretch with its parent.</summary>
+    public Vector2 Size { get; set => Set(ref field, value); }
+
+    public float Width { get => Size.X; set => Size = Size with { X = value }; }
+
+    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
+
+    /// <summary>Where the widget stretches: how far it stays away from the parent's sides. In a row, column or grid: room around it.</summary>
+    public Edges Margin { get; set => Set(ref field, value); }
+
+    /// <summary>Which way it is as large as what it holds.</summary>
+    public Fit Fit { get; set => Set(ref field, value); }
+
+    /// <summary>Its share of the room that is left in a row or column.</summary>
+    public float Grow { get; set => Set(ref field, value); }
+
+    /// <summary>Where it was laid out, from the parent's upper left corner.</summary>
+    public Box Box { get; private set; }
+
+    /// <summary>Its own rectangle: from (0, 0) to its size.</summary>
+    public Box Area => new(Vector2.Zero, Box.Size);
+
+    /// <summary>Lays out whatever changed on the canvas at once, for code that reads rectangles in the same tick.</summary>
+    public void RebuildNow() => Canvas?.Layout();
+
+    /// <summary>As large as it likes to be when it has this width.</summary>
+    protected virtual Vector2 Measure(float width) => Size;
+
+    /// <summary>Places the children; they count from the upper left corner.</summary>
+    protected virtual void ArrangeChildren()
+    {
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Widget { Active: true } child) child.Arrange(child.PlaceIn(Area));
+        }
+    }
+
+    /// <summary>The size that the widget takes where nothing stretches it.</summary>
+    protected internal Vector2 OwnSize(float width)
+    {
+        if (Fit == Fit.None) return Size;
+        if (Fit == Fit.Height) width = Size.X > 0 ? Size.X : width;
+        if (_measured?.Width != width) _measured = (width, Measure(width));
+        var measured = _measured!.Value.Size;
+        return new Vector2(Fit is Fit.Width or Fit.Both ? measured.X : Size.X, Fit is Fit.Height or Fit.Both ? measured.Y : Size.Y);
+    }
+
+    protected internal void Arrange(in Box box)
+    {
+        var isResized = box.Size != Box.Size;
+        Box = box;
+        if (!isResized && !_dirty) return;
+        _dirty = false;
+        ArrangeChildren();
+    }
+
+    protected internal override void ActiveChanged()
+    {
+        _dirty = true;
+        base.ActiveChanged();
+    }
+
+    protected override void Changed()
+    {
+        _measured = null;
+        _dirty = true;
+        base.Changed();
+    }
+
+    protected void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        Changed();
+    }
+
+    internal Box PlaceIn(in Box parent)
+    {
+        var from = parent.Position + Anchor.From * parent.Size;
+        var to = parent.Position + Anchor.To * parent.Size;
+        var (stretchesX, stretchesY) = (Anchor.From.X != Anchor.To.X, Anchor.From.Y != Anchor.To.Y);
+        var inner = to - from - Margin.Sum;
+        var own = OwnSize(stretchesX ? inner.X : float.PositiveInfinity);
+        var pivot = Pivot ?? (Anchor.From + Anchor.To) / 2;
+        var corner = from + Offset - pivot * own;
+        return new Box(
+            stretchesX ? from.X + Margin.Left + Offset.X : corner.X,
+            stretchesY ? from.Y + Margin.Top + Offset.Y : corner.Y,
+            stretchesX ? inner.X : own.X,
+            stretchesY ? inner.Y : own.Y);
+    }
+}

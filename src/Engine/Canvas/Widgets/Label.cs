@@ -1,0 +1,62 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Text with markup: <c>&lt;b&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
+/// Text from outside, such as a player's name, belongs into a label with <see cref="Markup"/> off.
+/// </summary>
+public class Label : Widget
+{
+    private readonly TextLayout _layout = new();
+
+    public string Text { get; set => Set(ref field, value); } = "";
+
+    /// <summary>From ascent to descent; capitals have three fifths of it.</summary>
+    public float FontSize { get; set => Set(ref field, value); } = 20;
+
+    public bool Bold { get; set => Set(ref field, value); }
+
+    /// <summary>Breaks lines between words.</summary>
+    public bool Wraps { get; set => Set(ref field, value); }
+
+    public bool Markup { get; set => Set(ref field, value); } = true;
+
+    /// <summary>Text that is too long for its rectangle may become as small as this; 0 never.</summary>
+    public float SmallestSize { get; set => Set(ref field, value); }
+
+    public TextAlign Align { get; set; } = TextAlign.Left;
+
+    public Gradient Colour { get; set; } = Palette.Text;
+
+    public float Outline { get; set; }
+
+    public Colour OutlineColour { get; set; } = Palette.Ink.WithAlpha(0.8f);
+
+    /// <summary>How large the text was set, which is less than its size when it had to shrink.</summary>
+    internal float SetSize => _layout.LineSize;
+
+    /// <summary>What the text takes in its present rectangle.</summary>
+    internal Vector2 TextSize => _layout.Size;
+
+    protected override Vector2 Measure(float width)
+    {
+        _layout.Set(Text, Style(FontSize), width);
+        return new Vector2(MathF.Ceiling(_layout.Size.X), _layout.Size.Y);
+    }
+
+    protected override void ArrangeChildren()
+    {
+        var size = FontSize;
+        _layout.Set(Text, Style(size), Area.Width);
+        while (size > SmallestSize && SmallestSize > 0 && (_layout.Size.X > Area.Width + 0.5f || (Wraps && _layout.Size.Y > Area.Height)))
+        {
+            size = MathF.Max(SmallestSize, size * 0.95f);
+            _layout.Set(Text, Style(size), Area.Width);
+        }
+
+        base.ArrangeChildren();
+    }
+
+    protected override void Draw(Painter paint) => paint.Text(_layout, Area, Align, Colour, Outline, OutlineColour);
+
+    private TextStyle Style(float size) => new(size, Bold, Wraps, Markup);
+}

@@ -1,0 +1,65 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class CanvasPointerTest : IDisposable
+{
+    private readonly TestApplication _app = new(new()
+    {
+        ["Hud.xml"] = """
+            <Canvas>
+              <Button name="Build" offset="100 100" size="68 68"><Image anchor="Fill" sprite="hammer"/></Button>
+              <Panel name="Window" active="false" offset="50 50" size="400 300" layer="5">
+                <Button name="Close" anchor="TopRight" size="52 52"/>
+              </Panel>
+            </Canvas>
+            """,
+    });
+
+    private readonly List<string> _clicks = [];
+    private readonly SceneObject _hud;
+    private readonly CanvasPointer _pointer;
+
+    public CanvasPointerTest()
+    {
+        _hud = _app.Create("Hud.xml");
+        _pointer = _app.Game.Get<CanvasPointer>();
+        foreach (var name in new[] { "Build", "Close" }) ((Button)_hud.Find(name)!).Clicked += () => _clicks.Add(name);
+        _app.Play();
+    }
+
+    [Fact]
+    public void The_topmost_button_gets_the_press_and_nothing_passes_through()
+    {
+        Click(130, 130);
+        Assert.Equal(["Build"], _clicks);
+        _hud.Find("Window")!.Active = true;
+        _app.Play();
+        Click(130, 130);
+        Click(420, 70);
+        Assert.Equal(["Build", "Close"], _clicks);
+        Assert.Equal([0, 5], _pointer.HitsAt(new Vector2(420, 70)).Select(w => w.Layer));
+        Assert.Empty(_pointer.HitsAt(new Vector2(700, 70)));
+    }
+
+    [Fact]
+    public void A_press_counts_only_where_it_began_and_while_the_button_can_be_used()
+    {
+        Send(InputEventKind.PointerDown, 130, 130);
+        Send(InputEventKind.PointerUp, 300, 300);
+        ((Button)_hud.Find("Build")!).Interactable = false;
+        Click(130, 130);
+        _pointer.Enabled = false;
+        Click(130, 130);
+        Assert.True(_pointer.IsOverInterface);
+        Assert.Empty(_clicks);
+    }
+
+    public void Dispose() => _app.Dispose();
+
+    private void Click(float x, float y)
+    {
+        Send(InputEventKind.PointerDown, x, y);
+        Send(InputEventKind.PointerUp, x, y);
+    }
+
+    private void Send(InputEventKind kind, float x, float y) => _app.Game.Run(() => _pointer.Handle([new InputEvent(kind, Key.MouseLeft, new Vector2(x, y))]));
+}
