@@ -7,6 +7,7 @@ internal static class Features
     [
         new TimeInstaller(),
         new FirebaseInstaller(),
+        new ConnectivityInstaller(),
         new ApplicationInstaller(),
         new IntroInstaller(),
         new ScenarioInstaller(),

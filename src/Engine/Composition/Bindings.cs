@@ -20,7 +20,7 @@ public sealed class Bindings(ContainerBuilder builder)
         builder.RegisterType<T>().As<TService>().SingleInstance();
 
     /// <summary>An object that exists already and that the container does not dispose.</summary>
-    public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).AsSelf().AsImplementedInterfaces().ExternallyOwned();
+    public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).As<T>().AsSelf().AsImplementedInterfaces().ExternallyOwned();
 
     /// <summary>Settings read from a configuration file the first time that somebody asks for them.</summary>
     public void Settings<T>(string key) where T : class =>

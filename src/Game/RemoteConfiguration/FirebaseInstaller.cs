@@ -1,7 +1,16 @@
 namespace Quenvell.Game;
 
-public sealed class FirebaseInstaller : IDeclareSignalsInstaller
+public sealed class FirebaseInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<FirebaseManager.Settings>("RemoteConfiguration/FirebaseSO");
+        bind.Single<FirebaseRemoteConfigDefaults>();
+        bind.SingleAs<LocalRemoteConfig, IRemoteConfig>();
+        bind.SingleAs<LocalAnalytics, IAnalytics>();
+        bind.SingleWithInterfaces<FirebaseManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<FirebaseInitializationSignal>();

@@ -1,0 +1,111 @@
+using System.Text.Json;
+
+namespace Quenvell.Game;
+
+/// <summary>
+/// Answers the values that may be changed from outside, from the built-in ones where nobody has changed them, and passes
+/// events on. The game starts when it says that the values can be read, whatever the service does.
+/// </summary>
+public sealed class FirebaseManager(
+    IRemoteConfig service, FirebaseRemoteConfigDefaults defaults, IAnalytics analytics, FirebaseManager.Settings settings,
+    SignalBus signalBus, Waits waits, GameTime time, TimeProvider clock, ILogger<FirebaseManager> logger) : IInitializable, ITickable, IDisposable
+{
+    private const float SecondsBetweenLooks = 1;
+
+    private readonly Lifetime _lifetime = new();
+    private Dictionary<string, JsonElement> _values = [];
+    private string? _lastFailure;
+    private bool _isFetching;
+    private bool _isRemoteConfigFetched;
+    private float _sinceLook;
+
+    /// <summary>The first fetch is over, well or badly.</summary>
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize() => waits.Start(async () =>
+    {
+        // Everybody who waits for the signal has started by the next tick.
+        await waits.NextTick(_lifetime);
+        await Fetch();
+        IsInitialized = true;
+        signalBus.Fire(new FirebaseInitializationSignal());
+    });
+
+    /// <summary>Once a second of play: tries again what failed, and looks for changes.</summary>
+    public void Tick()
+    {
+        if (!IsInitialized || _isFetching) return;
+        _sinceLook += time.Delta;
+        if (_sinceLook < SecondsBetweenLooks) return;
+        _sinceLook = 0;
+        if (!_isRemoteConfigFetched || service.HasNews) waits.Start(Fetch);
+    }
+
+    public void Dispose() => _lifetime.End();
+
+    public string GetStringValue(string key) => Read(key, RemoteValues.ReadText) ?? "";
+
+    public int GetIntValue(string key) => Read(key, RemoteValues.ReadInteger);
+
+    /// <summary>The value read as a record or a map; null when it is empty.</summary>
+    public T? GetJsonObject<T>(string key) where T : class => Read(key, RemoteValues.Read<T>);
+
+    public void LogEvent(string name) => analytics.LogEvent(name);
+
+    private async Task Fetch()
+    {
+        _isFetching = true;
+        try
+        {
+            var fetch = service.Fetch();
+            var start = clock.GetTimestamp();
+            await waits.Until(() => fetch.IsCompleted || clock.GetElapsedTime(start).TotalSeconds >= settings.SecondsToAnswer, _lifetime);
+            if (!fetch.IsCompleted) throw new TimeoutException("no answer in time");
+            Activate(await fetch);
+        }
+        catch (Exception exception) when (!_lifetime.Ended)
+        {
+            // Asked again every second, a service that is away for long would fill the log.
+            if (exception.Message != _lastFailure) logger.LogWarning("[Firebase][RemoteConfig] The values were not fetched: {Reason}", exception.Message);
+            _lastFailure = exception.Message;
+        }
+        finally
+        {
+            _isFetching = false;
+        }
+    }
+
+    private void Activate(Dictionary<string, JsonElement> values)
+    {
+        var updated = values.Where(pair => !_values.TryGetValue(pair.Key, out var old) || !JsonElement.DeepEquals(old, pair.Value)).Select(pair => pair.Key);
+        logger.LogInformation("[Firebase][RemoteConfig] Updated keys: {Keys}", string.Join(", ", updated.Union(_values.Keys.Except(values.Keys))));
+        _values = values;
+        _isRemoteConfigFetched = true;
+    }
+
+    private T? Read<T>(string key, Func<JsonElement, T?> read)
+    {
+        if (_values.TryGetValue(key, out var value))
+        {
+            try
+            {
+                return read(value);
+            }
+            catch (Exception exception) when (exception is JsonException or FormatException or OverflowException)
+            {
+                logger.LogWarning("The value of {Key} is not used, since it can't be read: {Reason}", key, exception.Message);
+            }
+        }
+
+        return defaults.Retrieve().TryGetValue(key, out var builtIn) ? read(builtIn) : default;
+    }
+
+    public sealed class Settings
+    {
+        /// <summary>How long the game waits for the values before it goes on without them.</summary>
+        public double SecondsToAnswer { get; set; } = 3;
+
+        /// <summary>Keeps a list of the events on this machine.</summary>
+        public bool LogsEvents { get; set; }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quenvell.Game;
+
+/// <summary>Counts events by name.</summary>
+public interface IAnalytics
+{
+    void LogEvent(string name);
+}

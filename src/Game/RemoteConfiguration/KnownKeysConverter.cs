@@ -1,0 +1,31 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Quenvell.Game;
+
+/// <summary>Reads maps by kind and leaves out the kinds that this version of the game does not know.</summary>
+internal sealed class KnownKeysConverter : JsonConverterFactory
+{
+    public override bool CanConvert(Type typeToConvert) =>
+        typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(Dictionary<,>) && typeToConvert.GetGenericArguments()[0].IsEnum;
+
+    public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
+        (JsonConverter)Activator.CreateInstance(typeof(Converter<,>).MakeGenericType(typeToConvert.GetGenericArguments()))!;
+
+    private sealed class Converter<TKey, TValue> : JsonConverter<Dictionary<TKey, TValue>> where TKey : struct, Enum
+    {
+        public override Dictionary<TKey, TValue> Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+        {
+            var known = new Dictionary<TKey, TValue>();
+            foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, TValue>>(ref reader, options)!)
+            {
+                if (Enum.TryParse<TKey>(name, out var key) && Enum.IsDefined(key)) known[key] = value;
+            }
+
+            return known;
+        }
+
+        public override void Write(Utf8JsonWriter writer, Dictionary<TKey, TValue> value, JsonSerializerOptions options) =>
+            throw new NotSupportedException("Remote values are only read.");
+    }
+}
