@@ -1,0 +1,8 @@
+namespace Quenvell.Data;
+
+/// <summary>The civilizations.</summary>
+public sealed class CivilizationsSO : IConfigurationAsset
+{
+    /// <summary>In the order in which they are offered.</summary>
+    public Dictionary<CivilizationTypeEnum, CivilizationSO> Civilizations { get; set; } = [];
+}
