@@ -25,5 +25,6 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Atlas>();
         bind.SingleWithInterfaces<Canvases>();
         bind.SingleWithInterfaces<CanvasPointer>();
+        bind.Single<RenderAssets>();
     }
 }

@@ -11,4 +11,8 @@ public sealed record HostFolders(string Saves, string Settings, string Pictures)
         Directory.CreateDirectory(Path.Combine(folder, "saves")).FullName,
         Directory.CreateDirectory(Path.Combine(folder, "settings")).FullName,
         Directory.CreateDirectory(Path.Combine(folder, "pictures")).FullName);
+
+    /// <summary>Where the system keeps the data of programs that one person uses.</summary>
+    public static string SystemPlace(string game) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game);
 }

@@ -18,9 +18,10 @@ public sealed class TickPacer
         _owed += seconds * TicksPerSecond;
 
         // A display of nearly 60 Hz shows one tick a frame: measured times jitter, what the eye sees must not.
-        if (Math.Abs(refreshRate / TicksPerSecond - 1) <= 0.02 && _owed < 1.75)
+        // The small difference is forgotten; a large one means that the display does not set the pace.
+        if (Math.Abs(refreshRate / TicksPerSecond - 1) <= 0.02 && _owed is > 0.25 and < 1.75)
         {
-            _owed = (_owed - 1) * 0.9;
+            _owed = (_owed - 1) * 0.97;
             Part = 1;
             return 1;
         }

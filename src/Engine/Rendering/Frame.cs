@@ -22,7 +22,7 @@ public sealed class Frame
     public InterfacePicture Interface { get; } = new();
 
     /// <summary>In the order in which they are drawn.</summary>
-    internal IReadOnlyList<InstanceList> Lists => _lists;
+    internal List<InstanceList> Lists => _lists;
 
     /// <summary>Where to put many instances of one kind.</summary>
     public InstanceList Instances(Material material, Mesh mesh, int layer = 0)

@@ -29,6 +29,9 @@ public sealed class Material
     /// <summary>Hides triangles that turn their back.</summary>
     public bool OneSided { get; init; }
 
+    /// <summary>Is left out at the lowest quality.</summary>
+    public bool Detail { get; init; }
+
     public ShaderValues Values { get; } = new();
 
     /// <summary>A material of one's own with the same looks, so that a value can change for it alone.</summary>
@@ -37,7 +40,7 @@ public sealed class Material
         var copy = new Material
         {
             Name = Name, VertexShader = VertexShader, FragmentShader = FragmentShader, Defines = Defines,
-            Pass = Pass, Order = Order, Opaque = Opaque, Sorted = Sorted, OneSided = OneSided,
+            Pass = Pass, Order = Order, Opaque = Opaque, Sorted = Sorted, OneSided = OneSided, Detail = Detail,
         };
         Values.CopyTo(copy.Values);
         return copy;

@@ -18,7 +18,7 @@ public sealed class Stage(ILogger<Stage> logger)
     public double Time { get; set; }
 
     /// <summary>In the order in which they draw.</summary>
-    public IReadOnlyList<Camera> Cameras => _cameras;
+    internal List<Camera> Cameras => _cameras;
 
     /// <summary>The first camera that draws on the screen.</summary>
     public Camera? Main => _cameras.Find(camera => camera is { Enabled: true, Target: null });

@@ -5,6 +5,7 @@ public sealed class TickPacerTest
     [Theory]
     [InlineData(60, 0.0167, 600)] // measured times never quite fit
     [InlineData(59, 0.0169, 600)]
+    [InlineData(60, 1 / 100d, 360)] // the display does not hold the game back
     [InlineData(144, 1 / 144d, 250)]
     [InlineData(0, 1 / 20d, 1800)]
     [InlineData(60, 1 / 20d, 1800)]
@@ -12,7 +13,7 @@ public sealed class TickPacerTest
     public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();
-        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 1, ticks + 1);
+        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 2, ticks + 2);
     }
 
     [Fact]

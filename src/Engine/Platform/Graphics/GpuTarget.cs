@@ -1,0 +1,65 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>A picture on the graphics card that is drawn to.</summary>
+internal sealed unsafe class GpuTarget : IDisposable
+{
+    private const int WrapS = 0x2802;
+    private const int WrapT = 0x2803;
+    private const int Magnified = 0x2800;
+    private const int Shrunk = 0x2801;
+    private const int Linear = 0x2601;
+    private const int LinearBetweenMipmaps = 0x2703;
+    private const int Repeat = 0x2901;
+    private const int Clamp = 0x812F;
+
+    private readonly uint _id;
+    private readonly uint _depth;
+
+    public GpuTarget(int width, int height, PixelFormat format, bool depth)
+    {
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        _id = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(_id);
+        Texture = Rlgl.LoadTexture(null, Width, Height, format, 1);
+        Filter(Texture, false, false);
+        Rlgl.FramebufferAttach(_id, Texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (depth)
+        {
+            _depth = Rlgl.LoadTextureDepth(Width, Height, true);
+            Rlgl.FramebufferAttach(_id, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        }
+
+        Rlgl.DisableFramebuffer();
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public uint Texture { get; }
+
+    public Vector2 Texel => new(1f / Width, 1f / Height);
+
+    public static void Filter(uint texture, bool repeats, bool mipmaps)
+    {
+        Rlgl.TextureParameters(texture, WrapS, repeats ? Repeat : Clamp);
+        Rlgl.TextureParameters(texture, WrapT, repeats ? Repeat : Clamp);
+        Rlgl.TextureParameters(texture, Magnified, Linear);
+        Rlgl.TextureParameters(texture, Shrunk, mipmaps ? LinearBetweenMipmaps : Linear);
+    }
+
+    public void Use()
+    {
+        Rlgl.EnableFramebuffer(_id);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
+    /// <summary>The framebuffer takes its depth with it.</summary>
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(_id);
+        Rlgl.UnloadTexture(Texture);
+    }
+}

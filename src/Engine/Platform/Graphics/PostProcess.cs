@@ -1,0 +1,170 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Turns the light of the scene into the finished picture: bloom, grading, smooth edges.</summary>
+internal sealed unsafe class PostProcess : IDisposable
+{
+    private const int Levels = 5;
+    private const string Copy = "#version 330\nin vec2 uv; out vec4 o; uniform sampler2D scene; void main(){ o=texture(scene,uv); }";
+
+    private readonly ContentFiles _files;
+    private readonly ILogger _logger;
+    private readonly uint _array = Rlgl.LoadVertexArray();
+    private readonly uint _corners;
+    private readonly GpuTarget[] _down = new GpuTarget[Levels];
+    private readonly GpuTarget[] _up = new GpuTarget[Levels - 1];
+    private GpuTarget? _graded;
+    private readonly Dictionary<string, GpuProgram> _programs = [];
+
+    public PostProcess(ContentFiles files, ILogger logger)
+    {
+        (_files, _logger) = (files, logger);
+        files.Changed += Forget;
+        Rlgl.EnableVertexArray(_array);
+        Span<float> corners = [-1, -1, 3, -1, -1, 3];
+        fixed (float* data = corners) _corners = Rlgl.LoadVertexBuffer(data, corners.Length * sizeof(float), false);
+        Rlgl.SetVertexAttribute(0, 2, Rlgl.FLOAT, false, 0, 0);
+        Rlgl.EnableVertexAttribute(0);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Draws the scene over the whole window, which has so many pixels.</summary>
+    public void Present(GpuTarget scene, Look look, RenderQuality quality, float time, int width, int height)
+    {
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        Resize(scene);
+        var hazy = quality > RenderQuality.Low || look.Blur > 0;
+        var glow = hazy ? Glow(scene, look) : scene.Texture;
+        var smooth = look.SmoothEdges && quality == RenderQuality.High;
+
+        if (smooth) _graded!.Use();
+        else UseWindow(width, height);
+        var grade = Use("Grade");
+        grade.SetTexture("scene", scene.Texture);
+        grade.SetTexture("glow", glow);
+        grade.Set("bloom", hazy && look.Blur == 0 ? look.Bloom : 0);
+        grade.Set("blur", look.Blur);
+        grade.Set("exposure", look.Exposure);
+        grade.Set("vignette", look.Vignette);
+        grade.Set("brightness", look.Brightness);
+        grade.Set("shadow", look.Shadow);
+        grade.Set("time", time);
+        Fill();
+        if (smooth)
+        {
+            UseWindow(width, height);
+            var smoothing = Use("Smooth");
+            smoothing.SetTexture("scene", _graded!.Texture);
+            smoothing.Set("texel", _graded.Texel);
+            Fill();
+        }
+
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableColorBlend();
+    }
+
+    /// <summary>Makes a picture for the interface out of what a camera saw.</summary>
+    public void Develop(GpuTarget light, GpuTarget picture)
+    {
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+        picture.Use();
+        Use("Develop").SetTexture("scene", light.Texture);
+        Fill();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+    }
+
+    public void Dispose()
+    {
+        _files.Changed -= Forget;
+        FreeTargets();
+        Forget("Rendering/");
+        Rlgl.UnloadVertexArray(_array);
+        Rlgl.UnloadVertexBuffer(_corners);
+    }
+
+    private uint Glow(GpuTarget scene, Look look)
+    {
+        var source = scene;
+        for (var i = 0; i < Levels; i++)
+        {
+            _down[i].Use();
+            var down = Use("Down");
+            down.SetTexture("scene", source.Texture);
+            down.Set("texel", source.Texel);
+            down.Set("threshold", i == 0 && look.Blur == 0 ? look.BloomThreshold : 0);
+            Fill();
+            source = _down[i];
+        }
+
+        for (var i = Levels - 2; i >= 0; i--)
+        {
+            _up[i].Use();
+            var up = Use("Up");
+            up.SetTexture("scene", _down[i].Texture);
+            up.SetTexture("glow", source.Texture);
+            up.Set("texel", source.Texel);
+            Fill();
+            source = _up[i];
+        }
+
+        return source.Texture;
+    }
+
+    private void Fill()
+    {
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+    }
+
+    private GpuProgram Use(string name)
+    {
+        if (!_programs.TryGetValue(name, out var program))
+        {
+            program = GpuProgram.Load(_files, "Rendering/Full.vert", $"Rendering/{name}.frag", [], Copy, _logger);
+            _programs[name] = program;
+        }
+
+        program.Use();
+        return program;
+    }
+
+    private void Forget(string file)
+    {
+        if (!file.StartsWith("Rendering/", StringComparison.Ordinal)) return;
+        foreach (var program in _programs.Values) program.Dispose();
+        _programs.Clear();
+    }
+
+    private static void UseWindow(int width, int height)
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+    }
+
+    private void Resize(GpuTarget scene)
+    {
+        if (_graded is { } old && old.Width == scene.Width && old.Height == scene.Height) return;
+        FreeTargets();
+        _graded = new GpuTarget(scene.Width, scene.Height, PixelFormat.UncompressedR8G8B8A8, false);
+        var (width, height) = (scene.Width, scene.Height);
+        for (var i = 0; i < Levels; i++)
+        {
+            (width, height) = (width / 2, height / 2);
+            _down[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
+            if (i < Levels - 1) _up[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
+        }
+    }
+
+    private void FreeTargets()
+    {
+        if (_graded is null) return;
+        foreach (var target in (GpuTarget[])[_graded, .. _down, .. _up]) target.Dispose();
+        _graded = null;
+    }
+}

@@ -1,0 +1,96 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Draws what a frame holds as one camera sees it.</summary>
+internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILogger logger) : IDisposable
+{
+    private const int FrontFaces = 0;
+
+    private readonly GpuPrograms _programs = new(files, logger);
+    private readonly GpuCache<Mesh, GpuMesh> _meshes = new(mesh => mesh.Dispose());
+    private readonly InstanceStream _instances = new();
+    private readonly List<(InstanceList List, int First)> _visible = [];
+
+    /// <summary>Leaves out what <see cref="Material.Detail"/> marks.</summary>
+    public bool SkipsDetails { get; set; }
+
+    public void Draw(Stage stage, Frame frame, in CameraView view, uint layers)
+    {
+        Collect(frame, view, layers);
+        if (_visible.Count == 0) return;
+        var buffer = _instances.Send();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.SetCullFace(FrontFaces);
+        foreach (var (list, first) in _visible)
+        {
+            var program = _programs.For(list.Material);
+            if (!program.Works) continue;
+            SetStates(list.Material);
+            program.Use();
+            program.Set("viewProjection", view.Matrix);
+            program.Set("eye", view.Position);
+            program.Set("cameraRight", view.Right);
+            program.Set("cameraUp", view.Up);
+            program.Set("cameraForward", view.Forward);
+            program.Set("time", (float)frame.Time);
+            program.Set(stage.Values, textures);
+            program.Set(list.Material.Values, textures);
+            MeshOf(list.Mesh).Draw(buffer, first, list.Count);
+        }
+
+        ResetStates();
+    }
+
+    public void Sweep() => _meshes.Sweep();
+
+    public void Dispose()
+    {
+        _programs.Dispose();
+        _meshes.Dispose();
+        _instances.Dispose();
+    }
+
+    private static void SetStates(Material material)
+    {
+        var solid = material.Pass == RenderPass.Solids;
+        if (material.Opaque) Rlgl.DisableColorBlend();
+        else Rlgl.EnableColorBlend();
+        if (material.Pass == RenderPass.Ground) Rlgl.DisableDepthTest();
+        else Rlgl.EnableDepthTest();
+        if (solid) Rlgl.EnableDepthMask();
+        else Rlgl.DisableDepthMask();
+        if (material.OneSided) Rlgl.EnableBackfaceCulling();
+        else Rlgl.DisableBackfaceCulling();
+    }
+
+    private static void ResetStates()
+    {
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+    }
+
+    private void Collect(Frame frame, in CameraView view, uint layers)
+    {
+        _visible.Clear();
+        _instances.Clear();
+        foreach (var list in frame.Lists)
+        {
+            if (list.Count == 0 || (layers >> list.Layer & 1) == 0 || (SkipsDetails && list.Material.Detail)) continue;
+            if (list.Material.Sorted) list.SortFrom(view.Position, view.Forward);
+            _visible.Add((list, _instances.Add(list.Items)));
+        }
+    }
+
+    private GpuMesh MeshOf(Mesh mesh)
+    {
+        var found = _meshes.Get(mesh, static m => new GpuMesh(m));
+        if (found.Version == mesh.Version) return found;
+        _meshes.Remove(mesh);
+        return _meshes.Get(mesh, static m => new GpuMesh(m));
+    }
+}

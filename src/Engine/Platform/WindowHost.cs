@@ -1,0 +1,185 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Runs the game in a window. Ask <see cref="DisplayCheck"/> before opening one.</summary>
+public sealed class WindowHost : IHost
+{
+    // A longer gap between two pictures means that the machine slept.
+    private const double SleepSeconds = 10;
+
+    private readonly ILogger _logger;
+    private readonly ContentFiles _files;
+    private readonly RaylibRenderer _renderer;
+    private readonly WindowInput _input = new();
+    private readonly PosixSignalRegistration[] _signals;
+    private readonly string _placeFile;
+    private readonly TickPacer _pacer = new();
+    private WindowPlace? _place;
+    private string _title;
+    private string? _screenshot;
+    private volatile bool _closing;
+
+    public WindowHost(WindowOptions options, ILoggerFactory loggers)
+    {
+        _logger = loggers.CreateLogger<WindowHost>();
+        RaylibLog.SendTo(_logger);
+        Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
+        Identifier = Installation.Identify(Folders.Settings);
+        _placeFile = Path.Combine(Folders.Settings, "window.json");
+        _place = WindowPlace.Load(_placeFile);
+
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(1600, 900, _title = options.Title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        WindowPlace.Restore(_place);
+        FullScreen = _place?.FullScreen == true;
+
+        _files = new ContentFiles(options.ContentFolder);
+        if (options.Debug) _files.Watch();
+        Stage = new Stage(loggers.CreateLogger<Stage>());
+        _renderer = new RaylibRenderer(_files, _logger) { Quality = options.Quality };
+        _signals = [Catch(PosixSignal.SIGTERM), Catch(PosixSignal.SIGINT)];
+    }
+
+    public event Action? Paused;
+
+    public event Action? Resumed;
+
+    public event Action? Closing;
+
+    public Stage Stage { get; }
+
+    public IRenderer Renderer => _renderer;
+
+    public TimeProvider Clock => TimeProvider.System;
+
+    public ReadOnlySpan<InputEvent> Events => _input.Events;
+
+    public ScreenInfo Screen => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), 96 * Raylib.GetWindowScaleDPI().X);
+
+    public HostFolders Folders { get; }
+
+    public string Identifier { get; }
+
+    public string Title
+    {
+        get => _title;
+        set => Raylib.SetWindowTitle(_title = value);
+    }
+
+    public string Clipboard
+    {
+        get => Raylib.GetClipboardText_();
+        set => Raylib.SetClipboardText(value);
+    }
+
+    public bool FullScreen
+    {
+        get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+        set
+        {
+            if (value == FullScreen) return;
+            if (value) _place = WindowPlace.Now(false, _place);
+            Raylib.ToggleBorderlessWindowed();
+        }
+    }
+
+    public bool OpenLink(string address) => Links.Open(address, _logger);
+
+    public void Rumble(float strength, float seconds) => Raylib.SetGamepadVibration(0, strength, strength, seconds);
+
+    public void SaveScreenshot(string file) => _screenshot = file;
+
+    public void Close() => _closing = true;
+
+    public void Run(Action tick)
+    {
+        var last = Stopwatch.GetTimestamp();
+        while (!_closing && !Raylib.WindowShouldClose())
+        {
+            if (Raylib.IsWindowMinimized())
+            {
+                WaitWhileMinimised();
+                last = Stopwatch.GetTimestamp();
+                continue;
+            }
+
+            var now = Stopwatch.GetTimestamp();
+            var seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+            last = now;
+            if (seconds > SleepSeconds)
+            {
+                Paused?.Invoke();
+                Resumed?.Invoke();
+            }
+
+            ShowFrame(tick, seconds);
+        }
+
+        Closing?.Invoke();
+    }
+
+    public void Dispose()
+    {
+        WindowPlace.Now(FullScreen, _place).Save(_placeFile);
+        foreach (var signal in _signals) signal.Dispose();
+        _renderer.Dispose();
+        _files.Dispose();
+        Raylib.CloseWindow();
+    }
+
+    private void ShowFrame(Action tick, double seconds)
+    {
+        var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        var start = Stopwatch.GetTimestamp();
+        _files.ReportChanges();
+        _input.Collect();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) FullScreen = !FullScreen;
+        var ticks = _pacer.Advance(seconds, refreshRate);
+        for (var i = 0; i < ticks && !_closing; i++)
+        {
+            _input.BeginTick();
+            Stage.BeginTick();
+            tick();
+        }
+
+        Raylib.BeginDrawing();
+        _renderer.Draw(Stage, _pacer.Part);
+        if (_screenshot is not null) TakeScreenshot();
+        Raylib.EndDrawing();
+
+        // Where the display does not hold the game back, nothing is won by drawing more than it shows.
+        var left = 0.97 / Math.Max(30, refreshRate) - Stopwatch.GetElapsedTime(start).TotalSeconds;
+        if (left > 0.004) Raylib.WaitTime(left);
+    }
+
+    private void WaitWhileMinimised()
+    {
+        Paused?.Invoke();
+        while (Raylib.IsWindowMinimized() && !_closing && !Raylib.WindowShouldClose())
+        {
+            Raylib.PollInputEvents();
+            Raylib.WaitTime(0.05);
+        }
+
+        Resumed?.Invoke();
+    }
+
+    private void TakeScreenshot()
+    {
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        if (!Raylib.ExportImage(image, _screenshot!)) _logger.LogWarning("{File} can't be written.", _screenshot);
+        Raylib.UnloadImage(image);
+        _screenshot = null;
+    }
+
+    private PosixSignalRegistration Catch(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        _closing = true;
+    });
+}

@@ -1,0 +1,72 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Turns what the devices report between two pictures into events.</summary>
+internal sealed class WindowInput
+{
+    private const float StickRest = 0.15f;
+
+    private readonly List<InputEvent> _waiting = [];
+    private InputEvent[] _given = new InputEvent[16];
+    private int _count;
+    private Vector2 _pointer;
+    private Vector2 _stick;
+
+    /// <summary>The events of the present tick.</summary>
+    public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
+
+    /// <summary>Notes what happened since the last picture.</summary>
+    public void Collect()
+    {
+        var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
+        var pointer = Raylib.GetMousePosition() * scale;
+        if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
+        foreach (var (button, key) in WindowKeys.Buttons)
+        {
+            if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
+            if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
+        }
+
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
+        foreach (var (code, key) in WindowKeys.Keys)
+        {
+            if (Raylib.IsKeyPressed(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
+            else if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        }
+
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+        {
+            if (Rune.IsValid(character)) Add(new InputEvent(InputEventKind.Text, Position: pointer, Character: new Rune(character)));
+        }
+
+        if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
+    }
+
+    /// <summary>Hands over everything that waits; the next tick gets only what comes after it.</summary>
+    public void BeginTick()
+    {
+        if (_given.Length < _waiting.Count) _given = new InputEvent[_waiting.Count * 2];
+        _count = _waiting.Count;
+        _waiting.CopyTo(_given);
+        _waiting.Clear();
+    }
+
+    private void CollectGamepad()
+    {
+        foreach (var (button, key) in WindowKeys.PadButtons)
+        {
+            if (Raylib.IsGamepadButtonPressed(0, button)) Add(new InputEvent(InputEventKind.KeyDown, key));
+            if (Raylib.IsGamepadButtonReleased(0, button)) Add(new InputEvent(InputEventKind.KeyUp, key));
+        }
+
+        var stick = new Vector2(Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftX), -Raylib.GetGamepadAxisMovement(0, GamepadAxis.LeftY));
+        if (stick.Length() < StickRest) stick = Vector2.Zero;
+        if (stick != _stick) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = stick));
+    }
+
+    private void Add(in InputEvent input) => _waiting.Add(input);
+}

@@ -1,0 +1,37 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>The window library's names for what can be pressed, and ours.</summary>
+internal static class WindowKeys
+{
+    public static readonly (MouseButton Code, Key Key)[] Buttons =
+        [(MouseButton.Left, Key.MouseLeft), (MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
+
+    public static readonly (GamepadButton Code, Key Key)[] PadButtons =
+    [
+        (GamepadButton.RightFaceDown, Key.PadSouth), (GamepadButton.RightFaceRight, Key.PadEast),
+        (GamepadButton.RightFaceLeft, Key.PadWest), (GamepadButton.RightFaceUp, Key.PadNorth),
+        (GamepadButton.MiddleRight, Key.PadStart), (GamepadButton.MiddleLeft, Key.PadSelect),
+        (GamepadButton.LeftTrigger1, Key.PadShoulderLeft), (GamepadButton.RightTrigger1, Key.PadShoulderRight),
+        (GamepadButton.LeftFaceUp, Key.PadUp), (GamepadButton.LeftFaceDown, Key.PadDown),
+        (GamepadButton.LeftFaceLeft, Key.PadLeft), (GamepadButton.LeftFaceRight, Key.PadRight),
+    ];
+
+    public static readonly (KeyboardKey Code, Key Key)[] Keys =
+    [
+        .. Row(KeyboardKey.A, Key.A, 26), .. Row(KeyboardKey.Zero, Key.D0, 10), .. Row(KeyboardKey.F1, Key.F1, 12),
+        (KeyboardKey.Left, Key.Left), (KeyboardKey.Right, Key.Right), (KeyboardKey.Up, Key.Up), (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.Home, Key.Home), (KeyboardKey.End, Key.End), (KeyboardKey.PageUp, Key.PageUp), (KeyboardKey.PageDown, Key.PageDown),
+        (KeyboardKey.Space, Key.Space), (KeyboardKey.Enter, Key.Enter), (KeyboardKey.KpEnter, Key.Enter), (KeyboardKey.Escape, Key.Escape),
+        (KeyboardKey.Tab, Key.Tab), (KeyboardKey.Backspace, Key.Backspace), (KeyboardKey.Delete, Key.Delete), (KeyboardKey.Insert, Key.Insert),
+        (KeyboardKey.LeftShift, Key.Shift), (KeyboardKey.RightShift, Key.Shift), (KeyboardKey.LeftControl, Key.Control), (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.LeftAlt, Key.Alt), (KeyboardKey.RightAlt, Key.Alt), (KeyboardKey.LeftSuper, Key.Command), (KeyboardKey.RightSuper, Key.Command),
+        (KeyboardKey.Minus, Key.Minus), (KeyboardKey.Equal, Key.Equals), (KeyboardKey.Comma, Key.Comma), (KeyboardKey.Period, Key.Period),
+        (KeyboardKey.Slash, Key.Slash), (KeyboardKey.Semicolon, Key.Semicolon), (KeyboardKey.Apostrophe, Key.Apostrophe), (KeyboardKey.Grave, Key.Backquote),
+        (KeyboardKey.LeftBracket, Key.BracketLeft), (KeyboardKey.RightBracket, Key.BracketRight), (KeyboardKey.Backslash, Key.Backslash),
+    ];
+
+    private static IEnumerable<(KeyboardKey Code, Key Key)> Row(KeyboardKey first, Key firstKey, int count) =>
+        Enumerable.Range(0, count).Select(i => (first + i, firstKey + i));
+}

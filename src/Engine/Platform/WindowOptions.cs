@@ -1,0 +1,18 @@
+namespace Corvamere.Engine;
+
+/// <summary>How a window is opened.</summary>
+public sealed record WindowOptions
+{
+    public required string Title { get; init; }
+
+    /// <summary>Where shaders and fonts lie.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>What the game writes lies below this folder; null is the system's place for it.</summary>
+    public string? DataFolder { get; init; }
+
+    public RenderQuality Quality { get; init; } = RenderQuality.High;
+
+    /// <summary>Shaders show their changes as soon as they are saved.</summary>
+    public bool Debug { get; init; }
+}

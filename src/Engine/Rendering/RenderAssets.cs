@@ -1,0 +1,60 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Materials, meshes and textures by key, such as "Particles/Ball" for the file Particles/Ball.material.json.
+/// What is missing or broken is said once, and a plain stand-in takes its place.
+/// </summary>
+public sealed class RenderAssets
+{
+    private readonly Dictionary<string, Material> _materials = [];
+    private readonly Dictionary<string, Mesh> _meshes = [];
+    private readonly Dictionary<string, Texture> _textures = [];
+    private readonly ContentFiles _files;
+    private readonly ILogger _logger;
+
+    public RenderAssets(ContentFiles files, ILogger<RenderAssets> logger)
+    {
+        (_files, _logger) = (files, logger);
+        files.Changed += Refresh;
+    }
+
+    /// <summary>Everyone who asks gets the same one: take a <see cref="Material.Copy"/> to change it.</summary>
+    public Material Material(string key) => Get(_materials, key, MaterialFile.Extension, Read, StandIns.Material);
+
+    public Mesh Mesh(string key) => Get(_meshes, key, MeshFile.Extension, file => MeshFile.Read(_files.Bytes(file)), _ => StandIns.Mesh);
+
+    public Texture Texture(string key) => Get(_textures, key, TextureFile.Extension, file => TextureFile.Read(_files.Bytes(file)), _ => StandIns.Texture);
+
+    private T Get<T>(Dictionary<string, T> known, string key, string extension, Func<string, T> read, Func<string, T> standIn)
+    {
+        if (known.TryGetValue(key, out var found)) return found;
+        try
+        {
+            found = read(key + extension);
+        }
+        catch (Exception exception) when (exception is ContentException or InvalidDataException or EndOfStreamException)
+        {
+            _logger.LogError("{Key} can't be drawn as it should: {Reason}", key, exception.Message);
+            found = standIn(key);
+        }
+
+        return known[key] = found;
+    }
+
+    private Material Read(string file) => MaterialFile.Read(file, _files.Text(file), Texture);
+
+    /// <summary>A saved material shows its new values at once.</summary>
+    private void Refresh(string file)
+    {
+        if (!file.EndsWith(MaterialFile.Extension, StringComparison.Ordinal)) return;
+        if (!_materials.TryGetValue(file[..^MaterialFile.Extension.Length], out var material)) return;
+        try
+        {
+            Read(file).Values.CopyTo(material.Values);
+        }
+        catch (ContentException exception)
+        {
+            _logger.LogError("{Reason}", exception.Message);
+        }
+    }
+}

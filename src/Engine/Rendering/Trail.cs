@@ -1,0 +1,52 @@
+namespace Corvamere.Engine;
+
+/// <summary>A ribbon of light that something leaves behind; it grows thinner and fades with age.</summary>
+public sealed class Trail(Material material, int length = 40)
+{
+    private readonly Vector3[] _places = new Vector3[length];
+    private int _count;
+    private int _first;
+
+    public float HalfWidth { get; set; } = 1;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Strength { get; set; } = 1;
+
+    /// <summary>Call it once a tick with where the ribbon starts now.</summary>
+    public void Tick(Vector3 place)
+    {
+        _first = (_first + length - 1) % length;
+        _places[_first] = place;
+        _count = Math.Min(_count + 1, length);
+    }
+
+    public void Clear() => _count = 0;
+
+    public void Draw(Frame frame)
+    {
+        var pieces = frame.Instances(material, Mesh.Quad);
+        for (var i = 0; i < _count - 2; i++)
+        {
+            var (from, to) = (At(i, frame.Part), At(i + 1, frame.Part));
+            if (Vector3.DistanceSquared(from, to) < 1e-4f) continue;
+            pieces.Add(new Instance(
+                new Vector4(from, HalfWidth * Left(i)),
+                new Vector4(to, HalfWidth * Left(i + 1)),
+                new Vector4(Direction(i, frame.Part), Strength * Left(i) * Left(i)),
+                new Vector4(Direction(i + 1, frame.Part), Strength * Left(i + 1) * Left(i + 1))));
+        }
+    }
+
+    private float Left(int i) => 1 - (i + 1f) / length;
+
+    /// <summary>Places move on with the part of the tick that has passed, so that the ribbon stays at its source.</summary>
+    private Vector3 At(int i, float part) => Vector3.Lerp(Place(i + 1), Place(i), part);
+
+    private Vector3 Place(int i) => _places[(_first + Math.Clamp(i, 0, _count - 1)) % length];
+
+    private Vector3 Direction(int i, float part)
+    {
+        var way = At(i + 1, part) - At(Math.Max(0, i - 1), part);
+        return way.LengthSquared() > 1e-8f ? Vector3.Normalize(way) : Vector3.UnitZ;
+    }
+}
