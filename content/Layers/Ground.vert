@@ -1,0 +1,34 @@
+// The plane under everything. What changes slowly over it is worked out at the corners of a fine grid.
+layout(location = 0) in vec3 position;
+layout(location = 4) in vec4 a; // centre, half its size
+uniform mat4 viewProjection;
+uniform vec4 lights[8];       // place, reach
+uniform vec4 lightColours[8];
+uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
+const float wakeReach = 15.0;
+
+out vec3 place;
+out vec3 light;
+out vec3 stir; // push in x and z, heat
+
+void main()
+{
+    place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
+    light = vec3(0);
+    for (int i = 0; i < 8; i++)
+    {
+        if (lights[i].w <= 0.0) continue;
+        vec3 way = lights[i].xyz - place;
+        float k = 1.0 / (1.0 + dot(way, way) / (lights[i].w * lights[i].w) * 6.0);
+        light += lightColours[i].rgb * k * k;
+    }
+
+    stir = vec3(0);
+    for (int i = 0; i < 8; i++)
+    {
+        vec2 way = (place.xz - wake[i].xy) / wakeReach;
+        float k = exp(-dot(way, way) * 1.6);
+        stir += vec3(way * wake[i].z, wake[i].w) * k;
+    }
+    gl_Position = viewProjection * vec4(place, 1.0);
+}

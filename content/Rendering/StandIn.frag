@@ -1,0 +1,4 @@
+// Takes the place of a material that can't be read.
+#include "Rendering/Sprite.glsl"
+
+void main() { show(vec4(0.25, 0.25, 0.3, 0.8) * step(length(q), 1.0)); }

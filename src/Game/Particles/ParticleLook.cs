@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>What a kind of particle looks like.</summary>
+public sealed class ParticleLook
+{
+    /// <summary>Key of the material that draws its body.</summary>
+    public required string Material { get; init; }
+
+    /// <summary>As #RRGGBB. Its light on the ground has it too.</summary>
+    public required string Colour { get; init; }
+
+    /// <summary>In units of the world.</summary>
+    public float Radius { get; init; } = 1;
+
+    /// <summary>How strongly it shines around itself.</summary>
+    public float Glow { get; init; } = 0.42f;
+
+    /// <summary>Balls in the nucleus of a light atom.</summary>
+    public int Nucleus { get; init; }
+
+    /// <summary>Gluons run between particles with this mark.</summary>
+    public bool HasGluons { get; init; }
+}

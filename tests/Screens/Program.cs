@@ -1,0 +1,25 @@
+using Quenvell.Screens;
+
+// Shows one scene in a window, for people to look at and for CI to take pictures of.
+var screens = typeof(IScreen).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IScreen))).OrderBy(type => type.Name).ToArray();
+var options = ScreenOptions.Parse(args);
+var chosen = screens.FirstOrDefault(type => type.Name.StartsWith(options.Name, StringComparison.OrdinalIgnoreCase));
+if (options.Name.Length == 0 || chosen is null)
+{
+    Console.WriteLine(ScreenOptions.Usage);
+    Console.WriteLine("Names: " + string.Join(", ", screens.Select(type => type.Name)));
+    return 1;
+}
+
+if (DisplayCheck.FindProblem() is { } problem)
+{
+    Console.Error.WriteLine(problem);
+    return 2;
+}
+
+using var log = new ConsoleLog();
+var content = Path.Combine(AppContext.BaseDirectory, "content");
+using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, Quality = options.Quality, Debug = true }, log);
+using var session = new GameSession(host, log, new GameOptions { ContentFolder = content, Debug = true, Installers = [Activator.CreateInstance(chosen)!] });
+new ScreenRun(host, session, options).Play();
+return log.Errors > 0 ? 3 : 0;

@@ -1,0 +1,23 @@
+using System.Globalization;
+
+namespace Quenvell.Screens;
+
+/// <summary>What the command line asks for.</summary>
+internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, RenderQuality Quality, bool Measures)
+{
+    public const string Usage = """
+        Screens NAME [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--measure]
+          Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
+        """;
+
+    public static ScreenOptions Parse(string[] args)
+    {
+        string? After(string flag) => Array.IndexOf(args, flag) is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
+        return new ScreenOptions(
+            args.FirstOrDefault(arg => !arg.StartsWith('-')) ?? "",
+            int.Parse(After("--ticks") ?? "0", CultureInfo.InvariantCulture),
+            After("--picture"),
+            Enum.Parse<RenderQuality>(After("--quality") ?? "high", true),
+            args.Contains("--measure"));
+    }
+}

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+
+namespace Quenvell.Screens;
+
+/// <summary>Plays a scene for as many ticks as were asked for, and keeps its last picture.</summary>
+internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOptions options)
+{
+    private readonly List<double> _frames = [];
+    private long _lastFrame;
+    private int _ticks;
+
+    public void Play()
+    {
+        if (options.Measures) host.Stage.Add(new FrameWatch(Note));
+        host.Run(() =>
+        {
+            session.Tick();
+            if (options.Ticks == 0 || ++_ticks < options.Ticks) return;
+            if (_ticks == options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
+            else host.Close();
+        });
+        if (_frames.Count == 0) return;
+        _frames.Sort();
+        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms");
+    }
+
+    private void Note()
+    {
+        var now = Stopwatch.GetTimestamp();
+        if (_lastFrame != 0) _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
+        _lastFrame = now;
+    }
+
+    private sealed class FrameWatch(Action note) : IDrawSource
+    {
+        public void Draw(Frame frame) => note();
+    }
+}

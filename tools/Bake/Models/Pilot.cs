@@ -1,0 +1,62 @@
+using System.Numerics;
+using Corvamere.Engine;
+using static Corvamere.Bake.Paints;
+using static Corvamere.Bake.Shapes;
+
+namespace Corvamere.Bake;
+
+/// <summary>The astronaut: faces z, feet at height 0, 1.55 lengths high.</summary>
+internal static class Pilot
+{
+    public static Mesh Make() => SolidMesher.Make(Solid, new Vector3(-0.68f, -0.06f, -0.54f), new Vector3(0.68f, 1.68f, 0.50f), 72, 7 * 1.22f);
+
+    private static Surface Solid(Vector3 p) => Suit(p).And(Head(p), 0.015f).And(Pack(p), 0.01f);
+
+    private static Surface Suit(Vector3 p)
+    {
+        var side = Mirror(p);
+        return new Surface(Capsule(p, new Vector3(0, 0.52f, 0), new Vector3(0, 0.74f, 0), 0.20f, 0.235f), White, 0, 0.25f)
+            .And(new Surface(Capsule(side, new Vector3(0.10f, 0.42f, 0), new Vector3(0.155f, 0.17f, -0.06f), 0.125f, 0.10f), White, 0, 0.25f), 0.06f)
+            .And(new Surface(Ellipsoid(side - new Vector3(0.165f, 0.09f, -0.045f), new Vector3(0.125f, 0.105f, 0.165f)), Violet, 0, 0.5f), 0.02f)
+            .And(new Surface(Capsule(side, new Vector3(0.25f, 0.78f, 0), new Vector3(0.43f, 0.60f, 0.06f), 0.095f, 0.082f), White, 0, 0.25f), 0.05f)
+            .And(new Surface(Sphere(side - new Vector3(0.475f, 0.545f, 0.09f), 0.108f), Violet, 0, 0.5f), 0.02f)
+            .And(new Surface(Torus(p - new Vector3(0, 0.515f, 0), 0.205f, 0.035f), Orange, 0, 0.4f), 0.01f)
+            .And(new Surface(Box(p - new Vector3(0, 0.70f, 0.215f), new Vector3(0.10f, 0.065f, 0.045f), 0.025f), Dark, 0, 0.5f), 0.01f)
+            .And(new Surface(Sphere(p - new Vector3(0.045f, 0.715f, 0.262f), 0.022f), Cyan, 1))
+            .And(new Surface(Sphere(p - new Vector3(-0.04f, 0.715f, 0.262f), 0.018f), Pink, 1))
+            .And(new Surface(Torus(p - new Vector3(0, 0.905f, 0), 0.20f, 0.05f), Orange, 0, 0.4f), 0.02f);
+    }
+
+    private static Surface Head(Vector3 p)
+    {
+        var side = Mirror(p);
+        var head = p - new Vector3(0, 1.16f, 0.02f);
+        // The visor looks up to the camera.
+        var visor = Vector3.Transform(head, Matrix4x4.CreateRotationX(0.50f)) - new Vector3(0, 0, 0.120f);
+        return new Surface(Ellipsoid(head, new Vector3(0.345f, 0.325f, 0.335f)), White, 0, 0.45f)
+            .And(new Surface(Ellipsoid(visor + new Vector3(0, 0, 0.025f), new Vector3(0.325f, 0.265f, 0.245f)), Violet, 0, 0.5f), 0.01f)
+            .And(Visor(visor))
+            .And(new Surface(Capsule(side, new Vector3(0.335f, 1.14f, 0), new Vector3(0.375f, 1.14f, 0), 0.075f, 0.06f), Orange, 0, 0.4f), 0.01f)
+            .And(new Surface(Capsule(p, new Vector3(0.30f, 1.30f, -0.08f), new Vector3(0.36f, 1.56f, -0.12f), 0.016f, 0.010f), Steel), 0.01f)
+            .And(new Surface(Sphere(p - new Vector3(0.362f, 1.575f, -0.12f), 0.034f), Pink, 1));
+    }
+
+    private static Surface Visor(Vector3 p)
+    {
+        var height = MathF.Pow(Math.Clamp(p.Y / 0.36f + 0.5f, 0, 1), 1.6f);
+        var streak = p.X < 0.02f ? MathF.Exp(-MathF.Pow((p.X * 0.8f + p.Y - 0.085f) * 26, 2)) : 0;
+        var glass = Vector3.Lerp(Vector3.Lerp(Paint(0x120F3A), Paint(0x2E7BFF), height), Paint(0xD8F6FF), streak * 0.9f);
+        return new Surface(Ellipsoid(p, new Vector3(0.285f, 0.225f, 0.255f)), glass, 0.25f + 0.25f * streak, 1);
+    }
+
+    /// <summary>Two thrusters, wide enough to show beside the body.</summary>
+    private static Surface Pack(Vector3 p)
+    {
+        var side = Mirror(p) - new Vector3(0.30f, 0, -0.30f);
+        return new Surface(Box(p - new Vector3(0, 0.74f, -0.27f), new Vector3(0.24f, 0.17f, 0.10f), 0.06f), Steel, 0, 0.5f)
+            .And(new Surface(Capsule(side, new Vector3(0, 0.60f, 0), new Vector3(0, 0.92f, 0), 0.135f, 0.125f), Violet, 0, 0.6f), 0.015f)
+            .And(new Surface(Torus(side - new Vector3(0, 0.84f, 0), 0.128f, 0.026f), Orange, 0, 0.4f), 0.005f)
+            .And(new Surface(Torus(side - new Vector3(0, 0.62f, 0), 0.134f, 0.018f), Cyan, 1))
+            .And(new Surface(Capsule(side, new Vector3(0, 0.47f, 0), new Vector3(0, 0.37f, 0), 0.08f, 0.115f), Dark, 0, 0.6f), 0.01f);
+    }
+}
