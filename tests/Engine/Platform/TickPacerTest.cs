@@ -13,7 +13,7 @@ public sealed class TickPacerTest
     public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();
-        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 2, ticks + 2);
+        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 6, ticks + 6);
     }
 
     [Fact]

@@ -8,12 +8,14 @@ internal sealed class RaylibRenderer : IRenderer, IDisposable
     private readonly GpuTextures _textures = new();
     private readonly WorldPainter _world;
     private readonly PostProcess _post;
+    private readonly InterfacePainter _interface;
     private GpuTarget? _scene;
 
     public RaylibRenderer(ContentFiles files, ILogger logger)
     {
         _world = new WorldPainter(files, _textures, logger);
         _post = new PostProcess(files, logger);
+        _interface = new InterfacePainter(files, _textures, logger);
     }
 
     public RenderQuality Quality { get; set; } = RenderQuality.High;
@@ -39,6 +41,7 @@ internal sealed class RaylibRenderer : IRenderer, IDisposable
         }
 
         _post.Present(scene, stage.Look, Quality, (float)frame.Time, width, height);
+        _interface.Draw(frame.Interface);
         _world.Sweep();
         _textures.Sweep();
     }
@@ -47,6 +50,7 @@ internal sealed class RaylibRenderer : IRenderer, IDisposable
     {
         _scene?.Dispose();
         _post.Dispose();
+        _interface.Dispose();
         _world.Dispose();
         _textures.Dispose();
     }
