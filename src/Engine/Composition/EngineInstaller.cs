@@ -17,6 +17,8 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Templates>();
         bind.Single<Configurations>();
         bind.Single<Scenes>();
+        bind.SingleWithInterfaces<InputMaps>();
+        bind.SingleWithInterfaces<Tweens>();
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();

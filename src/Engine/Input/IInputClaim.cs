@@ -1,0 +1,11 @@
+namespace Corvamere.Engine;
+
+/// <summary>Something that lies over the world and keeps input for itself, such as the interface. Actions hear nothing of what it takes.</summary>
+public interface IInputClaim
+{
+    /// <summary>Whether a press there is not meant for the world.</summary>
+    bool TakesPointer(Vector2 position);
+
+    /// <summary>Whether somebody is typing.</summary>
+    bool TakesKeys { get; }
+}

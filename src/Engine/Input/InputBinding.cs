@@ -1,0 +1,25 @@
+namespace Corvamere.Engine;
+
+/// <summary>What an action reads from the player's devices.</summary>
+public readonly record struct InputBinding(Func<InputState, Vector2> Read)
+{
+    public static readonly InputBinding Pointer = new(static state => state.Pointer);
+
+    public static readonly InputBinding PointerStep = new(static state => state.PointerStep);
+
+    public static readonly InputBinding Wheel = new(static state => state.Wheel);
+
+    public static readonly InputBinding Stick = new(static state => state.Stick);
+
+    /// <summary>1 while the key or button is held.</summary>
+    public static InputBinding Held(Key key) => new(state => state.IsHeld(key) ? Vector2.UnitX : Vector2.Zero);
+
+    /// <summary>Four keys as a stick.</summary>
+    public static InputBinding Directions(Key up, Key left, Key down, Key right) => new(state =>
+    {
+        var way = new Vector2(Sign(state, right) - Sign(state, left), Sign(state, up) - Sign(state, down));
+        return way == Vector2.Zero ? way : Vector2.Normalize(way);
+    });
+
+    private static int Sign(InputState state, Key key) => state.IsHeld(key) ? 1 : 0;
+}

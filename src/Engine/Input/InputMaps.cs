@@ -1,0 +1,64 @@
+namespace Corvamere.Engine;
+
+/// <summary>Tells the actions of the enabled map what the player does, each thing in one tick only.</summary>
+public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps> logger, IHost? host = null) : ITickStep
+{
+    private readonly IInputClaim[] _claims = [.. claims];
+    private readonly InputState _state = new();
+
+    public TickStage Stage => TickStage.Input;
+
+    /// <summary>The one map whose actions react, if any.</summary>
+    public ActionMap? Enabled
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+            field?.Disable();
+            field = value;
+            value?.Enable(_state);
+        }
+    }
+
+    public void Run()
+    {
+        if (host is null) return;
+        _state.BeginTick();
+        Tell();
+        foreach (ref readonly var input in host.Events)
+        {
+            _state.Take(input, IsTaken(input));
+            Tell();
+        }
+    }
+
+    private bool IsTaken(in InputEvent input)
+    {
+        foreach (var claim in _claims)
+        {
+            if (input.Kind switch
+            {
+                InputEventKind.PointerDown => claim.TakesPointer(input.Position),
+                InputEventKind.Wheel => claim.TakesPointer(_state.Pointer),
+                InputEventKind.KeyDown => claim.TakesKeys,
+                _ => false,
+            }) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>After every event, so that a quick press and release are both heard.</summary>
+    private void Tell()
+    {
+        try
+        {
+            Enabled?.Update(_state);
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "What an action of {Map} started has failed.", Enabled?.GetType().Name);
+        }
+    }
+}
