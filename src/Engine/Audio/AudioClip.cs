@@ -1,14 +1,18 @@
+using System.Text.Json.Serialization;
+
 namespace Corvamere.Engine;
 
 /// <summary>A kind of sound: its takes and how it behaves when it comes often.</summary>
 public sealed class AudioClip
 {
-    public required string Name { get; init; }
+    [JsonIgnore]
+    public string Name { get; internal set; } = "";
 
-    public required AudioClipGroup Group { get; init; }
+    [JsonIgnore]
+    public AudioClipGroup Group { get; internal set; } = new();
 
     /// <summary>The takes. With a rest they come in order, else by chance.</summary>
-    public required IReadOnlyList<string> Files { get; init; }
+    public IReadOnlyList<string> Files { get; set; } = [];
 
     /// <summary>The length of the longest take.</summary>
     public double Seconds { get; init; }

@@ -4,8 +4,6 @@ namespace Corvamere.Engine;
 /// turned down. It runs on real time, so that sounds end well while the game stands still.</summary>
 public sealed class AudioMixer(IAudioDevice device)
 {
-    internal const double TickSeconds = 1 / 60.0;
-
     /// <summary>Tails disturb nobody: a sound counts towards its group for so many seconds only.</summary>
     private const double CountedSeconds = 1;
 
@@ -51,7 +49,7 @@ public sealed class AudioMixer(IAudioDevice device)
     /// <summary>Moves everything on by one tick.</summary>
     public void Tick()
     {
-        _now += TickSeconds;
+        _now += GameTime.TickSeconds;
         for (var i = 0; i < _waiting.Count; i++)
         {
             if (_waiting[i].At > _now) continue;
@@ -71,7 +69,7 @@ public sealed class AudioMixer(IAudioDevice device)
         var group = request.Clip.Group;
         var together = 0;
         foreach (var sound in _playing)
-            if (sound.Clip.Group == group && _now - sound.StartedAt < CountedSeconds && !sound.HasEnded) together++;
+            if (sound.Clip.Group == group && _now - sound.StartedAt < Math.Min(sound.Clip.Seconds, CountedSeconds)) together++;
         if (together < group.AtOnce) Start(request.Clip, request.Volume, request.Pitch);
     }
 

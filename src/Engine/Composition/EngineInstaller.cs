@@ -9,6 +9,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Given(options.Logging);
         bind.Given(new ContentFiles(options.ContentFolder));
         bind.Given(new ContentTypes([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
+        bind.Given(new SeededRandom((uint)options.Clock.GetUtcNow().Ticks));
         bind.Single<GameTime>();
         bind.Single<Waits>();
         bind.Single<SignalBus>();
@@ -22,6 +23,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();
+        bind.SingleWithInterfaces<PhysicsSystem>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
         bind.Single<Atlas>();

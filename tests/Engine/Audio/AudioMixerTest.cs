@@ -3,11 +3,11 @@ namespace Corvamere.Engine.Tests;
 public sealed class AudioMixerTest
 {
     private static readonly AudioClipGroup
-        _music = new() { Name = "Music", IsMusic = true },
-        _particle = new() { Name = "Particle", AtOnce = 6, Gap = 0.08 },
-        _event = new() { Name = "Event", AtOnce = 4, Gap = 0.12, StepBack = 2 },
-        _reward = new() { Name = "Reward", AtOnce = 2, Gap = 0.25, StepBack = 5 },
-        _world = new() { Name = "World", AtOnce = 3 };
+        _music = new() { IsMusic = true },
+        _particle = new() { AtOnce = 6, Gap = 0.08 },
+        _event = new() { AtOnce = 4, Gap = 0.12, StepBack = 2 },
+        _reward = new() { AtOnce = 2, Gap = 0.25, StepBack = 5 },
+        _world = new() { AtOnce = 3 };
 
     private readonly RecordingAudioDevice _device = new();
     private readonly AudioMixer _mixer;
@@ -141,7 +141,7 @@ public sealed class AudioMixerTest
 
     private static AudioClip Clip(AudioClipGroup group, int takes = 1, double rest = 0, double tiring = 0, bool isLoop = false) => new()
     {
-        Name = group.Name,
+        Name = "clip",
         Group = group,
         Files = [.. Enumerable.Range(0, takes).Select(take => $"{take}")],
         Seconds = 1,

@@ -1,0 +1,2 @@
+global using Corvamere.Engine;
+global using System.Numerics;

@@ -1,0 +1,44 @@
+using Microsoft.Extensions.Logging.Abstractions;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>A world of particles as thick as around the player's tiles.</summary>
+public sealed class DriftingField : IDisposable
+{
+    private const float SpaceForEach = 60;
+
+    private readonly GameTime _time = new();
+    private readonly PhysicsSystem _physics;
+    private readonly WorldSystems _systems;
+    private readonly TransformMemory _memory;
+    private readonly FamilyTransforms _families;
+
+    public DriftingField(int count)
+    {
+        var random = new Random(1);
+        var side = MathF.Sqrt(count * SpaceForEach);
+        for (var i = 0; i < count; i++)
+        {
+            var place = new Vector3(random.NextSingle() * side, 0, random.NextSingle() * side);
+            var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+            World.Create(new Transform(place), new Velocity(new Vector3(sin, 0, cos) * 3, new Vector3(cos, 0, sin)), new Body(0.5f));
+        }
+
+        var step = new FixedStep(_time);
+        _physics = new PhysicsSystem(World, step);
+        _systems = new WorldSystems(World, step, [_physics], NullLogger<WorldSystems>.Instance);
+        (_memory, _families) = (new TransformMemory(World), new FamilyTransforms(World));
+    }
+
+    public World World { get; } = new();
+
+    public void Tick()
+    {
+        _time.Advance();
+        _memory.Run();
+        _systems.Run();
+        _families.Run();
+    }
+
+    public void Dispose() => _physics.Dispose();
+}

@@ -1,0 +1,49 @@
+namespace Corvamere.Engine;
+
+/// <summary>All clips of the content, by name. A missing file is silence: it is said once and the game goes on.</summary>
+public sealed class AudioLibrary(Configurations configurations, ContentFiles files, ILogger<AudioLibrary> logger)
+{
+    public const string Folder = "Audio/";
+
+    /// <summary>Lists the clips of each group.</summary>
+    public const string Index = Folder + "clips";
+
+    private Dictionary<string, AudioClip>? _clips;
+
+    public AudioClip Get(string name)
+    {
+        _clips ??= Load();
+        return _clips.TryGetValue(name, out var clip)
+            ? clip
+            : throw new ContentException($"{Index}.json: there is no clip '{name}'{Suggestion.For(name, _clips.Keys)}");
+    }
+
+    private Dictionary<string, AudioClip> Load()
+    {
+        var clips = new Dictionary<string, AudioClip>();
+        foreach (var group in configurations.Read<Dictionary<string, AudioClipGroup>>(Index).Values)
+        {
+            foreach (var (name, clip) in group.Clips)
+            {
+                (clip.Name, clip.Group) = (name, group);
+                clip.Files = [.. clip.Files.Select(file => Folder + file)];
+                clips.Add(name, clip);
+            }
+        }
+
+        LeaveOutMissing(clips.Values);
+        return clips;
+    }
+
+    private void LeaveOutMissing(IEnumerable<AudioClip> clips)
+    {
+        var missing = new List<string>();
+        foreach (var clip in clips)
+        {
+            missing.AddRange(clip.Files.Where(file => !files.Exists(file)));
+            clip.Files = [.. clip.Files.Except(missing)];
+        }
+
+        if (missing.Count > 0) logger.LogWarning("These sounds are missing and stay silent: {Files}", string.Join(", ", missing));
+    }
+}

@@ -1,0 +1,111 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Changes values over game time. What is made here plays at once, ends with its owner, and never stops another tween:
+/// of two that change the same thing the newer wins.
+/// </summary>
+public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
+{
+    private readonly List<Tween> _playing = [];
+
+    public TickStage Stage => TickStage.Tweens;
+
+    public Tween Value(float start, float end, double seconds, Action<float> set, Lifetime owner) =>
+        Make(null, start, end, seconds, float.Lerp, set, owner);
+
+    public Tween Value(Vector2 start, Vector2 end, double seconds, Action<Vector2> set, Lifetime owner) =>
+        Make(null, start, end, seconds, Vector2.Lerp, set, owner);
+
+    public Tween Value(Vector3 start, Vector3 end, double seconds, Action<Vector3> set, Lifetime owner) =>
+        Make(null, start, end, seconds, Vector3.Lerp, set, owner);
+
+    public Tween Value(Vector4 start, Vector4 end, double seconds, Action<Vector4> set, Lifetime owner) =>
+        Make(null, start, end, seconds, Vector4.Lerp, set, owner);
+
+    /// <summary>Whole numbers; called only when the number is another one.</summary>
+    public Tween Count(int start, int end, double seconds, Action<int> set, Lifetime owner)
+    {
+        int? shown = null;
+        return Make(null, start, end, seconds, static (from, to, part) => (int)Math.Round(double.Lerp(from, to, part)), Show, owner);
+
+        void Show(int number)
+        {
+            if (number == shown) return;
+            shown = number;
+            set(number);
+        }
+    }
+
+    /// <summary>From where the object stands below its parent when the tween first moves.</summary>
+    public Tween Move(SceneObject target, Vector3 end, double seconds) =>
+        Make(() => target.Position, default, end, seconds, Vector3.Lerp, p => target.Position = p, target.Lifetime).On(target);
+
+    public Tween Scale(SceneObject target, Vector3 end, double seconds) =>
+        Make(() => target.Scale, default, end, seconds, Vector3.Lerp, s => target.Scale = s, target.Lifetime).On(target);
+
+    public Tween Rotate(SceneObject target, Quaternion end, double seconds) =>
+        Make(() => target.Rotation, default, end, seconds, Quaternion.Slerp, r => target.Rotation = r, target.Lifetime).On(target);
+
+    /// <summary>An empty one, to be filled at once.</summary>
+    public TweenSequence Sequence(Lifetime owner)
+    {
+        var sequence = new TweenSequence(this, owner);
+        sequence.Start();
+        return sequence;
+    }
+
+    /// <summary>Stops all that act on the target, where they are.</summary>
+    public void Stop(object target)
+    {
+        foreach (var tween in _playing)
+        {
+            if (tween.Target == target) tween.Stop();
+        }
+    }
+
+    public bool IsRunning(object target) => _playing.Exists(tween => tween.Target == target && tween.IsRunning);
+
+    public void Run()
+    {
+        if (time.Scale <= 0) return;
+        var seconds = (double)time.Scale / GameTime.TicksPerSecond;
+        var count = _playing.Count;
+        var kept = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = _playing[i];
+            if (tween.IsRunning) Advance(tween, seconds);
+            tween.IsListed = tween.IsRunning;
+            if (tween.IsListed) _playing[kept++] = tween;
+        }
+
+        _playing.RemoveRange(kept, count - kept);
+    }
+
+    internal void Add(Tween tween)
+    {
+        if (tween.IsListed) return;
+        tween.IsListed = true;
+        _playing.Add(tween);
+    }
+
+    private ValueTween<T> Make<T>(Func<T>? readStart, T start, T end, double seconds, Func<T, T, float, T> mix, Action<T> set, Lifetime owner)
+    {
+        var tween = new ValueTween<T>(this, owner, readStart, start, end, seconds, mix, set);
+        tween.Start();
+        return tween;
+    }
+
+    private void Advance(Tween tween, double seconds)
+    {
+        try
+        {
+            tween.Advance(seconds);
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "A tween failed and is stopped.");
+            tween.Stop();
+        }
+    }
+}

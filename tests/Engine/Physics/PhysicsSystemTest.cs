@@ -1,0 +1,108 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class PhysicsSystemTest : IDisposable
+{
+    private readonly World _world = new();
+    private readonly PhysicsSystem _physics;
+
+    public PhysicsSystemTest() => _physics = new PhysicsSystem(_world, new FixedStep(new GameTime()));
+
+    public void Dispose() => _physics.Dispose();
+
+    [Fact]
+    public void TwoThatMeetBounceAndStayInThePlane()
+    {
+        var (left, right) = (Ball(-2, 3), Ball(2, -3, z: 0.3f));
+        Step(60);
+
+        Assert.True(VelocityOf(left).X < 0 && VelocityOf(right).X > 0);
+        Assert.Equal(0, PlaceOf(left).Y);
+        Assert.InRange(VelocityOf(left).Length(), 2.5f, 3.5f);
+    }
+
+    [Theory]
+    [InlineData("destroyed")]
+    [InlineData("disabled")]
+    [InlineData("without a body")]
+    public void WhatNoLongerDriftsStandsInNobodysWay(string how)
+    {
+        var (left, other) = (Ball(-2, 3), Ball(0, 0));
+        Step(1);
+        if (how == "destroyed") _world.Destroy(other);
+        if (how == "disabled") _world.Add<Disabled>(other);
+        if (how == "without a body") _world.Remove<Body>(other);
+        Step(60);
+
+        Assert.Equal(1, PlaceOf(left).X, 0.1f);
+        if (how != "disabled") return;
+        _world.Remove<Disabled>(other);
+        _world.Get<Transform>(other).Position.X = 3;
+        Step(60);
+        Assert.True(VelocityOf(other).X > 1);
+    }
+
+    [Fact]
+    public void AMassOfNothingStandsFirm()
+    {
+        var ball = Ball(-2, 3);
+        var rock = _world.Create(Transform.Identity, new Velocity(), new Body(0.5f, InverseMass: 0));
+        Step(60);
+
+        Assert.True(VelocityOf(ball).X < -2);
+        Assert.Equal(Vector3.Zero, PlaceOf(rock));
+    }
+
+    [Fact]
+    public void SystemsMayMovePushAndTurnBodies()
+    {
+        var ball = Ball(0, 0);
+        _world.Get<Transform>(ball).Position.X = 5;
+        _world.Get<Velocity>(ball).Angular.X = 1;
+        _world.Get<Velocity>(ball).Push(new Vector3(4, 0, 0), new Body(1, InverseMass: 0.5f));
+        Step(60);
+
+        Assert.Equal(7, PlaceOf(ball).X, 0.01f);
+        Assert.Equal(1, 2 * MathF.Acos(_world.Get<Transform>(ball).Rotation.W), 0.01f);
+    }
+
+    [Fact]
+    public void ABodyTakesOnWhatItBecomes()
+    {
+        var ball = Ball(0, 8);
+        Step(1);
+        _world.Get<Body>(ball) = new Body(0.5f, Damping: 0.5f);
+        Step(60);
+
+        Assert.Equal(8 * MathF.Exp(-0.5f), VelocityOf(ball).X, 0.1f);
+    }
+
+    [Fact]
+    public void ASteadyTickAllocatesNothing()
+    {
+        var random = new Random(1);
+        for (var i = 0; i < 2000; i++) Ball(random.NextSingle() * 900, random.NextSingle() * 4 - 2, random.NextSingle() * 900);
+        Step(60);
+
+        var allocated = new List<long>();
+        for (var i = 0; i < 60; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            _physics.Update();
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        Assert.Equal(0, allocated.Order().ElementAt(30));
+    }
+
+    private Entity Ball(float x, float speed, float z = 0) =>
+        _world.Create(new Transform(new Vector3(x, 0, z)), new Velocity(new Vector3(speed, 0, 0)), new Body(0.5f));
+
+    private void Step(int times)
+    {
+        for (var i = 0; i < times; i++) _physics.Update();
+    }
+
+    private Vector3 PlaceOf(Entity entity) => _world.Get<Transform>(entity).Position;
+
+    private Vector3 VelocityOf(Entity entity) => _world.Get<Velocity>(entity).Linear;
+}

@@ -1,0 +1,26 @@
+namespace Sounds;
+
+/// <summary>The key of the whole game: D major without its seventh note, so no chord pulls towards another.</summary>
+internal static class Scale
+{
+    private static readonly int[] _five = [0, 2, 4, 7, 9];                  // D E F♯ A B: every effect
+
+    /// <summary>The frequency of a note by name, as in "F#4"; A4 is 440 Hz.</summary>
+    public static double Hz(string note)
+    {
+        var tone = "C D EF G A B".IndexOf(note[0]) + (note[1] == '#' ? 1 : 0);
+        return 440 * Math.Pow(2, (tone - 9) / 12.0 + (note[^1] - '4'));
+    }
+
+    public static double[] Chord(string notes) => [.. notes.Split(' ').Select(Hz)];
+
+    /// <summary>The nearest pitch that fits a ring a whole number of times.</summary>
+    public static double Whole(string note, double ring) => Math.Round(Hz(note) * ring) / ring;
+
+    /// <summary>The scale that climbs when things go well: five notes to the octave, counted from D5.</summary>
+    public static double Step(int step)
+    {
+        var octave = (int)Math.Floor(step / 5.0);
+        return Hz("D5") * Math.Pow(2, octave + _five[step - octave * 5] / 12.0);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Sounds;
+
+/// <summary>One turn of a tone, as a table made from the strengths of its harmonics: no aliasing, no filter needed.</summary>
+internal sealed class Wave(params double[] harmonics)
+{
+    private const int Size = 4096;
+
+    private readonly float[] _table = Draw(harmonics);
+
+    public static Wave Sine { get; } = new(1);
+
+    /// <summary>A soft flute.</summary>
+    public static Wave Round { get; } = new(1, 0.22, 0.08, 0.02);
+
+    /// <summary>Strings far away.</summary>
+    public static Wave Warm { get; } = new(1, 0.5, 0.3, 0.16, 0.10, 0.06, 0.03, 0.02);
+
+    /// <summary>The rosin on them.</summary>
+    public static Wave Silk { get; } = new([0, 0, 0.1, .. Enumerable.Range(4, 14).Select(n => 0.5 / n)]);
+
+    /// <summary>Glass, clarinet.</summary>
+    public static Wave Hollow { get; } = new(1, 0.05, 0.24, 0.02, 0.08, 0.01, 0.03);
+
+    /// <summary>A buzz for mouths to shape.</summary>
+    public static Wave Throat { get; } = new([.. Enumerable.Range(1, 26).Select(n => 1 / Math.Sqrt(n))]);
+
+    public double At(double phase)
+    {
+        var x = (phase - Math.Floor(phase)) * Size;
+        var i = (int)x;
+        return _table[i] + (x - i) * (_table[i + 1] - _table[i]);
+    }
+
+    private static float[] Draw(double[] harmonics) =>
+        [.. Enumerable.Range(0, Size + 1).Select(i => (float)harmonics.Select((a, n) => a * Math.Sin(Math.Tau * i * (n + 1) / Size)).Sum())];
+}
