@@ -59,7 +59,7 @@ public class Button : Panel
         if (IsPressed && !IsInteractable) LetGo();
         var isUsable = Interactable || DisabledFill == default;
         var goal = IsPressed ? Sunk : IsHovered && isUsable ? Rise : 0;
-        var sink = _sink.Towards(Lip.Alpha > 0 ? goal : goal / 3, paint.Time, IsPressed ? 0.06f : 0.16f, IsPressed ? Eases.Linear : Eases.BackOut);
+        var sink = _sink.Towards(Lip.Alpha > 0 ? goal : goal / 3, paint.Time, IsPressed ? 0.06f : 0.16f, IsPressed ? Ease.Linear : Ease.BackOut);
         var face = Surface;
         var shade = sink > 0 ? Palette.Ink : Engine.Colour.White;
         if (!isUsable) (face.Fill, face.Glow, face.Edge, face.Sheen) = (DisabledFill, default, Palette.Muted.WithAlpha(0.35f), face.Sheen * new Vector2(0.4f, 1));
