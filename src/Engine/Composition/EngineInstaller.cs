@@ -24,6 +24,8 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.SingleWithInterfaces<TransformMemory>();
         bind.SingleWithInterfaces<FixedStep>();
         bind.SingleWithInterfaces<PhysicsSystem>();
+        bind.SingleWithInterfaces<ProximitySystem>();
+        bind.Single<ProximityGrid>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
         bind.Single<Atlas>();

@@ -35,6 +35,8 @@ public sealed class Query
         }
     }
 
+    public bool Has(Entity entity) => _world.ArchetypeOf(entity) is { } archetype && Matches(archetype);
+
     public Query With<T>() => _world.Query([.. _all, Component<T>.Index], [.. _none], _disabledToo);
 
     public Query Without<T>() => _world.Query([.. _all], [.. _none, Component<T>.Index], _disabledToo);
@@ -72,7 +74,18 @@ public sealed class Query
 
     internal void Offer(Archetype archetype)
     {
-        if (!_disabledToo && archetype.Has<Disabled>()) return;
-        if (_all.All(archetype.Has) && !_none.Any(archetype.Has)) _archetypes.Add(archetype);
+        if (Matches(archetype)) _archetypes.Add(archetype);
+    }
+
+    private bool Matches(Archetype archetype)
+    {
+        if (!_disabledToo && archetype.Has<Disabled>()) return false;
+        foreach (var type in _all)
+            if (!archetype.Has(type))
+                return false;
+        foreach (var type in _none)
+            if (archetype.Has(type))
+                return false;
+        return true;
     }
 }

@@ -86,6 +86,8 @@ public sealed partial class World
         _free[_freed++] = entity.Id;
     }
 
+    internal Archetype? ArchetypeOf(Entity entity) => Exists(entity) ? _slots[entity.Id].Archetype : null;
+
     private Entity PlaceFound(Archetype archetype, out int row)
     {
         Still();

@@ -9,13 +9,14 @@ internal readonly struct BodyLink
     private const MotionAxes InThePlane = MotionAxes.LinearX | MotionAxes.LinearZ | MotionAxes.Angular;
 
     public readonly RigidBody Solid;
-    public readonly Body Body;
+    private readonly Body _body;
+    private readonly float _scale;
 
-    public BodyLink(RigidBody solid, in Body body, float stepSeconds)
+    public BodyLink(RigidBody solid, in Body body, float scale, float stepSeconds)
     {
-        (Solid, Body) = (solid, body);
-        if (solid.Shapes.Count == 0) solid.AddShape(new SphereShape(body.Radius));
-        ((SphereShape)solid.Shapes[0]).Radius = body.Radius;
+        (Solid, _body, _scale) = (solid, body, scale);
+        if (solid.Shapes.Count == 0) solid.AddShape(new SphereShape(body.Radius * scale));
+        ((SphereShape)solid.Shapes[0]).Radius = body.Radius * scale;
         solid.MotionType = body.InverseMass > 0 ? MotionType.Dynamic : MotionType.Kinematic;
         if (body.InverseMass > 0) solid.SetMassInertia(1 / body.InverseMass);
         solid.AllowedMotion = InThePlane;
@@ -23,4 +24,6 @@ internal readonly struct BodyLink
         solid.Friction = 0;
         solid.Restitution = 1;
     }
+
+    public bool IsFor(in Body body, float scale) => body == _body && scale == _scale;
 }

@@ -45,10 +45,9 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         foreach (var entity in _unlinked.InOrder())
         {
             var solid = _space.CreateRigidBody();
-            solid.Position = _world.Get<Transform>(entity).Position;
-            solid.Orientation = _world.Get<Transform>(entity).Rotation;
-            solid.Tag = entity;
-            _world.Add(entity, new BodyLink(solid, _world.Get<Body>(entity), _step.Seconds));
+            var at = _world.Get<Transform>(entity);
+            (solid.Position, solid.Orientation, solid.Tag) = (at.Position, at.Rotation, entity);
+            _world.Add(entity, new BodyLink(solid, _world.Get<Body>(entity), at.Scale, _step.Seconds));
             _bodies++;
         }
     }
@@ -58,15 +57,12 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     {
         foreach (var solid in _space.RigidBodies.ToArray())
         {
-            if (solid.Tag is not Entity entity || IsComplete(entity)) continue;
+            if (solid.Tag is not Entity entity || _linked.Has(entity)) continue;
             _space.Remove(solid);
             _bodies--;
             if (_world.Exists(entity)) _world.Remove<BodyLink>(entity);
         }
     }
-
-    private bool IsComplete(Entity entity) =>
-        _world.Has<Body>(entity) && _world.Has<Velocity>(entity) && _world.Has<Transform>(entity) && !_world.Has<Disabled>(entity);
 
     private void TakeIn()
     {
@@ -79,7 +75,7 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
             for (var i = 0; i < links.Length; i++)
             {
                 var solid = links[i].Solid;
-                if (bodies[i] != links[i].Body) links[i] = new BodyLink(solid, bodies[i], _step.Seconds);
+                if (!links[i].IsFor(bodies[i], transforms[i].Scale)) links[i] = new BodyLink(solid, bodies[i], transforms[i].Scale, _step.Seconds);
                 if (solid.Data.Position != (JVector)transforms[i].Position) solid.Position = transforms[i].Position;
                 ref var data = ref solid.Data;
                 data.Velocity = velocities[i].Linear;

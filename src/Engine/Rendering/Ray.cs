@@ -9,4 +9,14 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
         var way = (height - Origin.Y) / Direction.Y;
         return float.IsFinite(way) && way >= 0 ? Origin + Direction * way : null;
     }
+
+    /// <summary>How far along it enters a ball, 0 if it starts inside, or null when it never does.</summary>
+    public float? Meets(Vector3 centre, float radius)
+    {
+        var to = centre - Origin;
+        var along = Vector3.Dot(to, Direction);
+        var inside = radius * radius - (to - Direction * along).LengthSquared();
+        if (inside < 0 || along + MathF.Sqrt(inside) < 0) return null;
+        return Math.Max(0, along - MathF.Sqrt(inside));
+    }
 }

@@ -1,0 +1,34 @@
+namespace Corvamere.Benchmarks;
+
+/// <summary>What part of a tick does it take to ask for the player's ring and 20 gravitons who is there, among 10,000?</summary>
+public sealed class ProximityBenchmark : IBenchmark
+{
+    private const float Side = 350;
+
+    public void Run(Report report)
+    {
+        var random = new Random(1);
+        var (world, time) = (new World(), new GameTime());
+        for (var i = 0; i < 10_000; i++) world.Create(Place(random), new ProximityCircle(0.5f, 2));
+        for (var i = 0; i < 200; i++) world.Create(Place(random), new ProximityCircle(5, 4));
+        world.Create(new Transform(Vector3.Zero), new ProximitySensor(4), new ProximityCircle(1, 1));
+        var (grid, system) = (new ProximityGrid(world, time), new ProximitySystem(world));
+        var gravitons = Enumerable.Range(0, 20).Select(_ => Place(random).Position).ToArray();
+        var found = 0;
+
+        void Tick()
+        {
+            time.Advance();
+            found += grid.CountNear(new Vector3(Side / 2, 0, Side / 2), 10, 2);
+            foreach (var graviton in gravitons) found += grid.CountNear(graviton, 20, 2);
+        }
+
+        var times = Measure.Medians(500, Tick, system.Update);
+        report.Add("who is near, part of 3 ms", times[0] / 0.003 * 100, "%", 10);
+        report.Add("who comes and goes, part of 3 ms", times[1] / 0.003 * 100, "%", 5);
+        report.Add("allocated", Measure.Allocations(100, Tick) + Measure.Allocations(100, system.Update), "bytes", 0);
+        report.Add("found in each tick", found / 626.0, "entities");
+    }
+
+    private static Transform Place(Random random) => new(new Vector3(random.NextSingle() * Side, 0, random.NextSingle() * Side));
+}

@@ -1,0 +1,9 @@
+namespace Corvamere.Engine;
+
+/// <summary>What an entity with a <see cref="Transform"/> takes up on the ground; heights do not matter.</summary>
+/// <param name="Radius">At scale 1; it grows with the entity.</param>
+/// <param name="Category">The bits by which others look for it.</param>
+public readonly record struct ProximityCircle(float Radius, uint Category)
+{
+    public float Reach(in Transform at) => Radius * at.Scale;
+}

@@ -1,0 +1,110 @@
+namespace Corvamere.Engine;
+
+/// <summary>Finds entities by where their circles lie, as the world stood when it was first asked in this tick.</summary>
+public sealed class ProximityGrid(World world, GameTime time)
+{
+    /// <summary>Cells repeat after as many, so that the grid has no border; the distance tells apart what shares one.</summary>
+    internal const int Width = 64;
+    internal const float CellSize = 16;
+
+    /// <summary>The cell of circles so large that they would lie in many others.</summary>
+    private const int Large = Width * Width;
+
+    private readonly Query _circles = world.Query<ProximityCircle, Transform>();
+    private readonly int[] _starts = new int[Large + 2];
+    private ProximityItem[] _items = [];
+    private long _builtAt = -1;
+
+    /// <summary>The largest reach of those in ordinary cells.</summary>
+    internal float Reach { get; private set; }
+
+    internal World World => world;
+
+    /// <summary>All of these categories whose circle touches one around the point.</summary>
+    public ProximityLoop Near(Vector3 point, float radius, uint categories)
+    {
+        if (_builtAt != time.Tick) Build();
+        return new ProximityLoop(this, point, radius, categories);
+    }
+
+    /// <summary>How many there are, one of them left out.</summary>
+    public int CountNear(Vector3 point, float radius, uint categories, Entity except = default)
+    {
+        var count = 0;
+        foreach (var entity in Near(point, radius, categories))
+            if (entity != except)
+                count++;
+        return count;
+    }
+
+    /// <summary>All that a ray meets, nearest first; here they are balls.</summary>
+    public IReadOnlyList<Entity> Along(Ray ray, float length, uint categories)
+    {
+        var hits = new List<(float Way, Entity Entity)>();
+        foreach (var archetype in _circles)
+        {
+            var circles = archetype.Span<ProximityCircle>();
+            var transforms = archetype.Span<Transform>();
+            for (var i = 0; i < circles.Length; i++)
+                if ((circles[i].Category & categories) != 0 && ray.Meets(transforms[i].Position, circles[i].Reach(transforms[i])) is { } way && way <= length)
+                    hits.Add((way, archetype.Entities[i]));
+        }
+
+        return [.. hits.OrderBy(hit => hit.Way).Select(hit => hit.Entity)];
+    }
+
+    internal ReadOnlySpan<ProximityItem> LargeItems() => Cell(Large);
+
+    internal ReadOnlySpan<ProximityItem> Items(int x, int z) => Cell(CellAt(x, z));
+
+    private static int CellAt(int x, int z) => (z & (Width - 1)) * Width + (x & (Width - 1));
+
+    private static int CellOf(in Transform at, float reach) => reach > CellSize
+        ? Large
+        : CellAt((int)MathF.Floor(at.Position.X / CellSize), (int)MathF.Floor(at.Position.Z / CellSize));
+
+    private ReadOnlySpan<ProximityItem> Cell(int cell) => _items.AsSpan(_starts[cell].._starts[cell + 1]);
+
+    private void Build()
+    {
+        _builtAt = time.Tick;
+        Count();
+        for (var cell = 1; cell < _starts.Length; cell++) _starts[cell] += _starts[cell - 1];
+        if (_items.Length < _starts[^1]) _items = new ProximityItem[_starts[^1] * 2];
+        Fill();
+    }
+
+    private void Count()
+    {
+        Array.Clear(_starts);
+        Reach = 0;
+        foreach (var archetype in _circles)
+        {
+            var circles = archetype.Span<ProximityCircle>();
+            var transforms = archetype.Span<Transform>();
+            for (var i = 0; i < circles.Length; i++)
+            {
+                var reach = circles[i].Reach(transforms[i]);
+                if (reach <= CellSize) Reach = Math.Max(Reach, reach);
+                _starts[CellOf(transforms[i], reach)]++;
+            }
+        }
+    }
+
+    /// <summary>Fills the cells from their ends, so that each end turns into the start.</summary>
+    private void Fill()
+    {
+        foreach (var archetype in _circles)
+        {
+            var entities = archetype.Entities;
+            var circles = archetype.Span<ProximityCircle>();
+            var transforms = archetype.Span<Transform>();
+            for (var i = 0; i < circles.Length; i++)
+            {
+                var reach = circles[i].Reach(transforms[i]);
+                var place = transforms[i].Position;
+                _items[--_starts[CellOf(transforms[i], reach)]] = new ProximityItem(place.X, place.Z, reach, circles[i].Category, entities[i]);
+            }
+        }
+    }
+}
