@@ -15,6 +15,7 @@ public sealed class GameSession : IDisposable
             ContentAssemblies = [typeof(GameSession).Assembly, .. options.ContentAssemblies],
             Installers = [new HostInstaller(host, options), .. Features.All, .. options.Installers],
             Clock = host.Clock,
+            Audio = host.Audio,
             Logging = logging,
         });
         _time = Application.Get<GameTime>();

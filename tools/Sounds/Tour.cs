@@ -22,7 +22,7 @@ internal static class Tour
         for (; device.Now < Seconds; device.Now += GameTime.TickSeconds)
         {
             while (script.TryPeek(out var line) && line.At <= device.Now) mixer.Play(library.Get(script.Dequeue().Clip), Volume);
-            mixer.Tick();
+            mixer.Run();
         }
 
         var mix = device.Mix(folder);

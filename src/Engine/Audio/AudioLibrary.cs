@@ -3,10 +3,10 @@ namespace Corvamere.Engine;
 /// <summary>All clips of the content, by name. A missing file is silence: it is said once and the game goes on.</summary>
 public sealed class AudioLibrary(Configurations configurations, ContentFiles files, ILogger<AudioLibrary> logger)
 {
-    public const string Folder = "Audio/";
+    private const string Folder = "Audio/";
 
     /// <summary>Lists the clips of each group.</summary>
-    public const string Index = Folder + "clips";
+    private const string Index = Folder + "clips";
 
     private Dictionary<string, AudioClip>? _clips;
 
@@ -26,22 +26,21 @@ public sealed class AudioLibrary(Configurations configurations, ContentFiles fil
             foreach (var (name, clip) in group.Clips)
             {
                 (clip.Name, clip.Group) = (name, group);
-                clip.Files = [.. clip.Files.Select(file => Folder + file)];
                 clips.Add(name, clip);
             }
         }
 
-        LeaveOutMissing(clips.Values);
+        Locate(clips.Values);
         return clips;
     }
 
-    private void LeaveOutMissing(IEnumerable<AudioClip> clips)
+    private void Locate(IEnumerable<AudioClip> clips)
     {
         var missing = new List<string>();
         foreach (var clip in clips)
         {
-            missing.AddRange(clip.Files.Where(file => !files.Exists(file)));
-            clip.Files = [.. clip.Files.Except(missing)];
+            missing.AddRange(clip.Files.Where(file => !files.Exists(Folder + file)));
+            clip.Files = [.. clip.Files.Except(missing).Select(file => files.PathOf(Folder + file))];
         }
 
         if (missing.Count > 0) logger.LogWarning("These sounds are missing and stay silent: {Files}", string.Join(", ", missing));

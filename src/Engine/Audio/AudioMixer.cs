@@ -2,7 +2,7 @@ namespace Corvamere.Engine;
 
 /// <summary>Decides what is heard and how loud: who may sound together, what repeats, what is far away and what the player has
 /// turned down. It runs on real time, so that sounds end well while the game stands still.</summary>
-public sealed class AudioMixer(IAudioDevice device)
+public sealed class AudioMixer(IAudioDevice device) : ITickStep
 {
     /// <summary>Tails disturb nobody: a sound counts towards its group for so many seconds only.</summary>
     private const double CountedSeconds = 1;
@@ -20,7 +20,7 @@ public sealed class AudioMixer(IAudioDevice device)
     /// <summary>The volume of everything else.</summary>
     public AudioVolume SFXVolume { get; } = new();
 
-    public AudioListener Listener { get; set; }
+    public ListenerPose Listener { get; set; }
 
     /// <summary>Plays a clip once. Of many at the same time some come a moment later and some are left out.</summary>
     public void Play(AudioClip clip, float volume = 1, float pitch = 1)
@@ -33,21 +33,26 @@ public sealed class AudioMixer(IAudioDevice device)
 
     /// <summary>Starts a sound that its owner looks after: music, a hum, a voice. It always plays.</summary>
     /// <param name="take">Which of the clip's files; without it the clip chooses.</param>
-    public PlayingSound Start(AudioClip clip, float volume = 1, float pitch = 1, AudioPlace? place = null, int? take = null)
+    /// <param name="fadeIn">Seconds until it has come.</param>
+    public PlayingSound Start(
+        AudioClip clip, float volume = 1, float pitch = 1, AudioPlace? place = null, int? take = null, float fadeIn = 0)
     {
         var (next, freshness) = History(clip).Next(_now, _random);
         volume *= freshness;
         pitch *= (float)(1 + clip.Sway * (2 * _random.NextDouble() - 1));
         var levels = Levels(clip, volume, pitch, place);
-        var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[take ?? next], clip.IsLoop, levels);
-        var sound = new PlayingSound(clip, _now, voice, levels) { Volume = volume, Pitch = pitch, Place = place };
+        var first = fadeIn > 0 ? levels with { Volume = 0 } : levels;
+        var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[(take ?? next) % clip.Files.Count], clip.IsLoop, first);
+        var sound = new PlayingSound(clip, _now, voice, levels, fadeIn) { Volume = volume, Pitch = pitch, Place = place };
         _playing.Add(sound);
         _stepBack.Add(clip, _now);
         return sound;
     }
 
+    TickStage ITickStep.Stage => TickStage.End;
+
     /// <summary>Moves everything on by one tick.</summary>
-    public void Tick()
+    public void Run()
     {
         _now += GameTime.TickSeconds;
         for (var i = 0; i < _waiting.Count; i++)

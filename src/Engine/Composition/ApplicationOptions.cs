@@ -15,5 +15,7 @@ public sealed class ApplicationOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    public IAudioDevice Audio { get; init; } = new SilentAudioDevice();
+
     public required ILoggerFactory Logging { get; init; }
 }

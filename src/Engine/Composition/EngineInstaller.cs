@@ -7,6 +7,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
     {
         bind.Given(options.Clock);
         bind.Given(options.Logging);
+        bind.Given(options.Audio);
         bind.Given(new ContentFiles(options.ContentFolder));
         bind.Given(new ContentTypes([typeof(EngineInstaller).Assembly, .. options.ContentAssemblies]));
         bind.Given(new SeededRandom((uint)options.Clock.GetUtcNow().Ticks));
@@ -19,6 +20,8 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Configurations>();
         bind.Single<Scenes>();
         bind.SingleWithInterfaces<InputMaps>();
+        bind.Single<AudioLibrary>();
+        bind.SingleWithInterfaces<AudioMixer>();
         bind.SingleWithInterfaces<Tweens>();
         bind.Single<World>();
         bind.SingleWithInterfaces<TransformMemory>();

@@ -19,6 +19,9 @@ public interface IHost : IDisposable
 
     IRenderer Renderer { get; }
 
+    /// <summary>What there is to hear; silence where the host has no speakers.</summary>
+    IAudioDevice Audio => new SilentAudioDevice();
+
     /// <summary>The wall clock.</summary>
     TimeProvider Clock { get; }
 

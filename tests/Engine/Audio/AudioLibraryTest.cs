@@ -12,7 +12,7 @@ public sealed class AudioLibraryTest
     public void Missing_files_are_silent_and_said_once()
     {
         using var app = new TestApplication(new() { ["Audio/clips.json"] = Index, ["Audio/Click-2.qoa"] = "" });
-        var library = new AudioLibrary(app.Game.Get<Configurations>(), app.Game.Get<ContentFiles>(), new Logger<AudioLibrary>(app.Log));
+        var library = app.Game.Get<AudioLibrary>();
         var device = new RecordingAudioDevice();
         var mixer = new AudioMixer(device);
 
@@ -20,10 +20,10 @@ public sealed class AudioLibraryTest
         {
             mixer.Play(library.Get("Knock"));
             mixer.Play(library.Get("Click"));
-            mixer.Tick();
+            mixer.Run();
         }
 
-        Assert.Equal(["Audio/Click-2.qoa"], device.Voices.Select(voice => voice.File).Distinct());
-        Assert.Equal(["These sounds are missing and stay silent: Audio/Click-1.qoa, Audio/Knock.qoa"], app.Log.Warnings);
+        Assert.Equal(["Click-2.qoa"], device.Voices.Select(voice => Path.GetFileName(voice.File)).Distinct());
+        Assert.Equal(["These sounds are missing and stay silent: Click-1.qoa, Knock.qoa"], app.Log.Warnings);
     }
 }

@@ -1,0 +1,83 @@
+namespace Corvamere.Engine;
+
+/// <summary>Plays one clip at a time for its object: a hum, a voice, the music.</summary>
+public sealed class AudioSource : SceneComponent
+{
+    private readonly Dictionary<string, PlayingSound> _left = [];
+    private AudioMixer _mixer = null!;
+    private AudioLibrary _library = null!;
+    private PlayingSound? _sound;
+
+    /// <summary>The name of a clip in the library.</summary>
+    public string Clip { get; set; } = "";
+
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_sound is not null) _sound.Volume = value;
+        }
+    } = 1;
+
+    public float Pitch { get; set; } = 1;
+
+    /// <summary>Sounds from the object's place instead of everywhere alike.</summary>
+    public bool IsInWorld { get; set; }
+
+    /// <summary>Up to here it is at its full volume.</summary>
+    public float MinDistance { get; set; } = 35;
+
+    /// <summary>From here on it is silent.</summary>
+    public float MaxDistance { get; set; } = 210;
+
+    public bool IsPlaying => _sound is { IsPlaying: true };
+
+    private AudioPlace? Place => IsInWorld ? new AudioPlace(Object.WorldPosition, MinDistance, MaxDistance) : null;
+
+    internal void Init(AudioMixer mixer, AudioLibrary library) => (_mixer, _library) = (mixer, library);
+
+    /// <summary>Starts the clip from its beginning; what the source played before ends.</summary>
+    /// <param name="take">Which of the clip's files; without it the clip chooses.</param>
+    public void Play(int? take = null)
+    {
+        Stop();
+        _sound = _mixer.Start(_library.Get(Clip), Volume, Pitch, Place, take);
+    }
+
+    /// <summary>Plays a clip once, over whatever sounds. Of many at the same time some are left out.</summary>
+    public void PlayOnce(string clip, float volume = 1, float pitch = 1) => _mixer.Play(_library.Get(clip), volume, pitch);
+
+    /// <summary>Lets another loop come while this one goes. A loop that comes back goes on where it was left.</summary>
+    public void CrossTo(string clip, float seconds)
+    {
+        if (_sound is { IsPlaying: true })
+        {
+            _sound.Pause(seconds);
+            _left[Clip] = _sound;
+        }
+
+        Clip = clip;
+        if (_left.Remove(clip, out _sound)) _sound.Resume(seconds);
+        else _sound = _mixer.Start(_library.Get(clip), Volume, Pitch, Place, fadeIn: seconds);
+    }
+
+    public void Stop()
+    {
+        _sound?.Stop();
+        _sound = null;
+    }
+
+    protected override void LateUpdated()
+    {
+        if (IsInWorld && _sound is not null) _sound.Place = Place;
+    }
+
+    protected override void Disabled()
+    {
+        Stop();
+        foreach (var sound in _left.Values) sound.Stop();
+        _left.Clear();
+    }
+}

@@ -1,0 +1,56 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Plays through the machine's speakers. Without any it says so once and stays silent.</summary>
+public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
+{
+    private readonly Dictionary<string, SoundVoices?> _sounds = [];
+    private readonly StreamFeeder _streams = new();
+    private readonly ILogger _logger;
+    private readonly bool _isReady;
+
+    public RaylibAudioDevice(ILogger<RaylibAudioDevice> logger)
+    {
+        _logger = logger;
+        Raylib.InitAudioDevice();
+        _isReady = Raylib.IsAudioDeviceReady();
+        if (!_isReady) _logger.LogWarning("There is no sound device; the game stays silent.");
+    }
+
+    /// <summary>Silences everything at once, as when the window is put away.</summary>
+    public bool IsMuted
+    {
+        set
+        {
+            if (_isReady) Raylib.SetMasterVolume(value ? 0 : 1);
+        }
+    }
+
+    public IAudioVoice Play(string file, bool isLoop, AudioLevels levels)
+    {
+        if (!_isReady) return new SilentAudioDevice().Play(file, isLoop, levels);
+        return (isLoop ? _streams.Play(file, levels) : Sounds(file)?.Play(levels)) ?? Unreadable(file);
+    }
+
+    public void Dispose()
+    {
+        if (!_isReady) return;
+        _streams.Dispose();
+        foreach (var sound in _sounds.Values) sound?.Dispose();
+        Raylib.CloseAudioDevice();
+    }
+
+    private SoundVoices? Sounds(string file)
+    {
+        if (_sounds.TryGetValue(file, out var known)) return known;
+        var sound = Raylib.LoadSound(file);
+        return _sounds[file] = Raylib.IsSoundValid(sound) ? new SoundVoices(sound) : null;
+    }
+
+    private IAudioVoice Unreadable(string file)
+    {
+        _logger.LogWarning("{File} can't be played.", Path.GetFileName(file));
+        return SilentAudioDevice.Ended;
+    }
+}

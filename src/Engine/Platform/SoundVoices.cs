@@ -1,0 +1,69 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>Plays one sound several times at once. Playing what still rings would cut it off with a click, so each voice gets a
+/// copy of its own, and copies that have ended are taken again.</summary>
+internal sealed class SoundVoices(Sound original) : IDisposable
+{
+    private readonly List<Copy> _copies = [new Copy(original)];
+
+    public IAudioVoice Play(AudioLevels levels)
+    {
+        var free = _copies.Find(copy => copy.Voice is not { IsPlaying: true });
+        if (free is null) _copies.Add(free = new Copy(Raylib.LoadSoundAlias(original)));
+        var voice = free.Voice = new Voice(free);
+        voice.Change(levels);
+        Raylib.PlaySound(free.Sound);
+        return voice;
+    }
+
+    public void Dispose()
+    {
+        foreach (var copy in _copies.Skip(1)) Raylib.UnloadSoundAlias(copy.Sound);
+        Raylib.UnloadSound(original);
+    }
+
+    private sealed class Copy(Sound sound)
+    {
+        public Sound Sound { get; } = sound;
+
+        public Voice? Voice { get; set; }
+    }
+
+    private sealed class Voice(Copy copy) : IAudioVoice
+    {
+        private bool _isPaused;
+
+        public bool IsPlaying => copy.Voice == this && (_isPaused || Raylib.IsSoundPlaying(copy.Sound));
+
+        public void Change(AudioLevels levels)
+        {
+            if (copy.Voice != this) return;
+            Raylib.SetSoundVolume(copy.Sound, levels.Volume);
+            Raylib.SetSoundPitch(copy.Sound, levels.Pitch);
+            Raylib.SetSoundPan(copy.Sound, RaylibPan.Of(levels));
+        }
+
+        public void Pause()
+        {
+            if (!IsPlaying) return;
+            _isPaused = true;
+            Raylib.PauseSound(copy.Sound);
+        }
+
+        public void Resume()
+        {
+            if (!_isPaused) return;
+            _isPaused = false;
+            Raylib.ResumeSound(copy.Sound);
+        }
+
+        public void Stop()
+        {
+            if (!IsPlaying) return;
+            _isPaused = false;
+            Raylib.StopSound(copy.Sound);
+        }
+    }
+}
