@@ -1,1 +1,45 @@
-return 0;
+using Corvamere.Engine;
+using Microsoft.Extensions.Logging;
+using Ostravane;
+using Quenvell.Game;
+
+CommandLine command;
+try
+{
+    command = CommandLine.Parse(args);
+}
+catch (FormatException exception)
+{
+    Console.Error.WriteLine($"{exception.Message}\n{CommandLine.Usage}");
+    return ExitCodes.WrongUse;
+}
+
+if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
+{
+    Console.Error.WriteLine(problem);
+    return ExitCodes.NoDisplay;
+}
+
+using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
+using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
+var options = new GameOptions { Debug = command.Debug };
+using (var host = OpenHost(command, options, logging))
+{
+    using var session = new GameSession(host, logging, options);
+    session.Run();
+}
+
+return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
+
+static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory logging) => command.Headless
+    ? new HeadlessHost(logging)
+    : new WindowHost(
+        new WindowOptions
+        {
+            Title = "Ostravane",
+            ContentFolder = options.ContentFolder,
+            DataFolder = command.DataFolder,
+            Quality = command.Quality,
+            Debug = command.Debug,
+        },
+        logging);

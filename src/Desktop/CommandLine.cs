@@ -1,0 +1,45 @@
+using Corvamere.Engine;
+
+namespace Ostravane;
+
+/// <summary>What the player asked for when starting the program.</summary>
+internal sealed record CommandLine
+{
+    public const string Usage = """
+        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug]
+          --quality   how much the picture may cost; high unless said otherwise
+          --data      where progress and settings are kept, in place of the system's folder for them
+          --headless  runs without a window
+          --debug     switches the debug tools on; changed content shows at once
+        """;
+
+    public RenderQuality Quality { get; private init; } = RenderQuality.High;
+
+    public string? DataFolder { get; private init; }
+
+    public bool Headless { get; private init; }
+
+    public bool Debug { get; private init; }
+
+    /// <exception cref="FormatException">An argument is unknown or lacks its value.</exception>
+    public static CommandLine Parse(ReadOnlySpan<string> arguments)
+    {
+        var command = new CommandLine();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var name = arguments[i];
+            var value = i + 1 < arguments.Length ? arguments[i + 1] : null;
+            command = name switch
+            {
+                "--headless" => command with { Headless = true },
+                "--debug" => command with { Debug = true },
+                "--quality" when Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
+                "--data" when value is not null => command with { DataFolder = value },
+                _ => throw new FormatException($"'{name}' is unknown here, or what follows it is."),
+            };
+            if (name is "--quality" or "--data") i++;
+        }
+
+        return command;
+    }
+}

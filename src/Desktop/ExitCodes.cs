@@ -1,0 +1,12 @@
+namespace Ostravane;
+
+/// <summary>What the program tells its caller.</summary>
+internal static class ExitCodes
+{
+    public const int Fine = 0;
+    public const int WrongUse = 1;
+    public const int NoDisplay = 2;
+
+    /// <summary>The game ran to its end, but errors were logged.</summary>
+    public const int Errors = 3;
+}
