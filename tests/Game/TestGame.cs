@@ -58,9 +58,10 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>Closes the game and starts it again with what it has saved.</summary>
-    public void Restart(TimeSpan away = default)
+    public void Restart(TimeSpan away = default, Action? meanwhile = null)
     {
         _session.Dispose();
+        meanwhile?.Invoke();
         _host.Clock.Advance(away);
         _session = new GameSession(_host, Log, _options);
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>The levels of a graviton's upgrade. The index is the level.</summary>
-public sealed class GravitonUpgradeConfigurationSO : IConfigurationAsset
+public sealed class GravitonUpgradeConfigurationSO : IConfigurationAsset, IUpgradeLevels
 {
     /// <summary>Which upgrade it is.</summary>
     public GravitonUpgradeTypeEnum Upgrade { get; set; }

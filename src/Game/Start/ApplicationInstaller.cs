@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class ApplicationInstaller : IDeclareSignalsInstaller
+public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<NewGameSO>("Start/NewGame");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<InternetConnectionRestoredSignal>(optional: true);

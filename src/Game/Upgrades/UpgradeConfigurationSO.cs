@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>The levels of an upgrade. The index is the level.</summary>
-public sealed class UpgradeConfigurationSO : IConfigurationAsset
+public sealed class UpgradeConfigurationSO : IConfigurationAsset, IUpgradeLevels
 {
     /// <summary>Which upgrade it is.</summary>
     public UpgradeTypeEnum Upgrade { get; set; }

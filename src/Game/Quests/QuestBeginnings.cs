@@ -1,0 +1,36 @@
+namespace Quenvell.Game;
+
+/// <summary>Makes the records with which quests begin.</summary>
+internal static class QuestBeginnings
+{
+    public static QuestData Begin(QuestSO quest) => new()
+    {
+        QuestTypeEnum = quest.QuestType,
+        QuestID = quest.QuestID,
+        Locked = quest.Locked,
+        MissionDataList = [.. quest.MissionSOList.Select(mission => new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
+    };
+
+    /// <summary>All quests, with those claimed that a new player has behind them; the next one is open.</summary>
+    public static List<QuestData> ForNewGame(QuestsSO configuration, NewGameSO newGame)
+    {
+        var quests = configuration.QuestsSOList.ConvertAll(Begin);
+        foreach (var (quest, data) in configuration.QuestsSOList.Zip(quests))
+        {
+            data.Claimed = newGame.ClaimedQuests.Contains(quest.QuestType);
+            foreach (var (mission, progress) in quest.MissionSOList.Zip(data.MissionDataList))
+            {
+                if (data.Claimed || newGame.CompletedMissions.Contains(mission.MissionIDTypeEnum)) Claim(mission, progress);
+            }
+
+            data.Completed = data.MissionDataList.TrueForAll(mission => mission.IsClaimed);
+            data.Locked &= !data.Claimed;
+        }
+
+        if (newGame.ClaimedQuests.Count > 0 && quests.Find(quest => !quest.Claimed) is { } next) next.Locked = false;
+        return quests;
+    }
+
+    private static void Claim(MissionSO mission, MissionData progress) =>
+        (progress.CurrentTargetMissionValue, progress.IsCompleted, progress.IsClaimed) = (mission.TargetMissionValue, true, true);
+}
