@@ -50,6 +50,7 @@ public sealed class Commands(World world)
     /// <summary>Makes the changes. The world does this by itself for the buffers of its playback points.</summary>
     public void Play()
     {
+        world.Still();
         for (var i = 0; i < _count; i++)
         {
             if (!_all[i].First) continue;

@@ -14,13 +14,15 @@ public struct EntityLoop : IDisposable
     {
         _world = world;
         _entities = ArrayPool<Entity>.Shared.Rent(count);
+        var inOrder = true;
         foreach (var archetype in archetypes)
-        {
-            archetype.Entities.CopyTo(_entities.AsSpan(_count));
-            _count += archetype.Count;
-        }
+            foreach (var entity in archetype.Entities)
+            {
+                inOrder &= _count == 0 || _entities[_count - 1].Born < entity.Born;
+                _entities[_count++] = entity;
+            }
 
-        _entities.AsSpan(0, _count).Sort(static (a, b) => a.Born.CompareTo(b.Born));
+        if (!inOrder) _entities.AsSpan(0, _count).Sort(static (a, b) => a.Born.CompareTo(b.Born));
     }
 
     public readonly Entity Current => _entities[_at];

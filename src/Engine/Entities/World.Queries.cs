@@ -41,7 +41,7 @@ public sealed partial class World
     internal void EndLoop() => _loops--;
 
     /// <summary>A loop holds spans, and spans taken before a move would point to old memory.</summary>
-    private void Still()
+    internal void Still()
     {
         if (_loops > 0) throw new InvalidOperationException("Entities change through commands while a query runs.");
     }

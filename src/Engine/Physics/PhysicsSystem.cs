@@ -9,14 +9,17 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
 {
     private readonly World _world;
     private readonly FixedStep _step;
-    private readonly Jitter2.World _space = new()
+
+    /// <summary>Made when the first body comes, since that would take a good part of the program's start.</summary>
+    private readonly Lazy<Jitter2.World> _space = new(static () => new()
     {
         Gravity = default,
         SubstepCount = 1,
         SolverIterations = (4, 2),
         AllowDeactivation = false,
         SolveMode = SolveMode.Deterministic,
-    };
+    });
+
     private readonly Query _linked, _unlinked;
     private int _bodies;
 
@@ -34,17 +37,20 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
         if (!_unlinked.IsEmpty) MakeBodies();
         if (_bodies == 0) return;
         TakeIn();
-        _space.Step(_step.Seconds, multiThread: false);
+        _space.Value.Step(_step.Seconds, multiThread: false);
         GiveBack();
     }
 
-    public void Dispose() => _space.Dispose();
+    public void Dispose()
+    {
+        if (_space.IsValueCreated) _space.Value.Dispose();
+    }
 
     private void MakeBodies()
     {
         foreach (var entity in _unlinked.InOrder())
         {
-            var solid = _space.CreateRigidBody();
+            var solid = _space.Value.CreateRigidBody();
             var at = _world.Get<Transform>(entity);
             (solid.Position, solid.Orientation, solid.Tag) = (at.Position, at.Rotation, entity);
             _world.Add(entity, new BodyLink(solid, _world.Get<Body>(entity), at.Scale, _step.Seconds));
@@ -55,10 +61,10 @@ public sealed class PhysicsSystem : IWorldSystem, IDisposable
     /// <summary>Bodies whose entity is gone, disabled or no longer drifts.</summary>
     private void RemoveLeftBodies()
     {
-        foreach (var solid in _space.RigidBodies.ToArray())
+        foreach (var solid in _space.Value.RigidBodies.ToArray())
         {
             if (solid.Tag is not Entity entity || _linked.Has(entity)) continue;
-            _space.Remove(solid);
+            _space.Value.Remove(solid);
             _bodies--;
             if (_world.Exists(entity)) _world.Remove<BodyLink>(entity);
         }

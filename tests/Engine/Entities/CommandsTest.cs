@@ -10,7 +10,7 @@ public sealed class CommandsTest
     public CommandsTest() => _commands = _world.Commands(PlaybackPoint.BeginSimulation);
 
     [Fact]
-    public void WhatIsNotedForADestroyedEntityNeverReachesItsSuccessor()
+    public void What_is_noted_for_a_destroyed_entity_never_reaches_its_successor()
     {
         var old = _world.Create(new Age(1));
         _commands.Add(old, new Age(2));
@@ -29,7 +29,7 @@ public sealed class CommandsTest
     }
 
     [Fact]
-    public void TheLastValueWinsAndSeveralMayDestroy()
+    public void The_last_value_wins_and_several_may_destroy()
     {
         var (kept, gone) = (_world.Create(new Age(1)), _world.Create(new Age(1)));
         _commands.Add(kept, new Age(2));
@@ -46,7 +46,7 @@ public sealed class CommandsTest
     }
 
     [Fact]
-    public void ThePlaybackTakesTheOrderInWhichEntitiesWereNamed()
+    public void The_playback_takes_the_order_in_which_entities_were_named()
     {
         var entities = Enumerable.Range(0, 50).Select(_ => _world.Create()).ToArray();
         new Random(7).Shuffle(entities);
@@ -59,7 +59,7 @@ public sealed class CommandsTest
     }
 
     [Fact]
-    public void DestroyAllMeansThoseThatExistNowDisabledOnesToo()
+    public void Destroy_all_means_those_that_exist_now_disabled_ones_too()
     {
         var old = new[] { _world.Create(new Age(1)), _world.Create(new Age(2), new Disabled()) };
         _commands.DestroyAll<Age>();

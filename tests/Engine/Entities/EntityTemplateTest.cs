@@ -11,7 +11,7 @@ public sealed class EntityTemplateTest
         .WithPart(new EntityTemplate().With("moon").WithPart(new EntityTemplate().With("flag"), new Transform(Vector3.UnitX)), new Transform(Vector3.UnitZ));
 
     [Fact]
-    public void PartsLieWithinTheWhole()
+    public void Parts_lie_within_the_whole()
     {
         var turned = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2);
         var planet = _world.Spawn(_planet, new Transform(new Vector3(10, 0, 0), turned, 3));
@@ -25,7 +25,7 @@ public sealed class EntityTemplateTest
     }
 
     [Fact]
-    public void AWholeGoesWithAllItsParts()
+    public void A_whole_goes_with_all_its_parts()
     {
         var planet = _world.Spawn(_planet, Transform.Identity);
         _world.Destroy(_world.Children(planet)[0]);
@@ -39,7 +39,7 @@ public sealed class EntityTemplateTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhatIsDestroyedBeforeItsPlaybackLeavesNoPartsBehind(bool atOnce)
+    public void What_is_destroyed_before_its_playback_leaves_no_parts_behind(bool atOnce)
     {
         var commands = _world.Commands(PlaybackPoint.EndSimulation);
         var planet = commands.Spawn(_planet, Transform.Identity);
@@ -52,7 +52,7 @@ public sealed class EntityTemplateTest
     }
 
     [Fact]
-    public void ThoseOfOneTemplateShareNoLists()
+    public void Those_of_one_template_share_no_lists()
     {
         var (first, second) = (_world.Spawn(_planet, Transform.Identity), _world.Spawn(_planet, Transform.Identity));
         _world.Get<Buffer<int>>(first).Add(3);
@@ -61,7 +61,7 @@ public sealed class EntityTemplateTest
     }
 
     [Fact]
-    public void AChildMayChangeItsParent()
+    public void A_child_may_change_its_parent()
     {
         var (first, second) = (_world.Create("first"), _world.Create("second"));
         var child = _world.Create(new Parent(first, Transform.Identity));

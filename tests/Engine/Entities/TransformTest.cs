@@ -16,7 +16,7 @@ public sealed class TransformTest : IDisposable
     public void Dispose() => _application.Dispose();
 
     [Fact]
-    public void ChildrenFollowAndBothAreDrawnOnTheirWay()
+    public void Children_follow_and_both_are_drawn_on_their_way()
     {
         _application.Play();
         _world.Get<Transform>(_ship).Position.X = 3;
@@ -29,7 +29,7 @@ public sealed class TransformTest : IDisposable
     }
 
     [Fact]
-    public void WhatIsNewOrJumpsIsNeverDrawnOnTheWay()
+    public void What_is_new_or_jumps_is_never_drawn_on_the_way()
     {
         _world.Get<Transform>(_ship).Position.X = 3;
         _application.Play();

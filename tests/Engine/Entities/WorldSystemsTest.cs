@@ -37,7 +37,7 @@ public sealed class WorldSystemsTest
     private readonly List<string> _notes = [];
 
     [Fact]
-    public void SystemsRunInTheirDeclaredOrderAndWhileWhatTheyRequireExists()
+    public void Systems_run_in_their_declared_order_and_while_what_they_require_exists()
     {
         var systems = Systems(new Show(_notes), new Brake(_notes), new Drift(_notes), new Steer(_notes), new Move(_notes));
         Assert.Equal(["Steer", "Move", "Brake", "Show"], Tick(systems));
@@ -50,7 +50,7 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void TwoThatWriteTheSameInNoFixedOrderAreFound()
+    public void Two_that_write_the_same_in_no_fixed_order_are_found()
     {
         Assert.Empty(Systems(new Steer(_notes), new Brake(_notes)).Conflicts());
 
@@ -64,7 +64,7 @@ public sealed class WorldSystemsTest
     [InlineData(0.5f, 2)]
     [InlineData(0, 0)]
     [InlineData(3, 12)]
-    public void FixedStepsFollowGameTime(float scale, int steps)
+    public void Fixed_steps_follow_game_time(float scale, int steps)
     {
         _time.Scale = scale;
         var systems = Systems(new Move(_notes));
@@ -74,7 +74,7 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void SystemsComeAndGoBetweenTicks()
+    public void Systems_come_and_go_between_ticks()
     {
         var systems = Systems();
         var brake = new Brake(_notes);
@@ -87,7 +87,7 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void AFailingSystemIsNamedOnceAndTheOthersRun()
+    public void A_failing_system_is_named_once_and_the_others_run()
     {
         var systems = Systems(new Break(_notes), new Brake(_notes));
         Tick(systems);
@@ -97,7 +97,7 @@ public sealed class WorldSystemsTest
     }
 
     [Fact]
-    public void NotedChangesAreMadeAtTheirPoint()
+    public void Noted_changes_are_made_at_their_point()
     {
         _world.Commands(PlaybackPoint.BeginSimulation).Add(_world.Create(), new Wind());
         Assert.Equal(["Drift"], Tick(Systems(new Drift(_notes))));

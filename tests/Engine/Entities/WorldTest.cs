@@ -7,7 +7,7 @@ public sealed class WorldTest
     private readonly World _world = new();
 
     [Fact]
-    public void ASingletonMayBeAbsent()
+    public void A_singleton_may_be_absent()
     {
         Assert.False(_world.Singleton<Age>().Exists);
         Assert.Contains(nameof(Age), Assert.Throws<InvalidOperationException>(() => _world.Singleton<Age>().Value).Message);
@@ -20,7 +20,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void TheFirstIsTheOneCreatedFirstWhereverItLies()
+    public void The_first_is_the_one_created_first_wherever_it_lies()
     {
         var ages = Enumerable.Range(0, 5).Select(day => _world.Create(new Age(day))).ToArray();
         _world.Destroy(ages[0]);
@@ -32,7 +32,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void EntitiesStayWhereTheyAreWhileAQueryRuns()
+    public void Entities_stay_where_they_are_while_a_query_runs()
     {
         var entity = _world.Create(new Age(1));
         var query = _world.Query<Age>();
@@ -48,7 +48,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void AWalkInOrderLeavesOutWhatIsGoneByThen()
+    public void A_walk_in_order_leaves_out_what_is_gone_by_then()
     {
         var ages = Enumerable.Range(0, 4).Select(day => _world.Create(new Age(day))).ToArray();
         var met = new List<Entity>();
@@ -63,7 +63,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void DisabledEntitiesAreFoundOnlyWhenAskedFor()
+    public void Disabled_entities_are_found_only_when_asked_for()
     {
         var entity = _world.Create(new Age(1), new Disabled());
 
@@ -73,7 +73,7 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void AWrongQuestionNamesWhatIsMissing()
+    public void A_wrong_question_names_what_is_missing()
     {
         var entity = _world.Create("text");
         Assert.Contains(nameof(Age), Assert.Throws<InvalidOperationException>(() => _world.Get<Age>(entity)).Message);

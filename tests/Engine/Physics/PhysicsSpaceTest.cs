@@ -3,7 +3,7 @@ namespace Corvamere.Engine.Tests;
 public sealed class PhysicsSpaceTest
 {
     [Fact]
-    public void AThrownDieComesToRestOnOneOfItsSides()
+    public void A_thrown_die_comes_to_rest_on_one_of_its_sides()
     {
         using var table = new PhysicsSpace(new Vector3(0, -20, 0));
         table.AddWall(new Vector3(40, 1, 40), new Transform(new Vector3(0, -0.5f, 0)));

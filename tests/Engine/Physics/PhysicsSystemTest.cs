@@ -10,7 +10,7 @@ public sealed class PhysicsSystemTest : IDisposable
     public void Dispose() => _physics.Dispose();
 
     [Fact]
-    public void TwoThatMeetBounceAndStayInThePlane()
+    public void Two_that_meet_bounce_and_stay_in_the_plane()
     {
         var (left, right) = (Ball(-2, 3), Ball(2, -3, z: 0.3f));
         Step(60);
@@ -24,7 +24,7 @@ public sealed class PhysicsSystemTest : IDisposable
     [InlineData("destroyed")]
     [InlineData("disabled")]
     [InlineData("without a body")]
-    public void WhatNoLongerDriftsStandsInNobodysWay(string how)
+    public void What_no_longer_drifts_stands_in_nobodys_way(string how)
     {
         var (left, other) = (Ball(-2, 3), Ball(0, 0));
         Step(1);
@@ -42,7 +42,7 @@ public sealed class PhysicsSystemTest : IDisposable
     }
 
     [Fact]
-    public void AMassOfNothingStandsFirm()
+    public void A_mass_of_nothing_stands_firm()
     {
         var ball = Ball(-2, 3);
         var rock = _world.Create(Transform.Identity, new Velocity(), new Body(0.5f, InverseMass: 0));
@@ -53,7 +53,7 @@ public sealed class PhysicsSystemTest : IDisposable
     }
 
     [Fact]
-    public void SystemsMayMovePushAndTurnBodies()
+    public void Systems_may_move_push_and_turn_bodies()
     {
         var ball = Ball(0, 0);
         _world.Get<Transform>(ball).Position.X = 5;
@@ -66,7 +66,7 @@ public sealed class PhysicsSystemTest : IDisposable
     }
 
     [Fact]
-    public void ABodyTakesOnWhatItBecomes()
+    public void A_body_takes_on_what_it_becomes()
     {
         var ball = Ball(0, 8);
         Step(1);
@@ -74,24 +74,6 @@ public sealed class PhysicsSystemTest : IDisposable
         Step(60);
 
         Assert.Equal(8 * MathF.Exp(-0.5f), VelocityOf(ball).X, 0.1f);
-    }
-
-    [Fact]
-    public void ASteadyTickAllocatesNothing()
-    {
-        var random = new Random(1);
-        for (var i = 0; i < 2000; i++) Ball(random.NextSingle() * 900, random.NextSingle() * 4 - 2, random.NextSingle() * 900);
-        Step(60);
-
-        var allocated = new List<long>();
-        for (var i = 0; i < 60; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            _physics.Update();
-            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-
-        Assert.Equal(0, allocated.Order().ElementAt(30));
     }
 
     private Entity Ball(float x, float speed, float z = 0) =>

@@ -13,7 +13,7 @@ public sealed class ProximityGridTest
     [InlineData(12)]
     [InlineData(90)]
     [InlineData(3000)]
-    public void FindsWhatAPlainSearchFinds(float radius)
+    public void Finds_what_a_plain_search_finds(float radius)
     {
         var random = new Random(3);
         var circles = new List<(Entity Entity, Vector3 Place, float Reach, uint Category)>();
@@ -34,7 +34,7 @@ public sealed class ProximityGridTest
     }
 
     [Fact]
-    public void SeesTheWorldOfThisTickAndNobodyWhoIsGone()
+    public void Sees_the_world_of_this_tick_and_nobody_who_is_gone()
     {
         var (first, second) = (Ball(0), Ball(1));
         Assert.Equal(2, _grid.CountNear(Vector3.Zero, 1, 1));
@@ -49,7 +49,7 @@ public sealed class ProximityGridTest
     }
 
     [Fact]
-    public void ARayMeetsTheNearestFirst()
+    public void A_ray_meets_the_nearest_first()
     {
         var (far, near, _) = (Ball(9), Ball(4), Ball(-3));
         Ball(6, z: 5);

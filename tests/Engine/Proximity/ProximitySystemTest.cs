@@ -15,7 +15,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void EntersOnceAndLeavesOnce()
+    public void Enters_once_and_leaves_once()
     {
         var star = Star(5);
         Assert.Empty(MoveTo(0));
@@ -25,7 +25,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void NeitherHeightNorOtherCategoriesCount()
+    public void Neither_height_nor_other_categories_count()
     {
         _world.Create(Transform.Identity, new ProximityCircle(2, Particles));
         var star = _world.Create(new Transform(new Vector3(0, 50, 0)), new ProximityCircle(2, Stars));
@@ -37,7 +37,7 @@ public sealed class ProximitySystemTest
     [InlineData("destroyed")]
     [InlineData("disabled")]
     [InlineData("without a circle")]
-    public void WhatVanishesIsLeftBeforeItsSuccessorIsEntered(string how)
+    public void What_vanishes_is_left_before_its_successor_is_entered(string how)
     {
         var old = Star(0);
         MoveTo(0);
@@ -50,7 +50,7 @@ public sealed class ProximitySystemTest
     }
 
     [Fact]
-    public void AVanishedSensorLeavesAll()
+    public void A_vanished_sensor_leaves_all()
     {
         var star = Star(0);
         MoveTo(0);

@@ -10,6 +10,7 @@ public sealed partial class World
     /// <summary>Makes an entity with all its parts.</summary>
     public Entity Spawn(EntityTemplate template, in Transform at)
     {
+        Still();
         var entity = _spawning.Spawn(template, at);
         _spawning.Play();
         return entity;

@@ -1,0 +1,31 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class SteadyTickTest
+{
+    [Fact]
+    public void A_tick_of_a_full_world_allocates_nothing()
+    {
+        using var application = new TestApplication([]);
+        var (world, grid) = (application.Game.Get<World>(), application.Game.Get<ProximityGrid>());
+        world.Create(Transform.Identity, new ProximitySensor(1), new ProximityCircle(20, 2));
+        var particle = new EntityTemplate().With(new Body(0.5f)).With(new ProximityCircle(0.5f, 1)).WithPart(new EntityTemplate(), Transform.Identity);
+        var random = new Random(1);
+        for (var i = 0; i < 2000; i++)
+        {
+            var entity = world.Spawn(particle, new Transform(new Vector3(random.NextSingle() * 900, 0, random.NextSingle() * 900)));
+            world.Add(entity, new Velocity(new Vector3(random.NextSingle() * 4 - 2, 0, 0)));
+        }
+
+        application.Play(30);
+        var allocated = new List<long>();
+        for (var i = 0; i < 31; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            application.Play();
+            grid.CountNear(Vector3.Zero, 50, 1);
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        Assert.Equal(0, allocated.Order().ElementAt(15));
+    }
+}
