@@ -13,6 +13,7 @@ internal static class Features
         new ScenarioInstaller(),
         new LayersInstaller(),
         new TileInstaller(),
+        new ParticlesInstaller(),
         new GameEntityInstaller(),
         new CameraInstaller(),
         new InputInstaller(),

@@ -4,20 +4,20 @@ namespace Corvamere.Utils.ECS;
 public static class ParticleUtils
 {
     /// <summary>
-    /// The kinds of the particles that fly when resources are taken: at most the limit, shared out by chance as the amounts are.
-    /// What is taken is negative, as in the wallet.
+    /// The kinds of the particles that fly when resources change hands: at most the limit, shared out by chance as the amounts
+    /// are. What is taken may be negative, as in the wallet.
     /// </summary>
     public static ResourceTypeEnum[] GetParticlesToSpawnAnimations(
-        Dictionary<ResourceTypeEnum, int> resources, int collectAnimationParticlesLimit, Random random)
+        Dictionary<ResourceTypeEnum, int> resources, int collectAnimationParticlesLimit, SeededRandom random)
     {
-        var total = resources.Values.Sum(amount => -(long)amount);
+        var total = resources.Values.Sum(static amount => Math.Abs((long)amount));
         var particles = new ResourceTypeEnum[Math.Clamp(total, 0, collectAnimationParticlesLimit)];
         for (var i = 0; i < particles.Length; i++)
         {
-            var unit = random.NextInt64(total);
+            var unit = (long)(random.Part() * (double)total);
             foreach (var (resource, amount) in resources)
             {
-                unit += amount;
+                unit -= Math.Abs((long)amount);
                 if (unit >= 0) continue;
                 particles[i] = resource;
                 break;

@@ -4,25 +4,20 @@ public sealed class LayerTest : IDisposable
 {
     private readonly PlayedGame _game = new();
 
-    public LayerTest()
-    {
-        _game.Do(() => _game.Get<Waits>().Start(_game.Get<SubSceneManager>().LoadSceneAsync));
-        _game.Tick(2);
-        _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
-    }
+    public LayerTest() => _game.OpenWorld();
 
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void The_next_tile_changes_five_tiles_and_keeps_twenty()
     {
-        Show(LayerTypeEnum.QGP);
+        _game.Show(LayerTypeEnum.QGP);
         var tiles = _game.Get<TilesComponentData>();
         var before = tiles.Tiles.ToArray();
         Assert.Equal(25, before.Length);
         Assert.All(before, tile => Assert.True(tile.IsSpawned));
 
-        MoveTo(new Vector2Int(0, -1));
+        _game.MoveTo(new Vector2Int(0, -1));
 
         Assert.Equal((25, 20), (tiles.Tiles.Count, tiles.Tiles.Intersect(before).Count()));
     }
@@ -30,30 +25,16 @@ public sealed class LayerTest : IDisposable
     [Fact]
     public void What_belongs_to_a_tile_or_a_layer_goes_with_it()
     {
-        Show(LayerTypeEnum.QGP);
+        _game.Show(LayerTypeEnum.QGP);
         var world = _game.Get<World>();
         var near = world.Create(new TileOwnerComponentData { TilePosition = new Vector2Int(0, 0) }, new LayerCleanupComponentData());
         var far = world.Create(new TileOwnerComponentData { TilePosition = new Vector2Int(-3, 0) }, new LayerCleanupComponentData());
 
-        MoveTo(new Vector2Int(0, -1));
+        _game.MoveTo(new Vector2Int(0, -1));
         Assert.Equal((true, false), (world.Exists(near), world.Exists(far)));
 
-        Show(LayerTypeEnum.Atom);
+        _game.Show(LayerTypeEnum.Atom);
         Assert.False(world.Exists(near));
         Assert.Equal(LayerTypeEnum.Atom, _game.Get<RecordsComponentData>().CurrentLayerType);
-    }
-
-    private void Show(LayerTypeEnum layer)
-    {
-        _game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)layer}}}""" });
-        _game.PlayUntil(() => _game.Get<ECSManagerSystem>().IsIdle);
-        _game.Tick();
-    }
-
-    private void MoveTo(Vector2Int tile)
-    {
-        _game.Fire(new ChangeTileSignal { TilePosition = tile });
-        _game.PlayUntil(() => _game.Get<ECSManagerSystem>().IsIdle);
-        _game.Tick();
     }
 }

@@ -65,11 +65,11 @@ public sealed class GameUtilsTest
     public void Particles_show_what_was_taken_in_its_shares()
     {
         var taken = new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = -3_000, [ResourceTypeEnum.Electron] = -1_000 };
-        var particles = ParticleUtils.GetParticlesToSpawnAnimations(taken, 1_000, new Random(1));
+        var particles = ParticleUtils.GetParticlesToSpawnAnimations(taken, 1_000, new SeededRandom(1));
         Assert.Equal(1_000, particles.Length);
         Assert.InRange(particles.Count(kind => kind == ResourceTypeEnum.Quark), 700, 800);
         Assert.DoesNotContain(ResourceTypeEnum.None, particles);
-        Assert.Empty(ParticleUtils.GetParticlesToSpawnAnimations([], 100, new Random(1)));
+        Assert.Empty(ParticleUtils.GetParticlesToSpawnAnimations([], 100, new SeededRandom(1)));
     }
 
     [Fact]

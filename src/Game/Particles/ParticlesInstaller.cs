@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+public sealed class ParticlesInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ParticlesSettings>("Particles/ParticlesSettings");
+        bind.Settings<CollectAnimationSettings>("Particles/CollectAnimationSettings");
+        bind.Settings<ParticleLooks>(ParticleLooks.Key);
+        bind.Single<ParticleVisualizationsAspect>();
+        bind.Single<ParticleCollectAnimation>();
+        bind.SingleWithInterfaces<ParticleSteps>();
+        bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
+        bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
+        bind.SingleWithInterfaces<CollectAnimationSystem>();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>A flight to a collector. The entity is gone at its end.</summary>
+public struct CollectAnimationComponentData
+{
+    public Vector3 StartPosition;
+
+    /// <summary>Where it ends, unless that is the player.</summary>
+    public Vector3 TargetPosition;
+
+    /// <summary>The size on the way; 0 leaves it as it is.</summary>
+    public float Scale;
+
+    /// <summary>Seconds.</summary>
+    public float AnimationDuration;
+
+    /// <summary>In game seconds. Until then it waits at its start.</summary>
+    public double AnimationStartTime;
+
+    public bool IsPlayerTarget;
+
+    public CollectAnimationSystemCurveTypeEnum AnimationCurveType;
+
+    public readonly double AnimationDestroyTime => AnimationStartTime + AnimationDuration;
+
+    /// <summary>How much of the way is made, from 0 to 1.</summary>
+    public readonly float WayAt(double time)
+    {
+        var part = (float)Math.Clamp((time - AnimationStartTime) / AnimationDuration, 0, 1);
+        return AnimationCurveType == CollectAnimationSystemCurveTypeEnum.SmoothEaseInOut ? Ease.QuadInOut.At(part) : Ease.QuadIn.At(part);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Lets collected particles fly, also after a player who moves. While there is no player they stand still.</summary>
+[RunsIn(SystemGroup.LateSimulation), Requires<PlayerCharacterComponentData>, Reads<CollectAnimationComponentData>, Writes<Transform>]
+public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldSystem
+{
+    /// <summary>Where the player's storage is seen, from where the player is.</summary>
+    private static readonly Vector3 PlayerStorage = new(-8.6f, 0, -8.9f);
+
+    private readonly Query _flying = world.Query<CollectAnimationComponentData, Transform>();
+
+    public void Update()
+    {
+        var storage = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position + PlayerStorage;
+        var commands = world.Commands(PlaybackPoint.BeginInitialization);
+        foreach (var archetype in _flying)
+        {
+            var flights = archetype.Span<CollectAnimationComponentData>();
+            var transforms = archetype.Span<Transform>();
+            for (var i = 0; i < flights.Length; i++)
+            {
+                ref readonly var flight = ref flights[i];
+                if (time.Elapsed >= flight.AnimationDestroyTime) commands.Destroy(archetype.Entities[i]);
+                var target = flight.IsPlayerTarget ? storage : flight.TargetPosition;
+                transforms[i].Position = Vector3.Lerp(flight.StartPosition, target, flight.WayAt(time.Elapsed));
+                if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
+            }
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Lets particles fly to whoever takes them. Where no target is named, that is the player.</summary>
+public sealed class ParticleCollectAnimation(
+    World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings)
+{
+    private readonly Commands _taking = new(world);
+
+    /// <summary>Takes a free particle at once, so that it is never counted twice. False if somebody else was faster.</summary>
+    public bool Collect(Entity particle, Vector3? target = null)
+    {
+        if (!world.Has<ParticleComponentData>(particle)) return false;
+        _taking.Remove<ParticleComponentData>(particle);
+        _taking.Remove<TileOwnerComponentData>(particle);
+        _taking.Remove<ProximityCircle>(particle);
+        _taking.Remove<Velocity>(particle);
+        _taking.Remove<Body>(particle);
+        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target, 0, 0));
+        _taking.Play();
+        return true;
+    }
+
+    /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
+    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null)
+    {
+        var commands = world.Commands(PlaybackPoint.EndSimulation);
+        var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;
+        foreach (var resource in ParticleUtils.GetParticlesToSpawnAnimations(resources, settings.CollectAnimationParticlesLimit, particles.Random))
+        {
+            if (particles.GetParticleVisualization(resource).Prefab is not { } prefab) continue;
+            var delay = particles.GenerateRandomNumber(settings.CollectAnimationDelay);
+            var place = start + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale;
+            var copy = commands.Spawn(prefab, new Transform(place, scale));
+            commands.Remove<ProximityCircle>(copy);
+            commands.Remove<Body>(copy);
+            commands.Add(copy, Flight(place, target, scale, delay));
+        }
+    }
+
+    private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float scale, float delay) => new()
+    {
+        StartPosition = start,
+        TargetPosition = target ?? default,
+        IsPlayerTarget = target is null,
+        Scale = scale,
+        AnimationStartTime = time.Elapsed + delay,
+        AnimationDuration = settings.CollectAnimationDuration,
+    };
+}

@@ -1,0 +1,95 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>
+/// The templates of all particles, and the chance by which every spawner chooses, places and launches them. It starts the
+/// same in every run, so that the same requests make the same world.
+/// </summary>
+public sealed class ParticleVisualizationsAspect
+{
+    private const uint RandomSeed = 100;
+
+    private readonly ParticleVisualizationBufferElementData[] _visualizations;
+    private readonly ParticleVisualizationBufferElementData[] _quarks;
+    private readonly float _scaleSpread;
+
+    public ParticleVisualizationsAspect(LayersModel layers, ParticleLooks looks, ParticlesSettings settings)
+    {
+        _visualizations = [.. layers.Particles.Select(particle => new ParticleVisualizationBufferElementData(
+            particle.ParticleType, particle.ResourceType, TemplateOf(particle.ParticleType, looks.Kinds[particle.ParticleType].Radius, settings)))];
+        _quarks = [.. _visualizations.Where(static particle => particle.ResourceType == ResourceTypeEnum.Quark)];
+        _scaleSpread = settings.RandomParticleUniformScaleValue;
+    }
+
+    public SeededRandom Random { get; } = new(RandomSeed);
+
+    public ParticleVisualizationBufferElementData GetParticleVisualization(ParticleTypeEnum particleType) =>
+        Array.Find(_visualizations, particle => particle.ParticleType == particleType);
+
+    /// <summary>The particle that stands for a resource; for quarks one of the three colours.</summary>
+    public ParticleVisualizationBufferElementData GetParticleVisualization(ResourceTypeEnum resourceType) =>
+        resourceType == ResourceTypeEnum.Quark && _quarks.Length > 0
+            ? Random.Pick(_quarks)
+            : Array.Find(_visualizations, particle => particle.ResourceType == resourceType);
+
+    /// <summary>
+    /// Chooses among the kinds of a behaviour by their weights. One without a template passes its turn to the next;
+    /// the configuration is null when there is none.
+    /// </summary>
+    public (ParticleVisualizationBufferElementData Visualization, ParticleConfigurationSO? Configuration) GenerateRandomParticle(
+        ParticleBehaviourTypeEnum behaviour, IReadOnlyList<ParticleConfigurationSO> configurations)
+    {
+        var total = 0;
+        foreach (var configuration in configurations)
+            if (configuration.ParticleBehaviourType == behaviour)
+                total += configuration.SpawnWeight;
+
+        var left = Random.Below(total) + 1;
+        foreach (var configuration in configurations)
+        {
+            if (configuration.ParticleBehaviourType != behaviour || (left -= configuration.SpawnWeight) > 0) continue;
+            var particle = GetParticleVisualization(configuration.ParticleType);
+            if (particle.Prefab is not null) return (particle with { ResourceType = configuration.ResourceType }, configuration);
+        }
+
+        return default;
+    }
+
+    public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
+
+    /// <summary>Around 1.</summary>
+    public float GetRandomUniformNormalizedScale() => 1 + Random.Between(-_scaleSpread, _scaleSpread);
+
+    public float GenerateRandomNumber(float range) => Random.Part() * range;
+
+    /// <summary>At most so far to each side on the ground.</summary>
+    public Vector3 GenerateRandomShiftPosition(float shift) => new(Random.Between(-shift, shift), 0, Random.Between(-shift, shift));
+
+    /// <summary>A point on the ground, the boundaries being from and to along x and z.</summary>
+    public Vector3 GenerateRandomSpawnPosition(Vector2 widthBoundaries, Vector2 heightBoundaries) =>
+        new(Random.Between(widthBoundaries.X, widthBoundaries.Y), 0, Random.Between(heightBoundaries.X, heightBoundaries.Y));
+
+    /// <summary>Any direction along the ground.</summary>
+    public Vector3 GenerateRandomVectorInCircle(float length)
+    {
+        var direction = GenerateRandomShiftPosition(1);
+        return direction.Length() > 1e-5f ? Vector3.Normalize(direction) * length : Vector3.Zero;
+    }
+
+    /// <inheritdoc cref="GenerateRandomVectorInCircle(float)"/>
+    public Vector3 GenerateRandomVectorInCircle(float minLength, float maxLength) =>
+        GenerateRandomVectorInCircle(1) * Random.Between(minLength, maxLength);
+
+    /// <summary>Points crowd towards the middle.</summary>
+    public Vector2 GetRandomPointInCircle(float circleRadius)
+    {
+        var radius = Random.Part() * circleRadius;
+        var (sin, cos) = MathF.SinCos(Random.Part() * MathF.Tau);
+        return new Vector2(sin, cos) * radius;
+    }
+
+    private static EntityTemplate TemplateOf(ParticleTypeEnum kind, float radius, ParticlesSettings settings) => new EntityTemplate()
+        .With(new ParticleLookComponentData(kind))
+        .With(new Body(radius, Damping: settings.Damping))
+        .With(new ProximityCircle(radius, (uint)CollisionLayerEnum.Particle))
+        .With<LayerCleanupComponentData>();
+}

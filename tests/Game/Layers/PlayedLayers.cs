@@ -1,0 +1,30 @@
+namespace Quenvell.Tests;
+
+/// <summary>What a test says to see a quantum layer and to fly over it.</summary>
+internal static class PlayedLayers
+{
+    public static void OpenWorld(this PlayedGame game)
+    {
+        game.Do(() => game.Get<Waits>().Start(game.Get<SubSceneManager>().LoadSceneAsync));
+        game.Tick(2);
+        game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
+    }
+
+    public static void Show(this PlayedGame game, LayerTypeEnum layer)
+    {
+        game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)layer}}}""" });
+        game.LetWorldBuild();
+    }
+
+    public static void MoveTo(this PlayedGame game, Vector2Int tile)
+    {
+        game.Fire(new ChangeTileSignal { TilePosition = tile });
+        game.LetWorldBuild();
+    }
+
+    private static void LetWorldBuild(this PlayedGame game)
+    {
+        game.PlayUntil(() => game.Get<ECSManagerSystem>().IsIdle);
+        game.Tick();
+    }
+}

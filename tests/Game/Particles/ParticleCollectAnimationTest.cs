@@ -1,0 +1,52 @@
+namespace Quenvell.Tests;
+
+public sealed class ParticleCollectAnimationTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+    private readonly World _world;
+    private readonly ParticleCollectAnimation _animation;
+
+    public ParticleCollectAnimationTest() => (_world, _animation) = (_game.Get<World>(), _game.Get<ParticleCollectAnimation>());
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_collected_particle_follows_the_player_and_is_taken_only_once()
+    {
+        var player = _world.Create(Transform.Identity, new PlayerCharacterComponentData());
+        var particle = Particle(new Vector3(40, 0, 0));
+
+        Assert.True(_animation.Collect(particle));
+        Assert.False(_animation.Collect(particle));
+        _game.Tick(30);
+        var flown = _world.Get<Transform>(particle).Position.X;
+        Assert.InRange(flown, 10, 20);
+        _world.Get<Transform>(player).Position = new Vector3(500, 0, 0);
+        _game.Tick(29);
+        Assert.Equal(500 - 8.6f, _world.Get<Transform>(particle).Position.X, 2f);
+        _game.Tick(3);
+        Assert.False(_world.Exists(particle));
+    }
+
+    [Fact]
+    public void A_burst_waits_at_its_start_then_flies_and_is_gone()
+    {
+        _world.Create(Transform.Identity, new PlayerCharacterComponentData());
+        _game.Do(() => _animation.Burst(new() { [ResourceTypeEnum.Quark] = 900, [ResourceTypeEnum.Nucleon] = 100 }, new Vector3(100, 0, 0), new Vector3(300, 0, 0)));
+        _game.Tick();
+        var burst = _world.Query<CollectAnimationComponentData, Transform>();
+
+        Assert.Equal(30, burst.Count);
+        foreach (var copy in burst.InOrder()) Assert.InRange(_world.Get<Transform>(copy).Position.X, 85, 115.1f);
+        _game.Play(1.6);
+        Assert.True(burst.IsEmpty);
+    }
+
+    private Entity Particle(Vector3 at)
+    {
+        var commands = new Commands(_world);
+        var particle = _game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(ResourceTypeEnum.Quark).Spawn(commands, new Transform(at), default, default);
+        commands.Play();
+        return particle;
+    }
+}
