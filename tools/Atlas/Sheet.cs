@@ -12,15 +12,18 @@ internal sealed class Sheet(int width, int height)
     private readonly byte[] _pixels = new byte[width * height];
     private readonly List<(char Letter, bool IsBold, Place Place, Vector2 Offset)> _letters = [];
     private readonly List<(string Name, Place Place)> _signs = [];
+    private readonly List<(string Name, byte[] Pixels)> _pictures = [];
     private int _x = 1;
     private int _y = 1;
     private int _rowHeight;
 
-    public string Summary => $"{_letters.Count} letters, {_signs.Count} signs, {_y + _rowHeight} of {height} rows";
+    public string Summary => $"{_letters.Count} letters, {_signs.Count} signs, {_pictures.Count} pictures, {_y + _rowHeight} of {height} rows";
 
     public void AddLetter(char letter, bool isBold, Tile tile, Vector2 offset) => _letters.Add((letter, isBold, Put(tile), offset));
 
     public void AddSign(string name, Tile tile) => _signs.Add((name, Put(tile)));
+
+    public void AddPicture(string name, byte[] pixels) => _pictures.Add((name, pixels));
 
     public void Save(string file)
     {
@@ -43,6 +46,19 @@ internal sealed class Sheet(int width, int height)
         }
 
         writer.Write(_pixels);
+        WritePictures(writer);
+    }
+
+    /// <summary>Four in a row, all of one size.</summary>
+    private void WritePictures(BinaryWriter writer)
+    {
+        writer.Write((ushort)Picture.Side);
+        writer.Write((ushort)_pictures.Count);
+        foreach (var (name, pixels) in _pictures)
+        {
+            writer.Write(name);
+            writer.Write(pixels);
+        }
     }
 
     private static void Write(BinaryWriter writer, Place place, Vector2 offset)

@@ -4,7 +4,7 @@ namespace Corvamere.Engine;
 public partial class Widget
 {
     /// <summary>The pointer is over it and nothing else would get the press.</summary>
-    public bool IsHovered { get; internal set; }
+    public bool IsHovered { get; protected internal set; }
 
     /// <summary>It and all above it can be used.</summary>
     public bool IsInteractable

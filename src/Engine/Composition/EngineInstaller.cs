@@ -19,6 +19,9 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<Templates>();
         bind.Single<Configurations>();
         bind.Single<Scenes>();
+        bind.Single<Atlas>();
+        bind.SingleWithInterfaces<Canvases>();
+        bind.SingleWithInterfaces<CanvasPointer>(); // Before the game's input: what it takes, no action hears of.
         bind.SingleWithInterfaces<InputMaps>();
         bind.Single<AudioLibrary>();
         bind.SingleWithInterfaces<AudioMixer>();
@@ -31,9 +34,6 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<ProximityGrid>();
         bind.SingleWithInterfaces<WorldSystems>();
         bind.SingleWithInterfaces<FamilyTransforms>();
-        bind.Single<Atlas>();
-        bind.SingleWithInterfaces<Canvases>();
-        bind.SingleWithInterfaces<CanvasPointer>();
         bind.Single<RenderAssets>();
     }
 }

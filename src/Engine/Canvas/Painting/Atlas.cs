@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// One texture with every letter and sign of the interface as a distance field, baked by <c>tools/Atlas</c>.
+/// Every letter and sign of the interface as a distance field in one texture, and its coloured icons in another, baked by <c>tools/Atlas</c>.
 /// It is read when the first picture is drawn; until then nothing needs it.
 /// </summary>
 public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
@@ -19,16 +19,33 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
     /// <summary>Pixels between the smallest and the largest distance.</summary>
     public const float Reach = 12;
 
+    /// <summary>Coloured icons have a little room around them.</summary>
+    public const float PictureMargin = 128 / 120f;
+
     private const int Letters = 0x2400;
 
     private readonly Dictionary<string, AtlasCell> _signs = [];
     private readonly ushort[] _places = new ushort[2 * Letters];
+    private readonly Dictionary<string, Vector4> _pictures = [];
     private AtlasCell[] _cells = [default];
-    private Texture? _texture;
+    private Texture? _letters;
+    private Texture? _icons;
 
-    public Texture Texture => _texture ??= Load();
+    /// <summary>Distances, one byte a pixel.</summary>
+    public Texture Texture => _letters ?? Load();
 
-    public IEnumerable<string> Signs => Texture is null ? [] : _signs.Keys;
+    /// <summary>Particles and other coloured icons, with premultiplied colour.</summary>
+    public Texture Pictures
+    {
+        get
+        {
+            _ = Texture;
+            return _icons!;
+        }
+    }
+
+    /// <summary>All names that an <see cref="Image"/> may show.</summary>
+    public IEnumerable<string> Names => Texture is null ? [] : _signs.Keys.Concat(_pictures.Keys);
 
     /// <summary>The cell of a letter; that of the question mark if there is none.</summary>
     internal ref readonly AtlasCell Letter(char letter, bool bold)
@@ -46,6 +63,9 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
         return null;
     }
 
+    /// <summary>Where a coloured icon lies in <see cref="Pictures"/>.</summary>
+    internal Vector4? FindPicture(string name) => _pictures.TryGetValue(name, out var part) ? part : null;
+
     private Texture Load()
     {
         using var reader = new BinaryReader(new ZLibStream(new MemoryStream(files.Bytes(Key)), CompressionMode.Decompress));
@@ -59,7 +79,25 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
         }
 
         for (var left = reader.ReadUInt16(); left > 0; left--) _signs[reader.ReadString()] = Cell(reader, size);
-        return new Texture((int)size.X, (int)size.Y, TextureFormat.Grey8, reader.ReadBytes((int)(size.X * size.Y)));
+        var distances = reader.ReadBytes((int)(size.X * size.Y));
+        _icons = ReadPictures(reader);
+        return _letters = new Texture((int)size.X, (int)size.Y, TextureFormat.Grey8, distances);
+    }
+
+    private Texture ReadPictures(BinaryReader reader)
+    {
+        const int across = 4;
+        var (side, count) = (reader.ReadUInt16(), reader.ReadUInt16());
+        var (width, height) = (side * across, side * ((count + across - 1) / across));
+        var pixels = new byte[width * height * 4];
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = (i % across * side, i / across * side);
+            _pictures[reader.ReadString()] = new Vector4((float)x / width, (float)y / height, (float)(x + side) / width, (float)(y + side) / height);
+            for (var row = 0; row < side; row++) reader.BaseStream.ReadExactly(pixels, ((y + row) * width + x) * 4, side * 4);
+        }
+
+        return new Texture(width, height, TextureFormat.Rgba8, pixels) { HasMipmaps = true };
     }
 
     private static AtlasCell Cell(BinaryReader reader, Vector2 atlas)

@@ -20,6 +20,14 @@ public sealed partial class Painter
         });
     }
 
+    /// <summary>A coloured icon of the atlas around a point; false if there is none of that name.</summary>
+    public bool Icon(string name, Vector2 centre, float size, Colour tint)
+    {
+        if (atlas.FindPicture(name) is not { } part) return false;
+        Picture(Box.Around(centre, size * Atlas.PictureMargin, size * Atlas.PictureMargin), atlas.Pictures, part, tint);
+        return true;
+    }
+
     /// <summary>One line of text whose capitals are centred on the point's height; for widgets that draw themselves.</summary>
     public void Text(ReadOnlySpan<char> text, Vector2 point, float size, Colour colour, TextAlign align = TextAlign.Left, bool bold = true, float outline = 0, Colour outlineColour = default)
     {

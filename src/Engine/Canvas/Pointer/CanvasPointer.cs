@@ -4,7 +4,7 @@ namespace Corvamere.Engine;
 /// Gives what the player does to the interface first. A press anywhere goes to the topmost thing that can be pressed there,
 /// and nothing passes through: the game asks <see cref="IsOverInterface"/> before it takes a press for its world.
 /// </summary>
-public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITickStep
+public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITickStep, IInputClaim
 {
     /// <summary>So far in pixels the pointer may slip before a press becomes a drag.</summary>
     private const float Slip = 10;
@@ -14,6 +14,8 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     private Widget? _hovered;
     private Vector2 _downAt;
     private bool _isDown;
+    private bool _hasPress;
+    private bool _tookPress;
 
     public TickStage Stage => TickStage.Input;
 
@@ -25,7 +27,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     /// <summary>The pointer, or the press that it holds, belongs to the interface.</summary>
     public bool IsOverInterface => !Enabled || (_isDown ? _hasPress : Hits.Count > 0);
 
-    private bool _hasPress;
+    public bool TakesKeys => !Enabled;
 
     /// <summary>Everything of the interface under the pointer, the topmost first; see <see cref="SceneObject.Layer"/>.</summary>
     public IReadOnlyList<Widget> Hits => HitsAt(Position);
@@ -43,8 +45,12 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         return _hits;
     }
 
+    /// <summary>Also true for a press of this tick that has closed what it was on.</summary>
+    public bool TakesPointer(Vector2 position) => !Enabled || (_tookPress && position == _downAt) || HitsAt(position).Count > 0;
+
     public void Run()
     {
+        _tookPress = false;
         if (host is not null) Handle(host.Events);
     }
 
@@ -82,6 +88,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         _isDown = true;
         _downAt = Position;
         _hasPress = Hits.Count > 0;
+        _tookPress |= _hasPress;
         _pressed = Nearest(_hits, static w => w.TakesPresses || w.TakesDrags);
         if (_pressed is { IsInteractable: false }) _pressed = null;
         _pressed?.OnPointerDown(Local(_pressed));

@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How letters look at one place of a text with markup: <c>&lt;b&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
+/// How letters look at one place of a text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
 /// What is no known tag stays as text.
 /// </summary>
 internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool bold)
@@ -9,6 +9,7 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
     private const float Raised = 0.32f;
     private const float Sunk = -0.1f;
     private const float Small = 0.64f;
+    private const float Smaller = 0.86f;
 
     private readonly ReadOnlySpan<char> _text = text;
     private readonly bool _bold = bold;
@@ -53,7 +54,8 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
             case "/b": Bold = _bold; return true;
             case "sup": (Rise, Size) = (Raised, Small); return true;
             case "sub": (Rise, Size) = (Sunk, Small); return true;
-            case "/sup" or "/sub": (Rise, Size) = (0, 1); return true;
+            case "/sup" or "/sub" or "/small": (Rise, Size) = (0, 1); return true;
+            case "small": Size = Smaller; return true;
             case "/color": Colour = null; return true;
         }
 

@@ -29,7 +29,7 @@ public class Button : Panel
 
     public Colour DisabledLip { get; set; }
 
-    public bool IsPressed { get; private set; }
+    public bool IsPressed { get; protected set; }
 
     protected internal override bool TakesPresses => true;
 
@@ -51,7 +51,7 @@ public class Button : Panel
     protected internal override void ActiveChanged()
     {
         base.ActiveChanged();
-        if (IsPressed) LetGo();
+        if (IsPressed && !ActiveInTree) LetGo();
     }
 
     protected override void Draw(Painter paint)

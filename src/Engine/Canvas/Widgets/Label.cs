@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Text with markup: <c>&lt;b&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
+/// Text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
 /// Text from outside, such as a player's name, belongs into a label with <see cref="Markup"/> off.
 /// </summary>
 public class Label : Widget

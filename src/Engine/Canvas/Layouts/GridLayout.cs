@@ -1,0 +1,46 @@
+namespace Corvamere.Engine;
+
+/// <summary>Children in rows of equal cells, from the upper left. As many to a row as fit, unless <see cref="Columns"/> says it.</summary>
+public sealed class GridLayout : Widget
+{
+    public Vector2 Cell { get; set => Set(ref field, value); } = new(100);
+
+    public Vector2 Gap { get; set => Set(ref field, value); }
+
+    public Edges Padding { get; set => Set(ref field, value); }
+
+    public int Columns { get; set => Set(ref field, value); }
+
+    protected override Vector2 Measure(float width)
+    {
+        var columns = ColumnsIn(width);
+        var rows = (CountShown() + columns - 1) / columns;
+        return new Vector2(columns, rows) * (Cell + Gap) - Gap + Padding.Sum;
+    }
+
+    protected override void ArrangeChildren()
+    {
+        var (columns, place) = (ColumnsIn(Area.Width), 0);
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Widget { Active: true } child) continue;
+            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(place % columns, place / columns) * (Cell + Gap);
+            child.Arrange(new Box(corner, Cell));
+            place++;
+        }
+    }
+
+    private int ColumnsIn(float width) =>
+        Columns > 0 ? Columns : float.IsFinite(width) ? Math.Max(1, (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X))) : Math.Max(1, CountShown());
+
+    private int CountShown()
+    {
+        var count = 0;
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Widget { Active: true }) count++;
+        }
+
+        return count;
+    }
+}

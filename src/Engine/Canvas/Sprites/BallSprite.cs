@@ -1,0 +1,24 @@
+namespace Corvamere.Engine;
+
+/// <summary>One glossy ball of a <see cref="BallSprite"/>, on a square from -1 to 1 with y down.</summary>
+public readonly record struct SpriteBall(float X, float Y, float Radius, Colour Colour);
+
+/// <summary>Glossy balls lit from the upper left, the last in front: a particle of any colour, or the atoms of a compound.</summary>
+public sealed class BallSprite(params SpriteBall[] balls) : Sprite
+{
+    /// <summary>A sign on top, such as the plus of a charge.</summary>
+    public string? Sign { get; init; }
+
+    public override void Draw(Painter paint, in Box at, Image image)
+    {
+        var unit = MathF.Min(at.Width, at.Height) / 2;
+        foreach (var ball in balls)
+        {
+            var (centre, size) = (at.Centre + new Vector2(ball.X, ball.Y) * unit, ball.Radius * unit * 2);
+            paint.Icon("ball", centre, size, ball.Colour);
+            paint.Icon("shine", centre, size, Colour.White);
+        }
+
+        if (Sign is not null) paint.Sign(Sign, at.Centre, unit, Colour.White);
+    }
+}

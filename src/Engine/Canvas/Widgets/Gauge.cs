@@ -1,0 +1,44 @@
+namespace Corvamere.Engine;
+
+/// <summary>A well with a filling that glides to its amount; what was lost or used stays visible as a pale trail for a moment.</summary>
+public class Gauge : Panel
+{
+    private const float Inset = 3;
+    private const float Seconds = 0.35f;
+    private const float TrailDelay = 0.25f;
+
+    private Glide _filled;
+    private Glide _trail;
+
+    public Gauge() => CatchesPointer = false;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Value { get; set => field = Math.Clamp(value, 0, 1); }
+
+    public Gradient Filling { get; set; }
+
+    /// <summary>Once nothing more goes in, if it then looks different.</summary>
+    public Gradient FullFilling { get; set; }
+
+    protected override void Draw(Painter paint)
+    {
+        base.Draw(paint);
+        var filled = _filled.Towards(Value, paint.Time, Seconds, Ease.CubicOut);
+        var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
+        if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
+        if (filled <= 0) return;
+        var (part, fill) = (Part(filled), filled >= 1 && FullFilling != default ? FullFilling : Filling);
+        paint.Surface(part, new Surface
+        {
+            Radius = Radius, Fill = fill, Border = 1, Edge = Colour.White.WithAlpha(0.3f), EdgeFade = 0.45f,
+            Sheen = new Vector2(0.28f, part.Height * 0.55f), Glow = fill.Bottom.WithAlpha(0.35f), GlowSoftness = 7,
+        });
+    }
+
+    /// <summary>Never shorter than it is high, so that its ends stay round.</summary>
+    private Box Part(float share)
+    {
+        var inner = Area.Inset(Inset);
+        return inner with { Width = MathF.Max(inner.Height, inner.Width * share) };
+    }
+}
