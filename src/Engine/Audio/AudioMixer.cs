@@ -33,17 +33,14 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
 
     /// <summary>Starts a sound that its owner looks after: music, a hum, a voice. It always plays.</summary>
     /// <param name="take">Which of the clip's files; without it the clip chooses.</param>
-    /// <param name="fadeIn">Seconds until it has come.</param>
-    public PlayingSound Start(
-        AudioClip clip, float volume = 1, float pitch = 1, AudioPlace? place = null, int? take = null, float fadeIn = 0)
+    public PlayingSound Start(AudioClip clip, float volume = 1, float pitch = 1, AudioPlace? place = null, int? take = null)
     {
         var (next, freshness) = History(clip).Next(_now, _random);
         volume *= freshness;
         pitch *= (float)(1 + clip.Sway * (2 * _random.NextDouble() - 1));
         var levels = Levels(clip, volume, pitch, place);
-        var first = fadeIn > 0 ? levels with { Volume = 0 } : levels;
-        var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[(take ?? next) % clip.Files.Count], clip.IsLoop, first);
-        var sound = new PlayingSound(clip, _now, voice, levels, fadeIn) { Volume = volume, Pitch = pitch, Place = place };
+        var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[(take ?? next) % clip.Files.Count], clip.IsLoop, levels);
+        var sound = new PlayingSound(clip, _now, voice, levels) { Volume = volume, Pitch = pitch, Place = place };
         _playing.Add(sound);
         _stepBack.Add(clip, _now);
         return sound;

@@ -1,9 +1,8 @@
 namespace Corvamere.Engine;
 
-/// <summary>Plays one clip at a time for its object: a hum, a voice, the music.</summary>
+/// <summary>Plays one clip at a time for its object: a hum, a voice, a ticking clock.</summary>
 public sealed class AudioSource : SceneComponent
 {
-    private readonly Dictionary<string, PlayingSound> _left = [];
     private AudioMixer _mixer = null!;
     private AudioLibrary _library = null!;
     private PlayingSound? _sound;
@@ -46,23 +45,6 @@ public sealed class AudioSource : SceneComponent
         _sound = _mixer.Start(_library.Get(Clip), Volume, Pitch, Place, take);
     }
 
-    /// <summary>Plays a clip once, over whatever sounds. Of many at the same time some are left out.</summary>
-    public void PlayOnce(string clip, float volume = 1, float pitch = 1) => _mixer.Play(_library.Get(clip), volume, pitch);
-
-    /// <summary>Lets another loop come while this one goes. A loop that comes back goes on where it was left.</summary>
-    public void CrossTo(string clip, float seconds)
-    {
-        if (_sound is { IsPlaying: true })
-        {
-            _sound.Pause(seconds);
-            _left[Clip] = _sound;
-        }
-
-        Clip = clip;
-        if (_left.Remove(clip, out _sound)) _sound.Resume(seconds);
-        else _sound = _mixer.Start(_library.Get(clip), Volume, Pitch, Place, fadeIn: seconds);
-    }
-
     public void Stop()
     {
         _sound?.Stop();
@@ -74,10 +56,5 @@ public sealed class AudioSource : SceneComponent
         if (IsInWorld && _sound is not null) _sound.Place = Place;
     }
 
-    protected override void Disabled()
-    {
-        Stop();
-        foreach (var sound in _left.Values) sound.Stop();
-        _left.Clear();
-    }
+    protected override void Disabled() => Stop();
 }

@@ -1,25 +1,18 @@
 namespace Corvamere.Engine;
 
-/// <summary>A sound that was started and can still be changed, paused and stopped. Nothing about its volume jumps, since that
-/// clicks: from silent to full it takes at least a quarter of a second.</summary>
+/// <summary>A sound that was started and can still be changed, paused and stopped. Its volume never jumps, since that clicks:
+/// from silent to full it takes a quarter of a second.</summary>
 public sealed class PlayingSound
 {
-    public const float ShortestFade = 0.25f;
+    private const float VolumeStep = 4 * GameTime.TickSeconds + 1e-6f;
 
     private readonly IAudioVoice _voice;
     private AudioLevels _levels;
-    private float _volume;
-    private float _presence;
-    private float _fade;
     private bool _isPaused;
     private bool _isStopped;
 
-    internal PlayingSound(AudioClip clip, double startedAt, IAudioVoice voice, AudioLevels levels, float fadeIn)
-    {
-        (Clip, StartedAt, _voice, _volume, _fade) = (clip, startedAt, voice, levels.Volume, fadeIn);
-        _presence = fadeIn > 0 ? 0 : 1;
-        _levels = levels with { Volume = _volume * _presence };
-    }
+    internal PlayingSound(AudioClip clip, double startedAt, IAudioVoice voice, AudioLevels levels) =>
+        (Clip, StartedAt, _voice, _levels) = (clip, startedAt, voice, levels);
 
     public AudioClip Clip { get; }
 
@@ -38,35 +31,26 @@ public sealed class PlayingSound
     internal bool HasEnded => !_voice.IsPlaying;
 
     /// <summary>Falls silent and stays where it is.</summary>
-    public void Pause(float fade = ShortestFade) => (_isPaused, _fade) = (true, fade);
+    public void Pause() => _isPaused = true;
 
     /// <summary>Goes on where it was paused.</summary>
-    public void Resume(float fade = ShortestFade)
+    public void Resume()
     {
-        (_isPaused, _fade) = (false, fade);
+        if (!_isPaused) return;
+        _isPaused = false;
         _voice.Resume();
     }
 
-    public void Stop(float fade = ShortestFade) => (_isStopped, _fade) = (true, fade);
+    public void Stop() => _isStopped = true;
 
     internal void Change(AudioLevels wanted)
     {
-        var isLeaving = _isStopped || _isPaused;
-        _presence = Approach(_presence, isLeaving ? 0 : 1, _fade);
-        _volume = Approach(_volume, wanted.Volume, ShortestFade);
-
-        // One that comes and one that goes are together as loud as one alone.
-        var levels = wanted with { Volume = _volume * MathF.Sin(_presence * MathF.PI / 2) };
-        if (levels != _levels) _voice.Change(levels);
+        var volume = _isStopped || _isPaused ? 0 : wanted.Volume;
+        var levels = wanted with { Volume = _levels.Volume + Math.Clamp(volume - _levels.Volume, -VolumeStep, VolumeStep) };
+        if (levels.Volume == 0 && _isStopped) _voice.Stop();
+        else if (levels.Volume == 0 && _isPaused) _voice.Pause();
+        if (levels == _levels) return;
         _levels = levels;
-        if (_presence > 0 || !isLeaving) return;
-        if (_isStopped) _voice.Stop();
-        else _voice.Pause();
-    }
-
-    private static float Approach(float from, float to, float seconds)
-    {
-        var step = GameTime.TickSeconds / Math.Max(seconds, ShortestFade) + 1e-6f;
-        return from + Math.Clamp(to - from, -step, step);
+        _voice.Change(levels);
     }
 }

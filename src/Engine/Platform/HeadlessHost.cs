@@ -27,6 +27,8 @@ public sealed class HeadlessHost : IHost
 
     public IRenderer Renderer { get; } = new NullRenderer();
 
+    public IAudioDevice Audio { get; } = new SilentAudioDevice();
+
     public SteppedClock Clock { get; } = new(new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
 
     TimeProvider IHost.Clock => Clock;

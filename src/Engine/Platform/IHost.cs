@@ -19,8 +19,8 @@ public interface IHost : IDisposable
 
     IRenderer Renderer { get; }
 
-    /// <summary>What there is to hear; silence where the host has no speakers.</summary>
-    IAudioDevice Audio => new SilentAudioDevice();
+    /// <summary>What makes sounds audible.</summary>
+    IAudioDevice Audio { get; }
 
     /// <summary>The wall clock.</summary>
     TimeProvider Clock { get; }

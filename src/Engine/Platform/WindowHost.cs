@@ -13,6 +13,7 @@ public sealed class WindowHost : IHost
     private readonly ILogger _logger;
     private readonly ContentFiles _files;
     private readonly RaylibRenderer _renderer;
+    private readonly RaylibAudioDevice _audio;
     private readonly WindowInput _input = new();
     private readonly PosixSignalRegistration[] _signals;
     private readonly string _placeFile;
@@ -41,6 +42,7 @@ public sealed class WindowHost : IHost
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
         _renderer = new RaylibRenderer(_files, _logger) { Quality = options.Quality };
+        _audio = new RaylibAudioDevice(loggers.CreateLogger<RaylibAudioDevice>());
         _signals = [Catch(PosixSignal.SIGTERM), Catch(PosixSignal.SIGINT)];
     }
 
@@ -53,6 +55,8 @@ public sealed class WindowHost : IHost
     public Stage Stage { get; }
 
     public IRenderer Renderer => _renderer;
+
+    public IAudioDevice Audio => _audio;
 
     public TimeProvider Clock => TimeProvider.System;
 
@@ -126,6 +130,7 @@ public sealed class WindowHost : IHost
     {
         WindowPlace.Now(FullScreen, _place).Save(_placeFile);
         foreach (var signal in _signals) signal.Dispose();
+        _audio.Dispose();
         _renderer.Dispose();
         _files.Dispose();
         Raylib.CloseWindow();
@@ -159,12 +164,14 @@ public sealed class WindowHost : IHost
     private void WaitWhileMinimised()
     {
         Paused?.Invoke();
+        _audio.IsMuted = true;
         while (Raylib.IsWindowMinimized() && !_closing && !Raylib.WindowShouldClose())
         {
             Raylib.PollInputEvents();
             Raylib.WaitTime(0.05);
         }
 
+        _audio.IsMuted = false;
         Resumed?.Invoke();
     }
 

@@ -1,7 +1,16 @@
 namespace Quenvell.Game;
 
-public sealed class AudioInstaller : IDeclareSignalsInstaller
+public sealed class AudioInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<AudioManager.Settings>("Audio/AudioSettings");
+        bind.Single<AudioManager>();
+        bind.SingleWithInterfaces<AudioPlayer>();
+        bind.SingleWithInterfaces<MusicPlayer>();
+        bind.SingleWithInterfaces<WorldAudioPlayer>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<AudioPlayerSignal>();

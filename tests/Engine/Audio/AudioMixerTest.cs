@@ -133,7 +133,7 @@ public sealed class AudioMixerTest
             {
                 var before = _device.Voices[0].Levels.Volume;
                 Tick(1);
-                Assert.InRange(Math.Abs(_device.Voices[0].Levels.Volume - before), 0, 0.11f);
+                Assert.InRange(Math.Abs(_device.Voices[0].Levels.Volume - before), 0, 0.067f);
             }
             Assert.Equal(volume, _device.Voices[0].Levels.Volume, 0.0001);
         }

@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>A sound that has a place in the world.</summary>
+public sealed class AudioECS : SceneComponent
+{
+    [Content] private readonly AudioSource _audioSource = null!;
+
+    public AudioSource AudioSource => _audioSource;
+}

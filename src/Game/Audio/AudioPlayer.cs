@@ -1,0 +1,60 @@
+namespace Quenvell.Game;
+
+/// <summary>Plays what the features ask for, and the experience that flies through the interface.</summary>
+public sealed class AudioPlayer(
+    AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, GameTime time, Waits waits) : IInitializable, IDisposable
+{
+    private readonly Lifetime _lifetime = new();
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<AudioPlayerSignal>(OnSoundRequested);
+        signalBus.Subscribe<UIFXPlaySignal>(OnBurst);
+    }
+
+    public void Dispose()
+    {
+        _lifetime.End();
+        signalBus.TryUnsubscribe<AudioPlayerSignal>(OnSoundRequested);
+        signalBus.TryUnsubscribe<UIFXPlaySignal>(OnBurst);
+    }
+
+    private void OnSoundRequested(AudioPlayerSignal signal)
+    {
+        var file = audioManager.GetAudioFile(signal.AudioClipType);
+        if (file.Delay > 0) waits.Start(() => PlayLater(file));
+        else Play(file);
+    }
+
+    private async Task PlayLater(AudioFileSO file)
+    {
+        await waits.Seconds(file.Delay, _lifetime);
+        Play(file);
+    }
+
+    private void Play(AudioFileSO file) => mixer.Play(library.Get(file.Clip), file.Volume, file.Pitch);
+
+    private void OnBurst(UIFXPlaySignal signal)
+    {
+        if (signal.Type == UIFXTypeEnum.ExperienceBurst) waits.Start(() => FollowBurst(signal.Particles, audioManager.GetAudioFX(signal.Type)));
+    }
+
+    /// <summary>Each time that more particles fly, one is heard to leave and to arrive.</summary>
+    private async Task FollowBurst(System.Collections.ICollection particles, AudioFXSO fx)
+    {
+        var count = particles.Count;
+        for (var left = fx.TimeOut; left > 0; left -= time.Delta)
+        {
+            await waits.NextTick(_lifetime);
+            if (particles.Count > count) waits.Start(() => PlayParticle(fx));
+            count = Math.Max(count, particles.Count);
+        }
+    }
+
+    private async Task PlayParticle(AudioFXSO fx)
+    {
+        Play(audioManager.GetAudioFile(AudioClipTypeEnum.XpParticleStart));
+        await waits.Milliseconds(fx.DelayBetweenStartAndStop, _lifetime);
+        Play(audioManager.GetAudioFile(AudioClipTypeEnum.XpParticleFinish));
+    }
+}

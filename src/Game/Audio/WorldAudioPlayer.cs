@@ -1,0 +1,65 @@
+namespace Quenvell.Game;
+
+/// <summary>Plays sounds at places in the world. They end with their clip or with the layer on which they began.</summary>
+public sealed class WorldAudioPlayer(
+    AudioManager audioManager, SignalBus signalBus, GameECSViewsManager gameECSViewsManager, Templates templates, Scenes scenes, Waits waits)
+    : IInitializable, ITickable, IDisposable
+{
+    private const float Height = 180;
+
+    // Space is seen from much higher, so its sounds carry further.
+    private const float SpaceHeight = 7000, SpaceMinDistanceFactor = 30, SpaceMaxDistanceFactor = 10;
+
+    private readonly List<AudioECSContainer> _audioEcsContainers = [];
+    private readonly Lifetime _lifetime = new();
+
+    public void Initialize() => signalBus.Subscribe<PlayECSSoundSignal>(OnSoundRequested);
+
+    public void Dispose()
+    {
+        _lifetime.End();
+        signalBus.TryUnsubscribe<PlayECSSoundSignal>(OnSoundRequested);
+    }
+
+    public void Tick()
+    {
+        for (var i = _audioEcsContainers.Count - 1; i >= 0; i--)
+        {
+            var (sound, layer) = _audioEcsContainers[i];
+            if (sound.AudioSource.IsPlaying && layer == gameECSViewsManager.CurrentLayerType) continue;
+            _audioEcsContainers.RemoveAt(i);
+            sound.Object.Destroy();
+        }
+    }
+
+    private void OnSoundRequested(PlayECSSoundSignal signal)
+    {
+        var file = audioManager.GetAudioFile(signal.AudioClipType);
+        waits.Start(() => PlayLater(file, signal.Position, signal.Delay));
+    }
+
+    private async Task PlayLater(AudioFileSO file, Vector3 position, int delay)
+    {
+        var layer = gameECSViewsManager.CurrentLayerType;
+        if (delay > 0) await waits.Milliseconds(delay, _lifetime);
+        if (layer == gameECSViewsManager.CurrentLayerType) Play(file, position, layer);
+    }
+
+    private void Play(AudioFileSO file, Vector3 position, LayerTypeEnum layer)
+    {
+        var sound = templates.Create<AudioECS>(audioManager.GetAudioECSPrefab, scenes.Root);
+        var source = sound.AudioSource;
+        if (layer == LayerTypeEnum.Space)
+        {
+            source.MinDistance *= SpaceMinDistanceFactor;
+            source.MaxDistance *= SpaceMaxDistanceFactor;
+        }
+
+        sound.Object.Jump(position with { Y = layer == LayerTypeEnum.Space ? SpaceHeight : Height });
+        (source.Clip, source.Volume) = (file.Clip, file.Volume);
+        source.Play();
+        _audioEcsContainers.Add(new AudioECSContainer(sound, layer));
+    }
+
+    private readonly record struct AudioECSContainer(AudioECS Sound, LayerTypeEnum Layer);
+}
