@@ -4,8 +4,8 @@ namespace Corvamere.Engine;
 public interface IInputClaim
 {
     /// <summary>Whether a press there is not meant for the world.</summary>
-    bool TakesPointer(Vector2 position);
+    bool TakesPointer(Vector2 position) => false;
 
     /// <summary>Whether somebody is typing.</summary>
-    bool TakesKeys { get; }
+    bool TakesKeys => false;
 }
