@@ -54,14 +54,18 @@ internal sealed class Blueprint
                 }
                 else value = Target(targets[0], made);
 
-                reference.Field.SetValue(made[plan.Index].Components[i], value);
+                reference.Field.SetValue(Component(plan, i, made), value);
             }
         }
     }
 
-    private static object Target((ObjectPlan Object, int Component) target, SceneObject[] made)
+    private static object Target((ObjectPlan Object, int Component) target, SceneObject[] made) =>
+        target.Component < 0 ? made[target.Object.Index] : Component(target.Object, target.Component, made);
+
+    /// <summary>After those that the object has given itself.</summary>
+    private static SceneComponent Component(ObjectPlan plan, int index, SceneObject[] made)
     {
-        var found = made[target.Object.Index];
-        return target.Component < 0 ? found : found.Components[target.Component];
+        var components = made[plan.Index].Components;
+        return components[components.Count - plan.Components.Count + index];
     }
 }

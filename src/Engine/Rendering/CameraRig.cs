@@ -10,6 +10,9 @@ public sealed class CameraRig(Camera camera)
 
     public float Distance { get; set; } = 200;
 
+    /// <summary>Where a zoom on its way will end. Who wants to go a little nearer from here counts from this.</summary>
+    public float DistanceGoal { get; set; } = 200;
+
     /// <summary>Degrees that it looks down.</summary>
     public float Pitch { get; set; } = 52;
 

@@ -1,7 +1,18 @@
 namespace Quenvell.Game;
 
-public sealed class CameraInstaller : IDeclareSignalsInstaller
+public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<GameCameraSettings>("Camera/GameCameraSettings");
+        bind.Settings<CameraManagerSettingsSO>("Camera/CameraManagerSettingsSO");
+        bind.Single<CameraModel>();
+        bind.Single<CameraComponentData>();
+        bind.Single<FlyingMediator>();
+        bind.SingleWithInterfaces<CameraManager>();
+        bind.SingleWithInterfaces<CameraAdapterSignalHandler>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<InitializeMainCameraSignal>();

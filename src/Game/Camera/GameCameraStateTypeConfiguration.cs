@@ -9,12 +9,12 @@ public sealed class GameCameraStateTypeConfiguration
     /// <summary>How near and how far the camera goes.</summary>
     public ZoomBoundaries ZoomBoundaries { get; set; } = new();
 
-    /// <summary>Of the joystick.</summary>
-    public float FingerSwipeSpeed { get; set; } = 200;
+    /// <summary>How fast the joystick moves the view: at 1 and with the first level of flying speed, 160 units a second.</summary>
+    public float FingerSwipeSpeed { get; set; } = 0.5f;
 
-    /// <summary>Of the wheel.</summary>
-    public float MouseZoomSpeed { get; set; } = 25;
+    /// <summary>Degrees that the camera looks down.</summary>
+    public float Pitch { get; set; } = 52;
 
-    /// <summary>Of a pinch.</summary>
-    public float FingerZoomSpeed { get; set; } = 1;
+    /// <summary>Degrees from the lower to the upper edge of the picture.</summary>
+    public float FieldOfView { get; set; } = 25;
 }

@@ -1,7 +1,16 @@
 namespace Quenvell.Game;
 
-public sealed class InputInstaller : IDeclareSignalsInstaller
+public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<PlayerActions>();
+        bind.Single<GameInputModel>();
+        bind.Single<InputMediator>();
+        bind.Single<GameInputController>();
+        bind.SingleWithInterfaces<InputManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ChangeInputMapSignal>();

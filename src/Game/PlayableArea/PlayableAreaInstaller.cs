@@ -2,7 +2,12 @@ namespace Quenvell.Game;
 
 public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<PlayableAreaMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
+        bind.Single<PlayableAreaMediator>();
+        bind.SingleWithInterfaces<PlayableAreaManager>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

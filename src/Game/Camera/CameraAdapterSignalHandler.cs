@@ -1,0 +1,53 @@
+namespace Quenvell.Game;
+
+/// <summary>Puts the camera into the state that suits what the player has begun.</summary>
+public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Waits waits) : IInitializable, IDisposable
+{
+    private readonly Lifetime _lifetime = new();
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
+        signalBus.Subscribe<SpaceSignal>(OnSpace);
+        signalBus.Subscribe<StructurePlacementBeginSignal>(OnPlacementBegin);
+        signalBus.Subscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled);
+    }
+
+    public void Dispose()
+    {
+        _lifetime.End();
+        signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
+        signalBus.TryUnsubscribe<SpaceSignal>(OnSpace);
+        signalBus.TryUnsubscribe<StructurePlacementBeginSignal>(OnPlacementBegin);
+        signalBus.TryUnsubscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled);
+    }
+
+    private void OnChangeLayer(ChangeLayerSignal signal)
+    {
+        if (signal.PreviousLayerType != LayerTypeEnum.Space) return;
+        waits.Start(async () =>
+        {
+            await waits.Milliseconds(100, _lifetime);
+            Change(GameCameraStateTypeEnum.Default, 0, -50);
+        });
+    }
+
+    private void OnSpace(SpaceSignal signal)
+    {
+        if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.5f);
+    }
+
+    private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(
+        signal.StructureGroupType == StructureGroupTypeEnum.Star ? GameCameraStateTypeEnum.StarPlacement : GameCameraStateTypeEnum.StructurePlacement, 0.5f);
+
+    private void OnPlacementCanceled() => Change(GameCameraStateTypeEnum.ResetToPreviousState, 0.5f);
+
+    private void Change(GameCameraStateTypeEnum state, float duration, float offset = 0) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
+    {
+        NewState = state,
+        ForceZoomChange = true,
+        ChangeDuration = duration,
+        CameraDistanceOffset = offset,
+    });
+}

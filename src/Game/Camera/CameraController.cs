@@ -1,0 +1,58 @@
+namespace Quenvell.Game;
+
+/// <summary>Answers for the game's camera, and tells the world of entities where it looks unless it is blocked.</summary>
+public sealed class CameraController : SceneComponent
+{
+    private CameraModel _model = null!;
+    private CameraComponentData _world = null!;
+    private SignalBus _signalBus = null!;
+    private Camera _camera = null!;
+    private GameCameraMovement _movement = null!;
+    private bool _isCameraBlocked;
+
+    public void Init(CameraModel model, CameraComponentData world, SignalBus signalBus) => (_model, _world, _signalBus) = (model, world, signalBus);
+
+    protected override void Created()
+    {
+        _camera = Object.Get<CameraInitializer>()!.MainCamera;
+        _movement = Object.Get<GameCameraMovement>()!;
+        _model.CameraDefaultCullingMask = _camera.LayerMask;
+        _model.CameraRayRequested += Ray;
+        _model.CameraFollowPositionRequested += FollowPosition;
+        _model.ActiveZoomBoundariesRequested += ActiveZoomBoundaries;
+        _model.JoystickMovePerformed += _movement.JoystickMove;
+        _model.SetCameraPosition += _movement.SetCameraPosition;
+        _signalBus.Subscribe<ZoomSignal>(_movement.Zoom);
+        _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask);
+        _signalBus.Subscribe<BlockCameraSignal>(OnBlockCamera);
+    }
+
+    protected override void LateUpdated()
+    {
+        if (!_isCameraBlocked) _world.CameraCenterPosition = _movement.CenterPosition;
+    }
+
+    protected override void Destroyed()
+    {
+        _model.CameraRayRequested -= Ray;
+        _model.CameraFollowPositionRequested -= FollowPosition;
+        _model.ActiveZoomBoundariesRequested -= ActiveZoomBoundaries;
+        _model.JoystickMovePerformed -= _movement.JoystickMove;
+        _model.SetCameraPosition -= _movement.SetCameraPosition;
+        _signalBus.TryUnsubscribe<ZoomSignal>(_movement.Zoom);
+        _signalBus.TryUnsubscribe<CameraCullingMaskSignal>(OnCullingMask);
+        _signalBus.TryUnsubscribe<BlockCameraSignal>(OnBlockCamera);
+    }
+
+    private Ray? Ray(Vector2 position) => _camera.View.Ray(position);
+
+    private Vector3? FollowPosition() => _movement.FollowPosition;
+
+    private ZoomBoundaries? ActiveZoomBoundaries() => _movement.ActiveZoomBoundaries;
+
+    private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
+        ? _model.CameraDefaultCullingMask
+        : _camera.LayerMask & ~(uint)signal.RemoveLayers | (uint)signal.AddLayers;
+
+    private void OnBlockCamera(BlockCameraSignal signal) => _isCameraBlocked = signal.IsCameraBlocked;
+}

@@ -1,0 +1,22 @@
+namespace Quenvell.Game;
+
+/// <summary>Puts the game's camera on stage and announces it. It comes last among the components of its object, so that all of them hear it.</summary>
+public sealed class CameraInitializer : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+    private Stage _stage = null!;
+
+    public CameraInitializer() => VirtualCamera = new CameraRig(MainCamera);
+
+    public Camera MainCamera { get; } = new();
+
+    public CameraRig VirtualCamera { get; }
+
+    public void Init(SignalBus signalBus, Stage stage) => (_signalBus, _stage) = (signalBus, stage);
+
+    protected override void Created() => _signalBus.Fire(new InitializeMainCameraSignal { MainCamera = MainCamera, VirtualCamera = VirtualCamera });
+
+    protected override void Enabled() => _stage.Add(MainCamera);
+
+    protected override void Disabled() => _stage.Remove(MainCamera);
+}

@@ -1,0 +1,53 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Where features ask for the camera and tell it what to do, without knowing who answers.
+/// Nobody there: nothing happens, and questions have no answer.
+/// </summary>
+public sealed class CameraModel
+{
+    public event Func<Vector2, Ray?>? CameraRayRequested;
+
+    public event Func<Vector3?>? CameraFollowPositionRequested;
+
+    public event Func<ZoomBoundaries?>? ActiveZoomBoundariesRequested;
+
+    /// <summary>A steering step: a direction of up to 200, for the knob at the edge of its ring.</summary>
+    public event Action<Vector2>? JoystickMovePerformed;
+
+    /// <summary>A press on the world, at a point of the screen.</summary>
+    public event Action<Vector2>? ContactPerformed;
+
+    /// <summary>Every tick while the press lasts.</summary>
+    public event Action<Vector2>? HoldPerformed;
+
+    /// <summary>Every tick while keys or a stick steer, with a direction of up to 1.</summary>
+    public event Action<Vector2>? SteerPerformed;
+
+    public event Action? JoystickCancelled;
+
+    /// <summary>Moves the point that the camera follows: to where, in how many seconds, and whether the ground is filled on the way.</summary>
+    public event Action<Vector3, float, bool>? SetCameraPosition;
+
+    /// <summary>The layers that the camera shows unless a feature hides some.</summary>
+    public uint CameraDefaultCullingMask { get; internal set; } = uint.MaxValue;
+
+    public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
+
+    public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();
+
+    public ZoomBoundaries? InvokeActiveZoomBoundaries() => ActiveZoomBoundariesRequested?.Invoke();
+
+    public void InvokeJoystickMovePerformed(Vector2 direction) => JoystickMovePerformed?.Invoke(direction);
+
+    public void InvokeContactPerformed(Vector2 position) => ContactPerformed?.Invoke(position);
+
+    public void InvokeHold(Vector2 position) => HoldPerformed?.Invoke(position);
+
+    public void InvokeSteer(Vector2 direction) => SteerPerformed?.Invoke(direction);
+
+    public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
+
+    public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles) =>
+        SetCameraPosition?.Invoke(position, cameraMovementDuration, updateTiles);
+}

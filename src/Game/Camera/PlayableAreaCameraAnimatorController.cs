@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws the view back until the whole playable area is in it, and returns it.</summary>
+public sealed class PlayableAreaCameraAnimatorController : SceneComponent
+{
+    [Content] private readonly float _radiusToDistanceMultiplier = 5;
+
+    private CameraManager _cameraManager = null!;
+    private ILogger<PlayableAreaCameraAnimatorController> _logger = null!;
+    private CameraAnimatorController _animator = null!;
+    private float _distance;
+
+    public void Init(CameraManager cameraManager, ILogger<PlayableAreaCameraAnimatorController> logger) => (_cameraManager, _logger) = (cameraManager, logger);
+
+    protected override void Started()
+    {
+        _animator = Object.Get<CameraAnimatorController>()!;
+        if (!_animator.TryGetAdditionalData<AdditionalPlayableAreaBoundaryZoomOutCameraData>(out var data)) return;
+        _logger.LogInformation("Setting camera distance to {Radius}", data.PlayableRadius);
+        _distance = data.PlayableRadius * _radiusToDistanceMultiplier;
+    }
+
+    /// <summary>After the game has placed its camera.</summary>
+    protected override void LateUpdated()
+    {
+        if (_distance <= 0 || _cameraManager.MainCamera is not { } camera) return;
+        var back = _animator.TimeBeforeDestruction;
+        var left = _animator.AnimationDuration + back - _animator.Elapsed;
+        var share = Ease.CubicInOut.At(Math.Min(_animator.Elapsed, left) / Math.Max(back, GameTime.TickSeconds));
+        camera.Position = Vector3.Lerp(camera.Position, -camera.View.Forward * _distance, share);
+    }
+}

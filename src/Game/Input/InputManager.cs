@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>Switches between the maps of actions, and keeps the game's input going while time runs.</summary>
+public sealed class InputManager(PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, SignalBus signalBus, GameTime time)
+    : IInitializable, ITickable, IDisposable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap);
+        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem);
+    }
+
+    public void Tick()
+    {
+        if (time.Scale > 0) gameInput.Update();
+    }
+
+    public void ChangeInputMap(ChangeInputMapSignal signal) => maps.Enabled = actions.Find(signal.InputMap);
+
+    public void Dispose()
+    {
+        maps.Enabled = null;
+        signalBus.TryUnsubscribe<ChangeInputMapSignal>(ChangeInputMap);
+        signalBus.TryUnsubscribe<ActivateEventSystemSignal>(OnActivateEventSystem);
+    }
+
+    private void OnActivateEventSystem(ActivateEventSystemSignal signal) => pointer.Enabled = signal.State;
+}

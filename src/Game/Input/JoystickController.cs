@@ -1,0 +1,103 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Puts the joystick under a press on the world and turns the knob's place into steering.
+/// Keys and the gamepad move the one that rests at the edge of the screen.
+/// </summary>
+public sealed class JoystickController : SceneComponent
+{
+    private const float FullStick = 200;
+
+    [Content] private readonly JoystickView _joystick = null!;
+    [Content] private readonly JoystickView _joystickVisual = null!;
+
+    private CameraModel _camera = null!;
+    private SignalBus _signalBus = null!;
+    private Stage _stage = null!;
+    private Vector2 _spawnPosition;
+    private bool _isShown = true;
+    private bool _isSteering;
+
+    public void Init(CameraModel camera, SignalBus signalBus, Stage stage) => (_camera, _signalBus, _stage) = (camera, signalBus, stage);
+
+    protected override void Created()
+    {
+        _joystick.Active = false;
+        _camera.ContactPerformed += OnSpawnJoystick;
+        _camera.HoldPerformed += OnHoldPerformed;
+        _camera.SteerPerformed += OnSteerPerformed;
+        _camera.JoystickCancelled += OnHideJoystick;
+        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState);
+        _signalBus.Subscribe<JoystickHideSignal>(Hide);
+        _signalBus.Subscribe<JoystickShowSignal>(Show);
+        _signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene);
+        _signalBus.Subscribe<WormholeSignal>(Hide);
+        _signalBus.Subscribe<WormholeAnimationEndSignal>(Show);
+    }
+
+    protected override void Destroyed()
+    {
+        _camera.ContactPerformed -= OnSpawnJoystick;
+        _camera.HoldPerformed -= OnHoldPerformed;
+        _camera.SteerPerformed -= OnSteerPerformed;
+        _camera.JoystickCancelled -= OnHideJoystick;
+        _signalBus.TryUnsubscribe<ChangeInputStateSignal>(OnChangeInputState);
+        _signalBus.TryUnsubscribe<JoystickHideSignal>(Hide);
+        _signalBus.TryUnsubscribe<JoystickShowSignal>(Show);
+        _signalBus.TryUnsubscribe<MemoryGameSceneSignal>(OnMemoryGameScene);
+        _signalBus.TryUnsubscribe<WormholeSignal>(Hide);
+        _signalBus.TryUnsubscribe<WormholeAnimationEndSignal>(Show);
+    }
+
+    private void OnSpawnJoystick(Vector2 position)
+    {
+        _joystickVisual.Active = false;
+        _signalBus.Fire<OnStartFollowPlanetSignal>();
+        _spawnPosition = position;
+        _joystick.Offset = position / Canvas.ScaleFor(_stage.Screen);
+        _joystick.Active = true;
+        OnHoldPerformed(position);
+    }
+
+    private void OnHoldPerformed(Vector2 position)
+    {
+        var offset = position - _spawnPosition;
+        var radius = _joystick.Width / 2 * Canvas.ScaleFor(_stage.Screen);
+        Move(_joystick, new Vector2(offset.X, -offset.Y) / radius);
+    }
+
+    private void OnSteerPerformed(Vector2 direction)
+    {
+        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
+        _isSteering = true;
+        Move(_joystickVisual, direction);
+    }
+
+    private void Move(JoystickView joystick, Vector2 direction)
+    {
+        joystick.Direction = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
+        _camera.InvokeJoystickMovePerformed(joystick.Direction * FullStick);
+    }
+
+    private void OnHideJoystick()
+    {
+        _isSteering = _joystick.Active = false;
+        _joystickVisual.Direction = Vector2.Zero;
+        if (_isShown) _joystickVisual.Active = true;
+    }
+
+    private void OnChangeInputState(ChangeInputStateSignal signal)
+    {
+        if (signal.State == InputStateEnum.None) _joystickVisual.Active = true;
+        else if (signal.State == InputStateEnum.Block) _joystickVisual.Active = false;
+    }
+
+    private void OnMemoryGameScene(MemoryGameSceneSignal signal)
+    {
+        if (!signal.State) Show();
+    }
+
+    private void Show() => _isShown = _joystickVisual.Active = true;
+
+    private void Hide() => _isShown = _joystickVisual.Active = false;
+}

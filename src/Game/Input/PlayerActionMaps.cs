@@ -1,0 +1,62 @@
+namespace Quenvell.Game;
+
+/// <summary>Flying through the world.</summary>
+public sealed class GameMapActions : ActionMap
+{
+    public InputAction PrimaryContact { get; } = InputAction.Press(Key.MouseLeft);
+
+    public InputAction PrimaryPointer { get; } = InputAction.Reading(InputBinding.Pointer);
+
+    /// <summary>A direction of up to 1.</summary>
+    public InputAction Move { get; } = InputAction.Reading(
+        InputBinding.Stick,
+        InputBinding.Directions(Key.W, Key.A, Key.S, Key.D),
+        InputBinding.Directions(Key.Up, Key.Left, Key.Down, Key.Right));
+
+    protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Move];
+}
+
+/// <summary>Nothing but the interface.</summary>
+public sealed class UIMapActions : ActionMap
+{
+    public InputAction Tap { get; } = InputAction.Press(Key.MouseLeft);
+
+    public InputAction PrimaryPointer { get; } = InputAction.Reading(InputBinding.Pointer);
+
+    protected override IEnumerable<InputAction> Actions => [PrimaryPointer, Tap];
+}
+
+/// <summary>The epochs of the universe.</summary>
+public sealed class GameProgressMapActions : ActionMap
+{
+    public InputAction PrimaryContact { get; } = InputAction.Press(Key.MouseLeft);
+
+    public InputAction PrimaryPointer { get; } = InputAction.Reading(InputBinding.Pointer);
+
+    public InputAction Scroll { get; } = InputAction.Reading(InputBinding.Wheel);
+
+    protected override IEnumerable<InputAction> Actions => [PrimaryPointer, PrimaryContact, Scroll];
+}
+
+/// <summary>The memory game.</summary>
+public sealed class MemoryGameMapActions : ActionMap
+{
+    public InputAction Contact { get; } = InputAction.Press(Key.MouseLeft);
+
+    public InputAction Pointer { get; } = InputAction.Reading(InputBinding.Pointer);
+
+    protected override IEnumerable<InputAction> Actions => [Pointer, Contact];
+}
+
+/// <summary>The collection tables.</summary>
+public sealed class PhysicsTableMapActions : ActionMap
+{
+    /// <summary>How far the pointer has moved in this tick.</summary>
+    public InputAction Swipe { get; } = InputAction.Reading(InputBinding.PointerStep);
+
+    public InputAction Tap { get; } = InputAction.Press(Key.MouseLeft);
+
+    public InputAction Pointer { get; } = InputAction.Reading(InputBinding.Pointer);
+
+    protected override IEnumerable<InputAction> Actions => [Pointer, Tap, Swipe];
+}

@@ -1,0 +1,96 @@
+namespace Quenvell.Game;
+
+/// <summary>Turns the level of the playable area into the distance that the player may fly from the middle of the layer.</summary>
+public sealed class PlayableAreaManager(
+    PlayableAreaConfigurationSO configuration,
+    PlayableAreaMediator mediator,
+    SignalBus signalBus,
+    GameTime time,
+    Stage stage,
+    ILogger<PlayableAreaManager> logger) : IInitializable, ITickable, IDisposable
+{
+    /// <summary>World units a second at which the area is seen to grow.</summary>
+    private const float HeatmapSpeed = 200;
+
+    private static readonly PlayableAreaLevelConfiguration Unbounded = new()
+    {
+        TileArea = 170,
+        BubbleBoundaryPositionOffset = new Vector3(0, -19950, 0),
+        BubbleBoundaryScale = 15000,
+    };
+
+    private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
+    private float _gridSize;
+    private float _playableAreaRadius;
+    private float _currentPlayableAreaRadius;
+
+    public int CurrentStructureLevel { get; private set; }
+
+    public int MaxStructureLevel => configuration.PlayableAreaLevels.Count - 1;
+
+    public bool IsIncreaseStructureLevelAvailable => CurrentStructureLevel < MaxStructureLevel;
+
+    /// <summary>The price of the next level, or of the last one.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, int> NextLevelRequirements => GetConfigurationLevel(CurrentStructureLevel + 1).RequiredResourcesToAcquire;
+
+    public int CurrentTileSizeArea => GetConfigurationLevel(CurrentStructureLevel).TileArea;
+
+    public float CurrentWorldSizeArea => _gridSize * CurrentTileSizeArea;
+
+    public void Initialize()
+    {
+        mediator.CurrentTileAreaSizeRequested = () => CurrentTileSizeArea;
+        mediator.CurrentWorldSizeAreaRequested = () => CurrentWorldSizeArea;
+        mediator.CurrentAreaLevelRequested = () => CurrentStructureLevel;
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
+        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize);
+        ApplyArea();
+    }
+
+    public void Tick()
+    {
+        if (time.Scale <= 0) return;
+        var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : HeatmapSpeed * time.Delta;
+        _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
+        stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);
+    }
+
+    public void Dispose()
+    {
+        (mediator.CurrentTileAreaSizeRequested, mediator.CurrentWorldSizeAreaRequested, mediator.CurrentAreaLevelRequested) = (null, null, null);
+        signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
+        signalBus.TryUnsubscribe<InitializeGridSizeSignal>(OnGridSize);
+    }
+
+    /// <summary>The last level's for any beyond it.</summary>
+    public PlayableAreaLevelConfiguration GetConfigurationLevel(int level)
+    {
+        if (configuration.PlayableAreaLevels.Count > 0) return configuration.PlayableAreaLevels[Math.Clamp(level, 0, MaxStructureLevel)];
+        logger.LogWarning("Playable area configuration not set up correctly!");
+        return new PlayableAreaLevelConfiguration();
+    }
+
+    /// <summary>Puts the area at a level; the player sees it grow, while a smaller one holds at once.</summary>
+    public void SetStructureLevel(int level)
+    {
+        CurrentStructureLevel = Math.Clamp(level, 0, Math.Max(0, MaxStructureLevel));
+        ApplyArea();
+    }
+
+    private void OnChangeLayer(ChangeLayerSignal signal)
+    {
+        _currentLayer = signal.CurrentLayerType;
+        ApplyArea();
+    }
+
+    private void OnGridSize(InitializeGridSizeSignal signal) => _gridSize = signal.GridWidth;
+
+    private void ApplyArea()
+    {
+        var area = configuration.ActiveLayerTypes.Contains(_currentLayer) ? GetConfigurationLevel(CurrentStructureLevel) : Unbounded;
+        _playableAreaRadius = _gridSize * area.TileArea;
+        if (_currentPlayableAreaRadius < 1) _currentPlayableAreaRadius = _playableAreaRadius;
+        signalBus.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = _playableAreaRadius, AreaTilesRadius = area.TileArea });
+        signalBus.Fire(new ModifyPlayableBubbleBoundarySignal { NewPosition = area.BubbleBoundaryPositionOffset, NewScale = area.BubbleBoundaryScale });
+    }
+}

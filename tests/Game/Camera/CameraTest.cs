@@ -1,0 +1,96 @@
+namespace Quenvell.Tests;
+
+public sealed class CameraTest : IDisposable
+{
+    private readonly FlownGame _flight = new();
+
+    private PlayedGame Game => _flight.Game;
+
+    public void Dispose() => _flight.Dispose();
+
+    [Theory]
+    [InlineData("finished")]
+    [InlineData("replaced")]
+    [InlineData("aborted")]
+    public void However_a_camera_move_ends_the_player_is_free_afterwards(string how)
+    {
+        var held = 0;
+        var blocked = 0;
+        Game.Get<SignalBus>().Subscribe<InGameUIInteractableSignal>(signal => held += signal.IsEnabled ? -1 : 1);
+        Game.Get<SignalBus>().Subscribe<BlockCameraSignal>(signal => blocked += signal.IsCameraBlocked ? 1 : -1);
+        Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
+        Game.Play(3);
+        Assert.Equal((1, 1, InputStateEnum.Block), (held, blocked, _flight.State));
+        Assert.True(Game.Get<CameraManager>().MainCamera!.Position.Y > 500);
+
+        if (how == "replaced") Ask(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut);
+        if (how == "aborted") Ask(CameraAnimatorTypeEnum.None);
+        Game.Play(how == "aborted" ? 0 : 10.5);
+
+        Assert.Equal((0, 0, InputStateEnum.Default), (held, blocked, _flight.State));
+        Assert.InRange(Game.Get<CameraManager>().MainCamera!.Position.Y, how == "aborted" ? 0 : 150, how == "aborted" ? 5000 : 165);
+        Assert.Empty(Game.Log.Warnings);
+    }
+
+    [Fact]
+    public void Zooms_that_overlap_add_up_and_each_says_when_it_is_done()
+    {
+        var done = 0;
+        Game.Get<SignalBus>().Subscribe<ZoomEndSignal>(() => done++);
+        var camera = Game.Get<CameraManager>();
+        var start = camera.CameraDistance;
+
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Fire(new ZoomSignal { StartValue = camera.CameraDistance, EndValue = camera.CameraDistance - 40, Duration = 1 });
+            Game.Play(0.5);
+        }
+
+        Game.Play(1);
+        Assert.Equal((start - 80, 2), (camera.CameraDistance, done));
+    }
+
+    [Fact]
+    public void Building_and_giving_up_lead_the_camera_there_and_back()
+    {
+        var camera = Game.Get<CameraManager>();
+        var distances = new List<float>();
+        Game.Fire(new StructurePlacementBeginSignal { StructureGroupType = StructureGroupTypeEnum.Star });
+        Game.Play(1);
+        distances.Add(camera.CameraDistance);
+        Game.Fire(new StructurePlacementCanceledSignal());
+        Game.Play(1);
+        distances.Add(camera.CameraDistance);
+
+        Assert.Equal([2000, 200], distances);
+        Assert.Equal(25, camera.MainCamera!.FieldOfView);
+    }
+
+    [Fact]
+    public void A_feature_leads_the_view_until_the_player_takes_over()
+    {
+        var arrived = 0;
+        Game.Get<SignalBus>().Subscribe<CameraPositionFinishSignal>(() => arrived++);
+        var camera = Game.Get<CameraModel>();
+        Game.Do(() => camera.InvokeSetCameraPosition(new Vector3(100, 0, 0), 1, true));
+        Game.Play(1);
+        Assert.Equal((new Vector3(100, 0, 0), 1), (_flight.Centre, arrived));
+
+        Game.Do(() => camera.InvokeSetCameraPosition(Vector3.Zero, 1, true));
+        Game.Play(0.2);
+        _flight.Give(InputEventKind.KeyDown, Key.D);
+        Game.Play(2);
+
+        Assert.True(_flight.Centre.X > 120);
+        Assert.Equal(2, arrived);
+    }
+
+    private void Ask(CameraAnimatorTypeEnum type) => Game.Fire(new CameraAnimationSignal
+    {
+        CameraAnimatorType = type,
+        LockPlayerMovement = true,
+        LockInGameUI = true,
+        UnlockInputDelay = 2,
+        AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = FlownGame.Reach },
+    });
+}

@@ -1,0 +1,23 @@
+using static Quenvell.Game.InputStateEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class InputStateTest
+{
+    [Theory]
+    [InlineData(Default, Default)]
+    [InlineData(Default, Default, Block, None)]
+    [InlineData(Default, Default, Block, Block, None)]
+    [InlineData(Placement, Placement, Block, Default, None)]
+    [InlineData(Default, Default, Placement, None)]
+    [InlineData(Default, Default, Placement, None, None)]
+    [InlineData(SolarSystem, Default, SolarSystem, Block, None)]
+    [InlineData(Block, Default, Block)]
+    public void Asking_for_no_state_brings_back_the_one_before(InputStateEnum expected, params InputStateEnum[] asked)
+    {
+        var model = new GameInputModel();
+        foreach (var state in asked) model.Change(new InputStateContainer(state, 0));
+
+        Assert.Equal(expected, model.InputStateContainer.State);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quenvell.Tests;
+
+public sealed class PlayableAreaTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_area_follows_layer_and_level_and_is_seen_to_grow()
+    {
+        var reach = 0f;
+        _game.Get<SignalBus>().Subscribe<ModifyPlayableAreaSignal>(signal => reach = signal.CameraRestrictionMaxDistance);
+        _game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
+        Show(LayerTypeEnum.QGP);
+        Assert.Equal((280, 560), (reach, Seen));
+
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(1));
+        _game.Play(0.5);
+        Assert.Equal((490, 760), (reach, MathF.Round(Seen)));
+        _game.Play(1);
+        Assert.Equal(980, Seen);
+
+        _game.Do(() => _game.Get<PlayableAreaManager>().SetStructureLevel(0));
+        _game.Tick();
+        Assert.Equal((280, 560), (reach, Seen));
+
+        Show(LayerTypeEnum.Space);
+        Assert.Equal((11900, 23800), (reach, Seen));
+    }
+
+    private float Seen => _game.Host.Stage.Values.Get("_PlayableAreaBoundarySize").X;
+
+    private void Show(LayerTypeEnum layer)
+    {
+        _game.Fire(new ChangeLayerSignal { CurrentLayerType = layer });
+        _game.Tick();
+    }
+}
