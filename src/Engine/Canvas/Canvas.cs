@@ -24,19 +24,32 @@ public sealed class Canvas : Widget
 
     internal Vector2 Screen { get; set; } = new(1600, 900);
 
+    /// <summary>What the player saw of the world at the last tick.</summary>
+    internal CameraView View { get; set; }
+
     internal void Layout() => Arrange(new Box(Vector2.Zero, Place == CanvasPlace.Screen ? Screen / ScaleFor(Screen) : OwnSize(float.PositiveInfinity)));
 
     /// <summary>The point of the canvas that lies under a point of the screen, if the two meet.</summary>
-    internal Vector2? FromScreen(Vector2 point, in CameraView view)
+    internal Vector2? FromScreen(Vector2 point)
     {
         if (Place == CanvasPlace.Screen) return point / ScaleFor(Screen);
-        var (centre, right, down) = Plane(WorldPose, view);
-        var ray = view.Ray(point);
+        if (View.Screen.Y <= 0) return null;
+        var (centre, right, down) = Plane(WorldPose, View);
+        var ray = View.Ray(point);
         var normal = Vector3.Cross(right, down);
         var way = Vector3.Dot(centre - ray.Origin, normal) / Vector3.Dot(ray.Direction, normal);
         if (!float.IsFinite(way) || way <= 0) return null;
         var offset = ray.Origin + ray.Direction * way - centre;
         return new Vector2(Vector3.Dot(offset, right) / right.LengthSquared(), Vector3.Dot(offset, down) / down.LengthSquared()) + Middle;
+    }
+
+    /// <summary>Where a point of the canvas appears, in pixels.</summary>
+    internal Vector2 ToScreen(Vector2 point)
+    {
+        if (Place == CanvasPlace.Screen) return point * ScaleFor(Screen);
+        var (centre, right, down) = Plane(WorldPose, View);
+        var offset = point - Middle;
+        return View.ToScreen(centre + right * offset.X + down * offset.Y);
     }
 
     internal override void Render(Painter paint)

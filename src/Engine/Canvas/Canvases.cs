@@ -6,6 +6,7 @@ public sealed class Canvases : ITickStep, IDrawSource
     private readonly Atlas _atlas;
     private readonly Stage? _stage;
     private readonly List<Canvas> _shown = [];
+    private readonly List<Pin> _pins = [];
     private Painter? _painter;
     private long _ticks;
 
@@ -20,16 +21,15 @@ public sealed class Canvases : ITickStep, IDrawSource
     /// <summary>In the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
-    /// <summary>What the player sees of the world now.</summary>
-    internal CameraView View => _stage?.Main?.View ?? default;
-
     public void Run()
     {
         _ticks++;
-        for (var i = 0; i < _shown.Count; i++)
+        var view = _stage?.Main?.View ?? default;
+        foreach (var pin in _pins) pin.Follow(view);
+        foreach (var canvas in _shown)
         {
-            if (_stage is not null) _shown[i].Screen = _stage.Screen;
-            _shown[i].Layout();
+            if (_stage is not null) (canvas.Screen, canvas.View) = (_stage.Screen, view);
+            canvas.Layout();
         }
     }
 
@@ -60,6 +60,10 @@ public sealed class Canvases : ITickStep, IDrawSource
     }
 
     internal void Remove(Canvas canvas) => _shown.Remove(canvas);
+
+    internal void Add(Pin pin) => _pins.Add(pin);
+
+    internal void Remove(Pin pin) => _pins.Remove(pin);
 
     private static (bool, int) Rank(Canvas canvas) => (canvas.Place == CanvasPlace.Screen, canvas.Order);
 }

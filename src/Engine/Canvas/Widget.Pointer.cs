@@ -54,13 +54,28 @@ public partial class Widget
         if (CatchesPointer && Contains(point)) hits.Add(this);
     }
 
+    /// <summary>Its rectangle in pixels of the screen, for what is to fly there or point at it.</summary>
+    public Box ScreenBox
+    {
+        get
+        {
+            if (Canvas is not { } canvas) return default;
+            var (from, to) = (canvas.ToScreen(ToCanvas(Vector2.Zero)), canvas.ToScreen(ToCanvas(Area.Size)));
+            return new Box(Vector2.Min(from, to), Vector2.Abs(to - from));
+        }
+    }
+
     /// <summary>A point of the canvas in the widget's own units.</summary>
     internal Vector2 FromCanvas(Vector2 point) =>
         this is Canvas ? point : FromParent(Parent is Widget parent ? parent.FromCanvas(point) : point);
 
-    private Vector2 FromParent(Vector2 point)
+    private Vector2 Corner => Box.Position + new Vector2(Position.X, Position.Y) + Box.Size * (1 - Scale.X) / 2;
+
+    private Vector2 ToCanvas(Vector2 point)
     {
-        var corner = Box.Position + new Vector2(Position.X, Position.Y) + Box.Size * (1 - Scale.X) / 2;
-        return (point - corner) / Scale.X;
+        for (var at = this; at is not null and not Engine.Canvas; at = at.Parent as Widget) point = at.Corner + point * at.Scale.X;
+        return point;
     }
+
+    private Vector2 FromParent(Vector2 point) => (point - Corner) / Scale.X;
 }

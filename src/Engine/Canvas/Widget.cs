@@ -36,6 +36,9 @@ public partial class Widget : SceneObject
     /// <summary>Draws what lies on top of the children.</summary>
     protected virtual void DrawOver(Painter paint) { }
 
+    /// <summary>Once a tick while it is shown, for widgets that have a <see cref="Ticker"/>.</summary>
+    protected internal virtual void Tick() { }
+
     internal virtual void Render(Painter paint)
     {
         if (!Active || Alpha <= 0) return;

@@ -16,6 +16,8 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     private bool _isDown;
     private bool _hasPress;
     private bool _tookPress;
+    private bool _tookKey;
+    private bool _isControlDown;
 
     public TickStage Stage => TickStage.Input;
 
@@ -27,7 +29,20 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     /// <summary>The pointer, or the press that it holds, belongs to the interface.</summary>
     public bool IsOverInterface => !Enabled || (_isDown ? _hasPress : Hits.Count > 0);
 
-    public bool TakesKeys => !Enabled;
+    /// <summary>The field that gets what is typed.</summary>
+    public TextField? Focus
+    {
+        get => field is { IsFocused: true } ? field : null;
+        set
+        {
+            if (field is not null) field.IsFocused = false;
+            field = value;
+            if (value is not null) value.IsFocused = true;
+        }
+    }
+
+    /// <summary>Somebody types, or has just ended it with a key of this tick.</summary>
+    public bool TakesKeys => !Enabled || Focus is not null || _tookKey;
 
     /// <summary>Everything of the interface under the pointer, the topmost first; see <see cref="SceneObject.Layer"/>.</summary>
     public IReadOnlyList<Widget> Hits => HitsAt(Position);
@@ -39,7 +54,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         for (var i = canvases.Shown.Count - 1; i >= 0; i--)
         {
             var canvas = canvases.Shown[i];
-            if (canvases.IsVisible(canvas) && canvas.FromScreen(point, canvases.View) is { } own) canvas.FindIn(own, _hits);
+            if (canvases.IsVisible(canvas) && canvas.FromScreen(point) is { } own) canvas.FindIn(own, _hits);
         }
 
         return _hits;
@@ -50,7 +65,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
 
     public void Run()
     {
-        _tookPress = false;
+        _tookPress = _tookKey = false;
         if (host is not null) Handle(host.Events);
     }
 
@@ -59,11 +74,14 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         foreach (ref readonly var input in events)
         {
             if (input.Kind is InputEventKind.PointerMove or InputEventKind.PointerDown or InputEventKind.PointerUp) Move(input.Position);
+            if (input.Key is Key.Control or Key.Command) _isControlDown = input.Kind == InputEventKind.KeyDown;
             if (!Enabled) continue;
             switch (input.Kind)
             {
                 case InputEventKind.PointerDown when input.Key == Key.MouseLeft: Press(); break;
                 case InputEventKind.PointerUp when input.Key == Key.MouseLeft: Release(); break;
+                case InputEventKind.Text: Focus?.Type(input.Character.ToString()); break;
+                case InputEventKind.KeyDown when Focus is { } field: Type(field, input.Key); break;
                 case InputEventKind.Wheel: Nearest(Hits, static w => w.TakesDrags)?.OnWheel(input.Amount); break;
             }
         }
@@ -83,6 +101,15 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         return null;
     }
 
+    private void Type(TextField field, Key key)
+    {
+        _tookKey = true;
+        if (key is Key.V && _isControlDown) field.Type(host?.Clipboard ?? "");
+        else if (key is Key.C && _isControlDown && host is not null) host.Clipboard = field.Text;
+        else if (key is Key.Escape) Focus = null;
+        else field.Press(key);
+    }
+
     private void Press()
     {
         _isDown = true;
@@ -91,6 +118,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         _tookPress |= _hasPress;
         _pressed = Nearest(_hits, static w => w.TakesPresses || w.TakesDrags);
         if (_pressed is { IsInteractable: false }) _pressed = null;
+        Focus = _pressed as TextField;
         _pressed?.OnPointerDown(Local(_pressed));
     }
 
@@ -125,5 +153,5 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     }
 
     private Vector2 Local(Widget widget) =>
-        widget.Canvas is { } canvas && canvas.FromScreen(Position, canvases.View) is { } point ? widget.FromCanvas(point) : new Vector2(-1);
+        widget.Canvas is { } canvas && canvas.FromScreen(Position) is { } point ? widget.FromCanvas(point) : new Vector2(-1);
 }

@@ -34,6 +34,8 @@ public class Label : Widget
     /// <summary>How large the text was set, which is less than its size when it had to shrink.</summary>
     internal float SetSize => _layout.LineSize;
 
+    internal int TextLines => _layout.Lines;
+
     /// <summary>What the text takes in its present rectangle.</summary>
     internal Vector2 TextSize => _layout.Size;
 

@@ -1,0 +1,70 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Looks for what a player would stumble over, without a window: text that is cut off, widgets beyond the edge of the screen,
+/// texts and buttons that cover each other, and buttons too small to hit. A test of a window expects no findings.
+/// </summary>
+public static class CanvasCheck
+{
+    private const float SmallestButton = 44;
+
+    /// <summary>Borders may touch, and a badge may sit on a corner.</summary>
+    private const float Tolerance = 1;
+
+    /// <summary>Everything that is wrong with what is shown of the widget, one line each.</summary>
+    public static IReadOnlyList<string> Find(Widget root)
+    {
+        root.RebuildNow();
+        var findings = new List<string>();
+        Check(root, root.Canvas?.ScreenBox ?? root.ScreenBox, findings);
+        return findings;
+    }
+
+    private static void Check(Widget widget, in Box visible, List<string> findings)
+    {
+        var box = widget.ScreenBox;
+        if (widget is Label label) CheckText(label, findings);
+        if (widget is Button or Slider or TextField && (widget.Area.Width < SmallestButton || widget.Area.Height < SmallestButton))
+            findings.Add($"{NameOf(widget)} is {widget.Area.Width:0} x {widget.Area.Height:0}, too small to hit");
+        if (IsSolid(widget) && (box.X < visible.X - Tolerance || box.Y < visible.Y - Tolerance || box.Right > visible.Right + Tolerance || box.Bottom > visible.Bottom + Tolerance))
+            findings.Add($"{NameOf(widget)} reaches out of the screen");
+
+        // What a scroll view hides can be scrolled to.
+        if (widget is ScrollView or Carousel) return;
+        var shown = widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0).ToArray();
+        for (var i = 0; i < shown.Length; i++)
+        {
+            for (var other = i + 1; other < shown.Length; other++) CheckOverlap(shown[i], shown[other], findings);
+            Check(shown[i], visible, findings);
+        }
+    }
+
+    private static void CheckText(Label label, List<string> findings)
+    {
+        if (label.Text.Length == 0) return;
+        if (label.TextSize.X > label.Area.Width + Tolerance) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.X:0} wide in {label.Area.Width:0}");
+        else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.Y:0} high in {label.Area.Height:0}");
+    }
+
+    private static void CheckOverlap(Widget one, Widget other, List<string> findings)
+    {
+        if (!IsSolid(one) || !IsSolid(other)) return;
+        var common = Taken(one).Common(Taken(other));
+        if (common.Width > Tolerance && common.Height > Tolerance) findings.Add($"{NameOf(one)} and {NameOf(other)} cover each other");
+    }
+
+    /// <summary>Holds something to read or to press.</summary>
+    private static bool IsSolid(Widget widget) => widget is Label { Text.Length: > 0 } or Button or Slider or TextField;
+
+    /// <summary>Of a text only where its letters are.</summary>
+    private static Box Taken(Widget widget)
+    {
+        if (widget is not Label label) return widget.Box;
+        var (size, place) = (label.TextSize, (int)label.Align);
+        var room = label.Area.Size - size;
+        return new Box(label.Box.Position + room * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
+    }
+
+    private static string NameOf(Widget widget) =>
+        widget is Label label ? $"\"{label.Text}\"" : widget.Name.Length > 0 ? widget.Name : $"{widget.GetType().Name} in {widget.Parent?.Name}";
+}

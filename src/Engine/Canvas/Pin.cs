@@ -1,0 +1,36 @@
+namespace Corvamere.Engine;
+
+/// <summary>Keeps its widget over a point of the world. The widget's own layout says where it stands around that point, from the canvas's corner.</summary>
+public sealed class Pin : SceneComponent
+{
+    private static readonly Vector3 OutOfSight = new(-100_000, 0, 0);
+
+    private Canvases _canvases = null!;
+    private bool _isSeen;
+
+    /// <summary>Without one the widget is out of sight.</summary>
+    public Vector3? Point { get; set; }
+
+    /// <summary>So far above the point, as a share of the screen's height.</summary>
+    public float Rise { get; set; }
+
+    internal void Init(Canvases canvases) => _canvases = canvases;
+
+    protected override void Enabled()
+    {
+        _isSeen = false;
+        _canvases.Add(this);
+    }
+
+    protected override void Disabled() => _canvases.Remove(this);
+
+    /// <summary>Once the camera stands where it is at this tick.</summary>
+    internal void Follow(in CameraView view)
+    {
+        var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
+        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0) : OutOfSight;
+        if (isSeen && _isSeen) Object.Position = place;
+        else Object.Jump(place);
+        _isSeen = isSeen;
+    }
+}

@@ -1,0 +1,114 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Cards in a line of which one is in the middle. Its children are the cards; the nearest one glides into the middle when the player lets go.
+/// With enough cards it may go round and round.
+/// </summary>
+public class Carousel : Widget
+{
+    private Scroller _scroller;
+    private bool _wasResting = true;
+
+    public Carousel()
+    {
+        (Clips, CatchesPointer) = (true, true);
+        Add(new Ticker());
+    }
+
+    /// <summary>Another card is in the middle; -1 when there is none.</summary>
+    public event Action<int>? FocusChanged;
+
+    /// <summary>The card in the middle has come to rest.</summary>
+    public event Action<int>? Settled;
+
+    public float Gap { get; set => Set(ref field, value); } = 20;
+
+    public bool IsVertical { get; set => Set(ref field, value); }
+
+    /// <summary>Goes on from the last card to the first, if there are enough to fill the view.</summary>
+    public bool Loops { get; set; }
+
+    /// <summary>The size of a card next to the one in the middle, as a share.</summary>
+    public float SideScale { get; set; } = 0.85f;
+
+    /// <summary>The number of the card in the middle, or -1.</summary>
+    public int Focus { get; private set; } = -1;
+
+    protected internal override bool TakesDrags => true;
+
+    private float Step => Children.Count > 0 ? Along(((Widget)Children[0]).Size) + Gap : 1;
+
+    private bool IsRound => Loops && Children.Count >= (int)(Along(Area.Size) / Step + 2);
+
+    /// <summary>Brings a card into the middle.</summary>
+    public void ScrollTo(int card, bool glides = true)
+    {
+        if (Children.Count == 0) return;
+        var place = card * Step;
+        if (IsRound) place += MathF.Round((_scroller.Place - place) / (Step * Children.Count)) * Step * Children.Count;
+        if (glides) _scroller.GlideTo(place);
+        else _scroller.Jump(place);
+        Follow();
+    }
+
+    public void Next() => Go(1);
+
+    public void Previous() => Go(-1);
+
+    protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(Along(point));
+
+    protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(Along(point));
+
+    protected internal override void OnPointerUp(Vector2 point, bool isOver)
+    {
+        _scroller.LetGo();
+        _scroller.GlideTo(Limited(MathF.Round(_scroller.Destination / Step)) * Step);
+    }
+
+    protected internal override void OnWheel(Vector2 lines) => Go(lines.Y + lines.X > 0 ? -1 : 1);
+
+    protected internal override void Tick()
+    {
+        if (!_scroller.Rests) _scroller.Tick(float.MaxValue);
+        Follow();
+        if (_scroller.Rests && !_wasResting) Settled?.Invoke(Focus);
+        _wasResting = _scroller.Rests;
+    }
+
+    protected override void ArrangeChildren()
+    {
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Widget card) card.Arrange(new Box((Area.Size - card.Size) / 2, card.Size));
+        }
+
+        Follow();
+    }
+
+    private float Along(Vector2 v) => IsVertical ? v.Y : v.X;
+
+    private void Go(int cards) => ScrollTo((int)Limited(MathF.Round(_scroller.Destination / Step) + cards));
+
+    private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Children.Count - 1));
+
+    /// <summary>Puts each card where the scroller says and finds the one in the middle.</summary>
+    private void Follow()
+    {
+        var (nearest, distance) = (-1, float.MaxValue);
+        var round = Step * Children.Count;
+        for (var i = 0; i < Children.Count; i++)
+        {
+            var place = i * Step - _scroller.Place;
+            if (IsRound) place -= MathF.Round(place / round) * round;
+            var card = Children[i];
+            var share = Math.Clamp(MathF.Abs(place) / Step, 0, 1);
+            card.Position = IsVertical ? new Vector3(0, place, 0) : new Vector3(place, 0, 0);
+            card.Scale = new Vector3(1 - (1 - SideScale) * share);
+            if (MathF.Abs(place) < distance) (nearest, distance) = (i, MathF.Abs(place));
+        }
+
+        if (nearest == Focus) return;
+        Focus = nearest;
+        FocusChanged?.Invoke(nearest);
+    }
+}

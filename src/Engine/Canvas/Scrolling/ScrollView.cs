@@ -1,0 +1,92 @@
+namespace Corvamere.Engine;
+
+/// <summary>Shows a part of its first child, which is as long as it likes to be. Moved by the wheel, by dragging and by code.</summary>
+public class ScrollView : Widget
+{
+    private const float WheelStep = 90;
+
+    private Scroller _scroller;
+
+    public ScrollView()
+    {
+        (Clips, CatchesPointer) = (true, true);
+        Add(new Ticker());
+    }
+
+    public bool IsHorizontal { get; set; }
+
+    /// <summary>How much of the content lies beyond the start, in pixels.</summary>
+    public float Offscreen
+    {
+        get => _scroller.Place;
+        set
+        {
+            _scroller.Jump(Math.Clamp(value, 0, End));
+            Move();
+        }
+    }
+
+    /// <summary>From 0 to 1: a vertical view is at its top with 1, a horizontal one at its left with 0.</summary>
+    public float NormalizedPosition
+    {
+        get => End > 0 ? (IsHorizontal ? Offscreen / End : 1 - Offscreen / End) : IsHorizontal ? 0 : 1;
+        set => Offscreen = End * (IsHorizontal ? value : 1 - value);
+    }
+
+    protected internal override bool TakesDrags => true;
+
+    private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
+
+    private float End => Content is { } content ? MathF.Max(0, Along(content.Box.Size) - Along(Area.Size)) : 0;
+
+    /// <summary>Brings a widget of the content into the middle, as far as the ends allow.</summary>
+    public void ScrollTo(Widget widget, bool glides = true)
+    {
+        RebuildNow();
+        var middle = 0f;
+        for (var at = widget; at is not null && at != Content; at = at.Parent as Widget) middle += Along(at.Box.Position);
+        var place = Math.Clamp(middle + (Along(widget.Box.Size) - Along(Area.Size)) / 2, 0, End);
+        if (glides) _scroller.GlideTo(place);
+        else Offscreen = place;
+    }
+
+    protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(Along(point));
+
+    protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(Along(point));
+
+    protected internal override void OnPointerUp(Vector2 point, bool isOver) => _scroller.LetGo();
+
+    protected internal override void OnWheel(Vector2 lines) =>
+        _scroller.GlideTo(Math.Clamp(_scroller.Destination - (lines.Y + lines.X) * WheelStep, 0, End));
+
+    protected internal override void Tick()
+    {
+        if (_scroller.Rests && _scroller.Place <= End) return;
+        _scroller.Tick(End);
+        Move();
+    }
+
+    protected override void ArrangeChildren()
+    {
+        if (Content is not { } content) return;
+        var own = content.OwnSize(IsHorizontal ? float.PositiveInfinity : Area.Width);
+        content.Arrange(IsHorizontal ? new Box(0, 0, own.X, Area.Height) : new Box(0, 0, Area.Width, own.Y));
+    }
+
+    protected override void DrawOver(Painter paint)
+    {
+        if (End <= 0) return;
+        var (view, all) = (Along(Area.Size), Along(Content!.Box.Size));
+        var (length, place) = (MathF.Max(30, view * view / all), Math.Clamp(_scroller.Place / End, 0, 1));
+        var start = 4 + (view - 8 - length) * place;
+        var handle = IsHorizontal ? new Box(start, Area.Height - 6, length, 4) : new Box(Area.Width - 6, start, 4, length);
+        paint.Fill(handle, 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 0.7f : 0.4f));
+    }
+
+    private float Along(Vector2 v) => IsHorizontal ? v.X : v.Y;
+
+    private void Move()
+    {
+        if (Content is { } content) content.Position = IsHorizontal ? new Vector3(-_scroller.Place, 0, 0) : new Vector3(0, -_scroller.Place, 0);
+    }
+}

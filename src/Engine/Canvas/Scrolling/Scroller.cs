@@ -1,0 +1,57 @@
+namespace Corvamere.Engine;
+
+/// <summary>A place along a line that follows the pointer, runs on when it is let go, and comes to rest between its ends or at a goal.</summary>
+internal struct Scroller
+{
+    private const float Friction = 0.94f;
+    private const float Follow = 0.2f;
+
+    private float? _goal;
+    private float _speed;
+    private float _lastDrag;
+
+    public float Place { get; private set; }
+
+    public bool IsDragged { get; private set; }
+
+    public readonly bool Rests => !IsDragged && _goal is null && _speed == 0;
+
+    /// <summary>Where it will rest.</summary>
+    public readonly float Destination => _goal ?? Place + _speed / (1 - Friction);
+
+    public void Jump(float place) => (Place, _goal, _speed) = (place, null, 0);
+
+    public void GlideTo(float place) => (_goal, _speed) = (place, 0);
+
+    public void Grab(float at) => (IsDragged, _lastDrag, _goal, _speed) = (true, at, null, 0);
+
+    public void Drag(float at)
+    {
+        if (!IsDragged) return;
+        Place += _lastDrag - at;
+        _speed = _speed * 0.5f + (_lastDrag - at) * 0.5f;
+        _lastDrag = at;
+    }
+
+    public void LetGo() => IsDragged = false;
+
+    public void Tick(float end)
+    {
+        if (IsDragged)
+        {
+            _speed *= 0.8f;
+            return;
+        }
+
+        if (_goal is { } goal)
+        {
+            Place += (goal - Place) * Follow;
+            if (MathF.Abs(goal - Place) < 0.3f) (Place, _goal) = (goal, null);
+            return;
+        }
+
+        Place += _speed;
+        _speed = MathF.Abs(_speed) < 0.1f ? 0 : _speed * Friction;
+        if (Place < 0 || Place > end) GlideTo(Math.Clamp(Place, 0, end));
+    }
+}

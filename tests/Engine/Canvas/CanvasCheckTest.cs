@@ -1,0 +1,19 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class CanvasCheckTest
+{
+    [Theory]
+    [InlineData("<Label size='100 24' text='Captures particles'/>", "\"Captures particles\" is cut off: 139 wide in 100")]
+    [InlineData("<Label size='100 24' wraps='true' text='Captures particles'/>", "\"Captures particles\" is cut off: 42 high in 24")]
+    [InlineData("<Button name='Close' size='52 30'/>", "Close is 52 x 30, too small to hit")]
+    [InlineData("<Button name='Close' anchor='TopRight' offset='20 0' size='52 52'/>", "Close reaches out of the screen")]
+    [InlineData("<Button name='A' size='52 52'/><Button name='B' offset='40 40' size='52 52'/>", "A and B cover each other")]
+    [InlineData("<Label size='200 24' text='one'/><Label size='200 24' text='two' align='Right'/>", null)]
+    [InlineData("<ScrollView size='100 100'><Label size='100 500' text='Long enough to be cut'/></ScrollView>", null)]
+    [InlineData("<Label size='100 24' smallestSize='12' text='Captures particles'/>", null)]
+    public void Finds_what_a_player_would_stumble_over(string widgets, string? finding)
+    {
+        using var app = new TestApplication(new() { ["W.xml"] = $"<Canvas>{widgets}</Canvas>" });
+        Assert.Equal(finding is null ? [] : [finding], CanvasCheck.Find((Widget)app.Create("W.xml")));
+    }
+}

@@ -1,0 +1,88 @@
+using System.Text;
+
+namespace Corvamere.Engine.Tests;
+
+public sealed class InputWidgetsTest : IDisposable
+{
+    private readonly TestApplication _app = new(new()
+    {
+        ["W.xml"] = """
+            <Canvas>
+              <Slider name="Slider" size="220 44" min="1" max="5" steps="true" value="1"/>
+              <TextField name="Field" offset="0 100" size="220 44" limit="6"/>
+              <Button name="Button" offset="400 0" size="60 60"/>
+              <HighlightMask name="Mask" active="false"/>
+            </Canvas>
+            """,
+    });
+
+    private readonly SceneObject _canvas;
+    private readonly CanvasPointer _pointer;
+
+    public InputWidgetsTest()
+    {
+        _canvas = _app.Create("W.xml");
+        _pointer = _app.Game.Get<CanvasPointer>();
+        _app.Play();
+    }
+
+    [Fact]
+    public void A_slider_tells_of_each_new_value_whoever_sets_it()
+    {
+        var slider = (Slider)_canvas.Find("Slider")!;
+        var values = new List<float>();
+        slider.ValueChanged += values.Add;
+        slider.Value = 3;
+        slider.Value = 3.2f;
+        slider.Value = 99;
+        Click(110, 20);
+        Assert.Equal([3, 5, 3], values);
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_typed_up_to_its_limit()
+    {
+        var field = (TextField)_canvas.Find("Field")!;
+        var submitted = new List<string>();
+        field.Submitted += submitted.Add;
+        Click(10, 120);
+        foreach (var letter in "Ada<b>!") Send(new InputEvent(InputEventKind.Text, Character: new Rune(letter)));
+        Assert.Equal("Ada<b>", field.Text);
+        foreach (var key in new[] { Key.Backspace, Key.Left, Key.Delete, Key.Home, Key.Delete, Key.Enter }) Send(new InputEvent(InputEventKind.KeyDown, key));
+        Assert.Equal(["da<"], submitted);
+        Assert.True(_pointer.TakesKeys);
+        Click(500, 500);
+        Send(new InputEvent(InputEventKind.Text, Character: new Rune('x')));
+        Assert.Equal("da<", field.Text);
+    }
+
+    [Fact]
+    public void A_highlight_lets_the_pointer_through_only_at_its_target()
+    {
+        var clicks = 0;
+        var (button, mask) = ((Button)_canvas.Find("Button")!, (HighlightMask)_canvas.Find("Mask")!);
+        button.Clicked += () => clicks++;
+        mask.Active = true;
+        _app.Play();
+        Click(430, 30);
+        Assert.Equal(0, clicks);
+        mask.Target = button;
+        Click(430, 30);
+        Click(110, 20);
+        Assert.Equal((1, 1f), (clicks, ((Slider)_canvas.Find("Slider")!).Value));
+    }
+
+    public void Dispose() => _app.Dispose();
+
+    private void Click(float x, float y)
+    {
+        Send(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, new Vector2(x, y)));
+        Send(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, new Vector2(x, y)));
+    }
+
+    private void Send(in InputEvent input)
+    {
+        var one = input;
+        _app.Game.Run(() => _pointer.Handle([one]));
+    }
+}

@@ -1,0 +1,99 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class ScrollingTest : IDisposable
+{
+    private readonly TestApplication _app = new(new()
+    {
+        ["List.xml"] = """
+            <Canvas>
+              <ScrollView name="View" size="300 200"><ColumnLayout name="Rows" fit="Height"><ItemList template="Row.xml"/></ColumnLayout></ScrollView>
+              <Carousel name="Cards" offset="0 300" size="500 100" gap="0"/>
+            </Canvas>
+            """,
+        ["Row.xml"] = """<Button size="300 50"/>""",
+    });
+
+    private readonly SceneObject _canvas;
+    private readonly ItemList _list;
+    private readonly ScrollView _view;
+
+    public ScrollingTest()
+    {
+        _canvas = _app.Create("List.xml");
+        (_list, _view) = (_canvas.GetInChildren<ItemList>()!, (ScrollView)_canvas.Find("View")!);
+        Fill(10);
+    }
+
+    [Fact]
+    public void A_list_has_a_row_for_each_thing_and_uses_them_again()
+    {
+        var first = _list.Rows.First();
+        Fill(3);
+        Assert.Equal(["0", "1", "2"], _list.Rows.Select(row => row.Name));
+        Assert.Same(first, _list.Rows.First());
+        Assert.Equal(150, ((Widget)_canvas.Find("Rows")!).Box.Height);
+    }
+
+    [Fact]
+    public void A_view_goes_where_it_is_told_and_never_beyond_its_ends()
+    {
+        Assert.Equal(1, _view.NormalizedPosition);
+        _view.NormalizedPosition = 0;
+        Assert.Equal(300, _view.Offscreen);
+        _view.ScrollTo((Widget)_list.Rows.ElementAt(4), glides: false);
+        Assert.Equal(125, _view.Offscreen);
+        Send(InputEventKind.Wheel, new Vector2(10, 10), new Vector2(0, -100));
+        _app.Play(120);
+        Assert.Equal(300, _view.Offscreen);
+        Fill(1);
+        _app.Play(120);
+        Assert.Equal(0, _view.Offscreen);
+    }
+
+    [Fact]
+    public void Dragging_moves_the_view_and_presses_nothing()
+    {
+        var clicks = 0;
+        foreach (var row in _list.Rows) ((Button)row).Clicked += () => clicks++;
+        Send(InputEventKind.PointerDown, new Vector2(100, 180));
+        for (var y = 170; y >= 60; y -= 10) Send(InputEventKind.PointerMove, new Vector2(100, y));
+        Send(InputEventKind.PointerUp, new Vector2(100, 60));
+        _app.Play();
+        Assert.True(_view.Offscreen > 90);
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void A_carousel_brings_the_nearest_card_into_the_middle_and_may_go_round()
+    {
+        var cards = (Carousel)_canvas.Find("Cards")!;
+        for (var i = 0; i < 8; i++) cards.Add(new Panel { Size = new Vector2(100) });
+        var settled = new List<int>();
+        cards.Settled += settled.Add;
+        _app.Play();
+        Assert.Equal(0, cards.Focus);
+        cards.Previous();
+        _app.Play(90);
+        Assert.Equal(0, cards.Focus);
+
+        cards.Loops = true;
+        cards.Previous();
+        _app.Play(90);
+        cards.ScrollTo(2);
+        _app.Play(90);
+
+        Assert.Equal([7, 2], settled);
+        Assert.Equal(0, cards.Children[2].Position.X, 0.01f);
+    }
+
+    public void Dispose() => _app.Dispose();
+
+    private void Fill(int count)
+    {
+        _app.Game.Run(() => _list.Show<Button, int>([.. Enumerable.Range(0, count)], (row, number) => row.Name = $"{number}"));
+        _app.Play();
+    }
+
+    private void Send(InputEventKind kind, Vector2 at, Vector2 amount = default) => _app.Game.Run(() =>
+        _app.Game.Get<CanvasPointer>().Handle([new InputEvent(InputEventKind.PointerMove, Position: at), new InputEvent(kind, Key.MouseLeft, at, amount)]));
+}
