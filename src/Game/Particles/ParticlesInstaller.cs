@@ -13,5 +13,7 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();
+        bind.Single<ParticlePainter>();
+        bind.SingleWithInterfaces<ParticlesView>();
     }
 }

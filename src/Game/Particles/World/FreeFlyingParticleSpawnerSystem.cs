@@ -26,6 +26,8 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var velocity = new Velocity(
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed),
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed / 4, configuration.MovementSpeed / 2));
-        particle.Spawn(world.Commands(PlaybackPoint.EndSimulation), place, velocity, tile.TilePosition);
+        var commands = world.Commands(PlaybackPoint.EndSimulation);
+        var spawned = particle.Spawn(commands, place, velocity, tile.TilePosition);
+        commands.Add(spawned, new ParticleDriftComponentData(new Vector2(position.X, position.Z)));
     }
 }

@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>The motes around a particle, which only decorate. Whole stretches of the ground share one leading colour.</summary>
+internal static class ParticleMotes
+{
+    public const int Count = 9;
+
+    private const float Nearest = 3;
+    public const float Farthest = 15;
+    private const float Stretch = 80;
+
+    /// <summary>Every fifth has another colour than the leading one.</summary>
+    private const int Stray = 5;
+
+    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours)
+    {
+        // Noise keeps near its middle: spread it, so that every colour gets its share.
+        var place = Math.Clamp((Noise.At(start.X / Stretch, start.Y / Stretch) - 0.5f) * 2.2f + 0.5f, 0, 0.999f);
+        var lead = (int)(place * colours.Count);
+        return colours[mote % Stray == 0 ? (lead + mote / Stray) % colours.Count : lead];
+    }
+
+    /// <summary>Where a mote is, seen from its particle.</summary>
+    public static Vector3 PlaceOf(int mote, double time)
+    {
+        var own = Own(mote);
+        var (sin, cos) = MathF.SinCos((float)(time * (0.06 + 0.08 * own) % MathF.Tau) + mote * 2.4f);
+        return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(Own(mote + 1)));
+    }
+
+    public static float SizeOf(int mote) => 0.38f + 0.42f * Own(mote + 2);
+
+    /// <summary>A number from 0 to 1 that belongs to a mote.</summary>
+    private static float Own(int mote) => (uint)(mote * 2246822519) / (float)uint.MaxValue;
+}

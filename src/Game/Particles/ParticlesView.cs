@@ -1,0 +1,71 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows every particle of the world where it is between two ticks.</summary>
+public sealed class ParticlesView(World world, Stage stage, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
+    : IInitializable, IDisposable, IDrawSource
+{
+    private const float Hover = 0.35f;
+    private const int IdsEach = ParticleMotes.Count + 1;
+
+    private readonly Query _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
+    private DrawnParticle[] _drawn = new DrawnParticle[4096];
+    private int _count;
+
+    public void Initialize() => stage.Add(this);
+
+    public void Dispose() => stage.Remove(this);
+
+    public void Draw(Frame frame)
+    {
+        _count = 0;
+        foreach (var archetype in _particles)
+        {
+            AddParticles(archetype, frame.Time);
+            if (archetype.Has<ParticleDriftComponentData>()) AddMotes(archetype, frame);
+        }
+
+        painter.Draw(frame, _drawn.AsSpan(0, _count));
+    }
+
+    private void AddParticles(Archetype archetype, double time)
+    {
+        var entities = archetype.Entities;
+        var kinds = archetype.Span<ParticleLookComponentData>();
+        var before = archetype.Span<PreviousTransform>();
+        var now = archetype.Span<Transform>();
+        for (var i = 0; i < now.Length; i++)
+        {
+            var lift = Hover * (float)Math.Sin(time * 2 + entities[i].Id);
+            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale, lift));
+        }
+    }
+
+    /// <summary>Motes around the particles in the picture. When one is collected, they close in on it.</summary>
+    private void AddMotes(Archetype archetype, Frame frame)
+    {
+        if (!looks.Motes.TryGetValue(records.CurrentLayerType, out var colours)) return;
+        var flights = archetype.Has<CollectAnimationComponentData>() ? archetype.Span<CollectAnimationComponentData>() : [];
+        var entities = archetype.Entities;
+        var drifts = archetype.Span<ParticleDriftComponentData>();
+        var before = archetype.Span<PreviousTransform>();
+        var now = archetype.Span<Transform>();
+        for (var i = 0; i < now.Length; i++)
+        {
+            if (!frame.View.Sees(now[i].Position, ParticleMotes.Farthest)) continue;
+            var spread = flights.IsEmpty ? 1 : 1 - flights[i].WayAt(frame.Time);
+            for (var mote = 1; mote < IdsEach; mote++)
+            {
+                var id = entities[i].Id * IdsEach + mote;
+                var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
+                var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours);
+                Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, ParticleMotes.SizeOf(id) * spread));
+            }
+        }
+    }
+
+    private void Add(in DrawnParticle particle)
+    {
+        if (_count == _drawn.Length) Array.Resize(ref _drawn, _count * 2);
+        _drawn[_count++] = particle;
+    }
+}
