@@ -20,14 +20,14 @@ void main()
     vec4 middle = texture(noise, below * 0.0175 + bend + time * vec2(-0.0022, 0.0016));
     vec4 fine = texture(noise, below * 0.046 + bend * 1.9 + (middle.rb - 0.5) * 0.22 + time * vec2(0.004, 0.001));
 
-    float region = smoothstep(0.40, 0.70, wide.r * 0.55 + middle.b * 0.45) + stir.z * 0.5;
+    float region = min(1.0, smoothstep(0.40, 0.70, wide.r * 0.55 + middle.b * 0.45) + stir.z * 0.5);
     float flow = smoothstep(0.30, 0.78, middle.r * 0.6 + fine.r * 0.4);
     float vein = smoothstep(0.42, 1.0, middle.g * 0.72 + fine.g * 0.36 + stir.z * 0.12);
     vec3 c = mix(deepColour, lowColour, flow * 0.9 + 0.1);
     c = mix(c, middleColour, (0.22 + 0.78 * region) * vein * 0.80);
     c += middleColour * region * flow * 0.16;
-    c += hotColour * pow(vein, 2.6) * region * 0.80;
-    c += coreColour * pow(vein, 6.0) * region * region;
+    c += hotColour * pow(vein, 2.6) * region * (0.30 + 0.90 * fine.b);
+    c += coreColour * pow(vein, 6.0) * region * region * (0.10 + 1.1 * fine.r * fine.g);
     float heat = dot(c, vec3(0.33));
 
     // Dark plates: light leaks through the seams, more so around the player.

@@ -25,7 +25,8 @@ void main()
     }
 
     float front = sat(dot(n, v));
-    float edge = smoothstep(0.0, 0.25, front);
+    // Where a whole bend fits into a pixel, its light would only flicker.
+    float edge = smoothstep(0.0, 0.25, front) * sat(0.15 / max(fwidth(front), 0.001));
     c += lampLight * pow(sat(dot(n, normalize(lamp + v))), mix(12.0, 90.0, gloss)) * gloss * 0.9;
     c += rim * pow(1.0 - front, 3.0) * edge * (0.35 + 0.65 * sat(n.y + 0.4)) * (0.4 + 0.6 * open);
     vec3 mirrored = reflect(-v, n);

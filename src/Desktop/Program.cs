@@ -25,7 +25,9 @@ using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogL
 var options = new GameOptions { Debug = command.Debug };
 using (var host = OpenHost(command, options, logging))
 {
-    using var session = new GameSession(host, logging, options);
+    var building = Task.Run(() => new GameSession(host, logging, options));
+    host.Open(building);
+    using var session = await building;
     session.Run();
 }
 

@@ -72,6 +72,8 @@ public sealed class HeadlessHost : IHost
 
     public void Resume() => Resumed?.Invoke();
 
+    public void Open(Task work) => ((IAsyncResult)work).AsyncWaitHandle.WaitOne();
+
     public void Run(Action tick)
     {
         while (!_closing) Step(tick);

@@ -50,6 +50,9 @@ public interface IHost : IDisposable
     /// <summary>Writes the next picture that is shown to a PNG file.</summary>
     void SaveScreenshot(string file);
 
+    /// <summary>Opens the window, and shows that something is coming until the work is done.</summary>
+    void Open(Task work);
+
     /// <summary>Calls the game 60 times a second and shows what it has on stage, until <see cref="Close"/>.</summary>
     void Run(Action tick);
 

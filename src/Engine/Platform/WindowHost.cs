@@ -23,21 +23,16 @@ public sealed class WindowHost : IHost
     private string? _screenshot;
     private volatile bool _closing;
 
+    /// <summary>Prepares everything but the window, so that the game can be built while <see cref="Open"/> is at work.</summary>
     public WindowHost(WindowOptions options, ILoggerFactory loggers)
     {
         _logger = loggers.CreateLogger<WindowHost>();
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         Identifier = Installation.Identify(Folders.Settings);
+        _title = options.Title;
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
-
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(1600, 900, _title = options.Title);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        WindowPlace.Restore(_place);
-        FullScreen = _place?.FullScreen == true;
-
         _files = new ContentFiles(options.ContentFolder);
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
@@ -71,7 +66,11 @@ public sealed class WindowHost : IHost
     public string Title
     {
         get => _title;
-        set => Raylib.SetWindowTitle(_title = value);
+        set
+        {
+            _title = value;
+            if (Raylib.IsWindowReady()) Raylib.SetWindowTitle(value);
+        }
     }
 
     public string Clipboard
@@ -98,6 +97,21 @@ public sealed class WindowHost : IHost
     public void SaveScreenshot(string file) => _screenshot = file;
 
     public void Close() => _closing = true;
+
+    public void Open(Task work)
+    {
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(1600, 900, _title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        WindowPlace.Restore(_place);
+        FullScreen = _place?.FullScreen == true;
+        do
+        {
+            LoadingPicture.Draw(Raylib.GetTime());
+            Raylib.WaitTime(0.01);
+        }
+        while (!work.IsCompleted);
+    }
 
     public void Run(Action tick)
     {
@@ -128,12 +142,16 @@ public sealed class WindowHost : IHost
 
     public void Dispose()
     {
-        WindowPlace.Now(FullScreen, _place).Save(_placeFile);
         foreach (var signal in _signals) signal.Dispose();
         _audio.Dispose();
-        _renderer.Dispose();
+        if (Raylib.IsWindowReady())
+        {
+            WindowPlace.Now(FullScreen, _place).Save(_placeFile);
+            _renderer.Dispose();
+            Raylib.CloseWindow();
+        }
+
         _files.Dispose();
-        Raylib.CloseWindow();
     }
 
     private void ShowFrame(Action tick, double seconds)

@@ -6,8 +6,8 @@ public sealed class PlasmaWake
     private const int Places = 8;
     private const float Spacing = 7;
     private const float SecondsToClose = 2.4f;
-    private const float Push = 9;
-    private const float Heat = 0.55f;
+    private const float Push = 4.5f;
+    private const float Heat = 0.32f;
     private const float FullSpeed = 60;
 
     private readonly Vector4[] _shown = new Vector4[Places];

@@ -3,7 +3,7 @@ namespace Quenvell.Screens;
 /// <summary>Particles that drift in clusters of one leading colour, and fly to whoever collects them.</summary>
 internal sealed class ParticleSwarm
 {
-    private const int Count = 2900;
+    private const int Count = 3800;
     private const float Span = 430;
     private const float SecondsToCollect = 0.35f;
     private const int TicksBetweenCollects = 9;
@@ -20,7 +20,7 @@ internal sealed class ParticleSwarm
 
     public void Scatter(Vector3 player, Vector3 portal)
     {
-        for (var i = 0; i < 20000 && _clusters.Count < 190; i++)
+        for (var i = 0; i < 20000 && _clusters.Count < 210; i++)
         {
             var centre = Somewhere();
             if (_clusters.TrueForAll(cluster => Vector3.Distance(cluster.Centre, centre) > 19)) _clusters.Add((centre, 9 + _random.NextSingle() * 12, Quarks[_random.Next(3)]));

@@ -36,9 +36,19 @@ internal static class Pilot
         return new Surface(Ellipsoid(head, new Vector3(0.345f, 0.325f, 0.335f)), White, 0, 0.45f)
             .And(new Surface(Ellipsoid(visor + new Vector3(0, 0, 0.025f), new Vector3(0.325f, 0.265f, 0.245f)), Violet, 0, 0.5f), 0.01f)
             .And(Visor(visor))
+            .And(Crest(head), 0.012f)
             .And(new Surface(Capsule(side, new Vector3(0.335f, 1.14f, 0), new Vector3(0.375f, 1.14f, 0), 0.075f, 0.06f), Orange, 0, 0.4f), 0.01f)
             .And(new Surface(Capsule(p, new Vector3(0.30f, 1.30f, -0.08f), new Vector3(0.36f, 1.56f, -0.12f), 0.016f, 0.010f), Steel), 0.01f)
             .And(new Surface(Sphere(p - new Vector3(0.362f, 1.575f, -0.12f), 0.034f), Pink, 1));
+    }
+
+    /// <summary>A band over the helmet, so that he is not a white ball from behind.</summary>
+    private static Surface Crest(Vector3 p)
+    {
+        var shell = Ellipsoid(p, new Vector3(0.362f, 0.342f, 0.352f));
+        var band = Both(shell, MathF.Abs(p.X) - 0.062f, 0.02f);
+        var colour = MathF.Abs(p.X) < 0.024f ? Orange : Violet;
+        return new Surface(Both(band, p.Z - 0.12f, 0.03f), colour, 0, 0.5f);
     }
 
     private static Surface Visor(Vector3 p)

@@ -2,34 +2,35 @@ using Raylib_cs;
 
 namespace Corvamere.Engine;
 
-/// <summary>Draws the stage into the window.</summary>
-internal sealed class RaylibRenderer : IRenderer, IDisposable
+/// <summary>Draws the stage into the window, which must be open by then.</summary>
+internal sealed class RaylibRenderer(ContentFiles files, ILogger logger) : IRenderer, IDisposable
 {
     private readonly GpuTextures _textures = new();
-    private readonly WorldPainter _world;
-    private readonly PostProcess _post;
-    private readonly InterfacePainter _interface;
+    private WorldPainter? _world;
+    private PostProcess? _post;
+    private InterfacePainter? _interface;
     private GpuTarget? _scene;
-
-    public RaylibRenderer(ContentFiles files, ILogger logger)
-    {
-        _world = new WorldPainter(files, _textures, logger);
-        _post = new PostProcess(files, logger);
-        _interface = new InterfacePainter(files, _textures, logger);
-    }
 
     public RenderQuality Quality { get; set; } = RenderQuality.High;
 
     public void Draw(Stage stage, float part)
     {
+        var world = _world ??= new WorldPainter(files, _textures, logger);
+        var post = _post ??= new PostProcess(files, logger);
+        var layout = _interface ??= new InterfacePainter(files, _textures, logger);
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         stage.Screen = new Vector2(width, height);
         var frame = stage.Gather(part);
-        _world.SkipsDetails = Quality == RenderQuality.Low;
+        world.SkipsDetails = Quality == RenderQuality.Low;
 
         foreach (var camera in stage.Cameras)
         {
-            if (camera is { Enabled: true, Target: { } target }) DrawTo(target, stage, frame, camera.ViewBetween(part), camera.LayerMask);
+            if (camera is not { Enabled: true, Target: { } target }) continue;
+            var (light, picture) = _textures.Targets(target);
+            light.Use();
+            Clear();
+            world.Draw(stage, frame, camera.ViewBetween(part), camera.LayerMask);
+            post.Develop(light, picture);
         }
 
         var scene = SceneFor(width, height);
@@ -37,21 +38,21 @@ internal sealed class RaylibRenderer : IRenderer, IDisposable
         Clear();
         foreach (var camera in stage.Cameras)
         {
-            if (camera is { Enabled: true, Target: null }) _world.Draw(stage, frame, camera.ViewBetween(part), camera.LayerMask);
+            if (camera is { Enabled: true, Target: null }) world.Draw(stage, frame, camera.ViewBetween(part), camera.LayerMask);
         }
 
-        _post.Present(scene, stage.Look, Quality, (float)frame.Time, width, height);
-        _interface.Draw(frame.Interface);
-        _world.Sweep();
+        post.Present(scene, stage.Look, Quality, (float)frame.Time, width, height);
+        layout.Draw(frame.Interface);
+        world.Sweep();
         _textures.Sweep();
     }
 
     public void Dispose()
     {
         _scene?.Dispose();
-        _post.Dispose();
-        _interface.Dispose();
-        _world.Dispose();
+        _interface?.Dispose();
+        _post?.Dispose();
+        _world?.Dispose();
         _textures.Dispose();
     }
 
@@ -60,15 +61,6 @@ internal sealed class RaylibRenderer : IRenderer, IDisposable
         Rlgl.EnableDepthMask();
         Rlgl.ClearColor(0, 0, 0, 0);
         Rlgl.ClearScreenBuffers();
-    }
-
-    private void DrawTo(RenderTexture texture, Stage stage, Frame frame, in CameraView view, uint layers)
-    {
-        var (light, picture) = _textures.Targets(texture);
-        light.Use();
-        Clear();
-        _world.Draw(stage, frame, view, layers);
-        _post.Develop(light, picture);
     }
 
     private GpuTarget SceneFor(int width, int height)
