@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class GameEntityInstaller : IDeclareSignalsInstaller
+public sealed class GameEntityInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<GameEntityVisualizationAspect>();
+        bind.SingleWithInterfaces<GameEntityProximityDetectionSystem>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<GameEntityProximityDetectionSignal>();

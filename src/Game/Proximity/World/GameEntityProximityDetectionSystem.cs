@@ -1,0 +1,27 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Tells the game which objects the player has come near to or left. An object that vanishes is left.</summary>
+[RunsIn(SystemGroup.Presentation), After<ProximitySystem>, Reads<GameEntityComponentData>]
+public sealed class GameEntityProximityDetectionSystem(World world, ProximitySystem proximity, SignalBus signalBus) : IWorldSystem
+{
+    private readonly Dictionary<Entity, GameEntityComponentData> _near = [];
+
+    public void Update()
+    {
+        foreach (var change in proximity.Changes)
+        {
+            if (!change.Entered)
+            {
+                if (_near.Remove(change.Other, out var left)) Report(left, GameEntityProximityDetectionActionTypeEnum.Exit);
+            }
+            else if (world.Has<PlayerCharacterComponentData>(change.Sensor) && world.TryGet<GameEntityComponentData>(change.Other, out var found))
+            {
+                _near[change.Other] = found;
+                Report(found, GameEntityProximityDetectionActionTypeEnum.Enter);
+            }
+        }
+    }
+
+    private void Report(in GameEntityComponentData entity, GameEntityProximityDetectionActionTypeEnum action) => signalBus.Fire(
+        new GameEntityProximityDetectionSignal { UID = entity.UID, GameEntityType = entity.GameEntityType, DetectionActionType = action });
+}
