@@ -12,3 +12,5 @@ global using Quenvell.Models.Enums.UI;
 global using Quenvell.Models.Enums;
 global using Quenvell.UI;
 global using Quenvell.Utils;
+global using Quenvell.Main;
+global using Quenvell.Intro;

@@ -8,6 +8,9 @@ public sealed class LayersInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<LayersConfigurationSO>("Layers/LayersConfigurationSO");
         bind.Single<LayersModel>();
         bind.Single<LayerAdapter>();
+        bind.Single<GroundPainter>();
+        bind.Single<GroundLights>();
+        bind.Single<MotePainter>();
         bind.SingleWithInterfaces<GroundSteps>();
         bind.SingleWithInterfaces<LayersController>();
     }

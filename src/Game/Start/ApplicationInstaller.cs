@@ -5,6 +5,10 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
     public void Binds(Bindings bind)
     {
         bind.Settings<NewGameSO>("Start/NewGame");
+        bind.Settings<LoadingScreenTips>("Start/LoadingScreenTips");
+        bind.Single<SceneSwitcher>();
+        bind.Single<FeatureScenes>();
+        bind.SingleWithInterfaces<ApplicationManager>();
     }
 
     public void DeclareSignals(SignalBus signals)

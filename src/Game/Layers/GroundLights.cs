@@ -1,0 +1,20 @@
+namespace Quenvell.Game;
+
+/// <summary>The lamps that shine on the ground in this frame. What shines puts its lamp in each time that it draws.</summary>
+public sealed class GroundLights
+{
+    private readonly GroundLamp[] _lamps = new GroundLamp[GroundPainter.MostLamps];
+    private int _count;
+
+    public void Add(in GroundLamp lamp)
+    {
+        if (_count < _lamps.Length) _lamps[_count++] = lamp;
+    }
+
+    internal ReadOnlySpan<GroundLamp> Take()
+    {
+        var taken = _count;
+        _count = 0;
+        return _lamps.AsSpan(0, taken);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the ground of the layer that the player is on, with the dust of light above it.</summary>
+public sealed class LayerGround : SceneComponent, IDrawSource
+{
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameECSViewsManager _views = null!;
+    private GroundPainter _ground = null!;
+    private GroundLights _lights = null!;
+    private MotePainter _motes = null!;
+
+    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes) =>
+        (_stage, _signalBus, _views, _ground, _lights, _motes) = (stage, signalBus, views, ground, lights, motes);
+
+    public void Draw(Frame frame)
+    {
+        if (_views.CurrentLayerType == LayerTypeEnum.Space) return;
+        _ground.Draw(frame, _lights.Take());
+        _motes.Draw(frame);
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged);
+        _ground.Layer = _views.CurrentLayerType;
+        _stage.Add(this);
+    }
+
+    protected override void Disabled()
+    {
+        _signalBus.TryUnsubscribe<ChangeLayerSignal>(OnLayerChanged);
+        _stage.Remove(this);
+    }
+
+    private void OnLayerChanged(ChangeLayerSignal signal) => _ground.Layer = signal.CurrentLayerType;
+}
