@@ -10,6 +10,9 @@ public sealed record GameOptions
     /// <summary>Switches the debug tools on.</summary>
     public bool Debug { get; init; }
 
+    /// <summary>Whether the game leads from its title into the world by itself. Tests and scenes that show one thing do without.</summary>
+    public bool StartsWithTitle { get; init; } = true;
+
     /// <summary>Installers on top of the game's own features, for scenes that are only looked at or tested.</summary>
     public IReadOnlyList<object> Installers { get; init; } = [];
 

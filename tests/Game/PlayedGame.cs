@@ -8,10 +8,22 @@ public sealed class PlayedGame : IDisposable
 {
     private readonly GameSession _session;
 
-    public PlayedGame(params object[] installers)
+    public PlayedGame(params object[] installers) : this(false, installers)
+    {
+    }
+
+    private PlayedGame(bool startsWithTitle, object[] installers)
     {
         Host = new HeadlessHost(Log);
-        _session = new GameSession(Host, Log, new GameOptions { Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] });
+        _session = new GameSession(Host, Log, new GameOptions { StartsWithTitle = startsWithTitle, Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] });
+    }
+
+    /// <summary>Goes the player's way: title, loading screen, game.</summary>
+    public static PlayedGame FromTitle()
+    {
+        var game = new PlayedGame(true, []);
+        game.PlayUntil(() => game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)) && !game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+        return game;
     }
 
     public RecordedLog Log { get; } = new();

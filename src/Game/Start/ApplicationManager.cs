@@ -3,7 +3,7 @@ namespace Quenvell.Main;
 /// <summary>Carries the player from the first picture into the game: splash, intro, loading screen, game.</summary>
 public sealed class ApplicationManager(
     SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits,
-    ILogger<ApplicationManager> logger)
+    GameOptions options, ILogger<ApplicationManager> logger)
     : IInitializable, IDisposable
 {
     private const int SplashMilliseconds = 3500;
@@ -11,6 +11,7 @@ public sealed class ApplicationManager(
 
     public void Initialize()
     {
+        if (!options.StartsWithTitle) return;
         waits.Start(() => scenes.Load(SceneTypeEnum.Main));
         signalBus.Subscribe<FirebaseInitializationSignal>(OnReady);
         signalBus.Subscribe<IntroSkipSignal>(OnIntroSkipped);
