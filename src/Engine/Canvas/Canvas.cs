@@ -24,6 +24,9 @@ public sealed class Canvas : Widget
 
     internal Vector2 Screen { get; set; } = new(1600, 900);
 
+    /// <summary>Where it is shown.</summary>
+    internal Canvases? Home { get; set; }
+
     /// <summary>What the player saw of the world at the last tick.</summary>
     internal CameraView View { get; set; }
 
@@ -56,14 +59,14 @@ public sealed class Canvas : Widget
     {
         if (Alpha <= 0) return;
         Layout();
-        var state = new PaintState(Vector2.Zero, ScaleFor(Screen), Alpha, Box.Everywhere, 0);
+        var state = new PaintState(Vector2.Zero, ScaleFor(Screen), Alpha, new Box(Vector2.Zero, Screen), 0);
         if (Place != CanvasPlace.Screen)
         {
             var view = paint.View;
             var (centre, right, down) = Plane(DrawnPose(paint.Part), view);
             if (!view.Sees(centre, Area.Size.Length() * right.Length())) return;
             state = Place == CanvasPlace.Ground
-                ? state with { Scale = 1, Origin = -Middle, Space = paint.AddSpace(Flat(centre, right, down) * view.Matrix) }
+                ? state with { Scale = 1, Origin = -Middle, Clip = Box.Everywhere, Space = paint.AddSpace(Flat(centre, right, down) * view.Matrix) }
                 : Facing(state, view, centre, right);
         }
 

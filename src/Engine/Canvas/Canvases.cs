@@ -7,6 +7,8 @@ public sealed class Canvases : ITickStep, IDrawSource
     private readonly Stage? _stage;
     private readonly List<Canvas> _shown = [];
     private readonly List<Pin> _pins = [];
+    private readonly List<Afterimage> _afterimages = [];
+    private InterfacePicture? _picture;
     private Painter? _painter;
     private long _ticks;
 
@@ -39,14 +41,22 @@ public sealed class Canvases : ITickStep, IDrawSource
         frame.Interface.Begin(screen);
         if (_shown.Count == 0) return;
         frame.Interface.Signs = _atlas.Texture;
+        _picture = frame.Interface;
         var painter = _painter ??= new Painter(frame.Interface, _atlas);
+        painter.Frame++;
         // The interface goes on moving while the game is paused.
         (painter.Part, painter.Time, painter.View) = (frame.Part, (_ticks - 1 + frame.Part) * GameTime.TickSeconds, frame.View);
         foreach (var canvas in _shown)
         {
             canvas.Screen = screen;
             if (IsVisible(canvas)) canvas.Render(painter);
+            foreach (var afterimage in _afterimages)
+            {
+                if (afterimage.Canvas == canvas) afterimage.Draw(frame.Interface, painter.Time);
+            }
         }
+
+        if (_afterimages.Count > 0) _afterimages.RemoveAll(static afterimage => afterimage.IsOver);
     }
 
     /// <summary>Canvases in the world are seen with their layer.</summary>
@@ -57,9 +67,22 @@ public sealed class Canvases : ITickStep, IDrawSource
     {
         var place = _shown.FindIndex(other => Rank(other).CompareTo(Rank(canvas)) > 0);
         _shown.Insert(place < 0 ? _shown.Count : place, canvas);
+        canvas.Home = this;
     }
 
-    internal void Remove(Canvas canvas) => _shown.Remove(canvas);
+    internal void Remove(Canvas canvas)
+    {
+        _shown.Remove(canvas);
+        _afterimages.RemoveAll(afterimage => afterimage.Canvas == canvas);
+    }
+
+    /// <summary>Lets what the last frame showed of something fade away.</summary>
+    internal void KeepAfterimage(Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle)
+    {
+        if (_painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) return;
+        var quads = _picture!.Quads.Slice(drawn.First, drawn.Count).ToArray();
+        _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle));
+    }
 
     internal void Add(Pin pin) => _pins.Add(pin);
 

@@ -73,6 +73,7 @@ public partial class Widget
 
     protected internal override void ActiveChanged()
     {
+        if (Entrance != Entrance.None && !ActiveInTree) Leave();
         _dirty = true;
         base.ActiveChanged();
     }

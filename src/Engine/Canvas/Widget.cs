@@ -44,7 +44,8 @@ public partial class Widget : SceneObject
         if (!Active || Alpha <= 0) return;
         var before = paint.State;
         paint.Enter(Box, DrawnLocalPose(paint.Part), Alpha);
-        RenderContent(paint);
+        if (Entrance == Entrance.None) RenderContent(paint);
+        else RenderEntering(paint);
         paint.State = before;
     }
 

@@ -51,6 +51,9 @@ public sealed class InterfacePicture
         return Last.Spaces++;
     }
 
+    /// <summary>What the pictures among the quads from here on show.</summary>
+    internal Texture? PictureAt(int quad) => _runs.Find(run => run.First + run.Count > quad).Picture;
+
     internal Matrix4x4 SpaceOf(int number) => _spaces[Last.FirstSpace + number];
 
     /// <summary>Adds a quad that reads from the texture, if any; quads without one join whatever run is there.</summary>

@@ -38,7 +38,7 @@ public sealed partial class Painter
     /// <summary>Text that has been laid out, in a rectangle. All outlines come first, so that none darkens its neighbour.</summary>
     public void Text(TextLayout text, in Box at, TextAlign align, Gradient colour, float outline = 0, Colour outlineColour = default)
     {
-        if (text.Letters.Length == 0) return;
+        if (text.Letters.Length == 0 || !MayBeSeen(Placed(at), text.Size.Length() * State.Scale)) return;
         var foot = FirstFoot(text, at, (int)align / 3);
         if (outline > 0) Letters(text, at, align, foot, outlineColour, outline, true);
         Letters(text, at, align, foot, colour, 0, false);

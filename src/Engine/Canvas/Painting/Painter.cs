@@ -18,11 +18,15 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
 
     internal CameraView View { get; set; }
 
+    internal long Frame { get; set; }
+
+    internal int Count => picture.Quads.Length;
+
     public void Surface(in Box at, in Surface surface)
     {
         var radius = MathF.Min(surface.Radius, MathF.Min(at.Width, at.Height) / 2);
-        if (surface.Glow.Alpha > 0) Soft(at, radius, surface.Glow, surface.GlowSoftness, addsLight: true, isOutside: true);
         if (surface.Shadow.Z > 0) Soft(at.Moved(0, surface.Shadow.X), radius, Palette.Ink.WithAlpha(surface.Shadow.Z), surface.Shadow.Y);
+        if (surface.Glow.Alpha > 0) Soft(at, radius, surface.Glow, surface.GlowSoftness, addsLight: true, isOutside: true);
         if (surface.Fill.Top.Alpha == 0 && surface.Fill.Bottom.Alpha == 0 && surface.Border == 0) return;
         Add(at, new Quad
         {
@@ -99,7 +103,15 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
     private void Add(in Box at, Quad quad, Texture? texture = null)
     {
         var placed = Placed(at);
-        AddPlaced(placed, ref quad, texture);
+        if (MayBeSeen(placed, quad.Shape.Z)) AddPlaced(placed, ref quad, texture);
+    }
+
+    /// <summary>Whether anything of a rectangle may be seen, soft edges and outlines included.</summary>
+    private bool MayBeSeen(in Box placed, float softness)
+    {
+        var reach = softness + 2;
+        var clip = State.Clip;
+        return placed.X < clip.Right + reach && placed.Right > clip.X - reach && placed.Y < clip.Bottom + reach && placed.Bottom > clip.Y - reach;
     }
 
     private void AddPlaced(in Box placed, ref Quad quad, Texture? texture = null)
@@ -107,13 +119,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
         quad.Rect = new Vector4(placed.X, placed.Y, placed.Width, placed.Height);
         quad.Clip = new Vector4(State.Clip.X, State.Clip.Y, State.Clip.Right, State.Clip.Bottom);
         quad.Space = State.Space;
-        if (State.Alpha < 1)
-        {
-            quad.Top = quad.Top.WithAlpha(quad.Top.Alpha * State.Alpha);
-            quad.Bottom = quad.Bottom.WithAlpha(quad.Bottom.Alpha * State.Alpha);
-            quad.Edge = quad.Edge.WithAlpha(quad.Edge.Alpha * State.Alpha);
-        }
-
+        if (State.Alpha < 1) quad.Fade(State.Alpha);
         picture.Add(quad, texture);
     }
 }

@@ -51,4 +51,11 @@ public struct Quad
     /// <summary>Of the border or outline.</summary>
     public Colour Edge;
     public Colour Spare;
+
+    internal void Fade(float alpha)
+    {
+        Top = Top.WithAlpha(Top.Alpha * alpha);
+        Bottom = Bottom.WithAlpha(Bottom.Alpha * alpha);
+        Edge = Edge.WithAlpha(Edge.Alpha * alpha);
+    }
 }

@@ -1,0 +1,28 @@
+namespace Corvamere.Engine;
+
+/// <summary>What the ways into sight look like at a moment after the widget was switched on.</summary>
+internal static class Entrances
+{
+    private const float WindowSeconds = 0.22f;
+    private const float ItemSeconds = 0.18f;
+    private const float BetweenItems = 0.03f;
+    private const float BadgeSeconds = 0.3f;
+
+    /// <summary>How much larger, lower and more opaque than nothing the widget is.</summary>
+    public static (float Scale, float Below, float Alpha) At(Entrance entrance, float seconds, int place)
+    {
+        switch (entrance)
+        {
+            case Entrance.Window when seconds < WindowSeconds:
+                var grown = Ease.BackOut.At(seconds / WindowSeconds);
+                return (0.92f + 0.08f * grown, 12 * (1 - grown), Ease.QuadOut.At(seconds / WindowSeconds));
+            case Entrance.Item when seconds < ItemSeconds + place * BetweenItems:
+                var shown = Ease.CubicOut.At((seconds - place * BetweenItems) / ItemSeconds);
+                return (1, 10 * (1 - shown), shown);
+            case Entrance.Badge when seconds < BadgeSeconds:
+                return (Ease.ElasticOut.At(seconds / BadgeSeconds), 0, 1);
+            default:
+                return (1, 0, 1);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+namespace Corvamere.Engine;
+
+/// <summary>How the widget comes and goes.</summary>
+public partial class Widget
+{
+    private const int LatestPlace = 12;
+
+    private float? _shownAt;
+    private (int First, int Count, long Frame) _drawn;
+
+    public Entrance Entrance { get; set; }
+
+    private void RenderEntering(Painter paint)
+    {
+        var seconds = paint.Time - (_shownAt ??= paint.Time);
+        var place = Entrance == Entrance.Item && seconds < 1 ? Math.Min(LatestPlace, PlaceAmongSiblings()) : 0;
+        var (scale, below, alpha) = Entrances.At(Entrance, seconds, place);
+        if (scale != 1 || alpha != 1) paint.Enter(Area, new Pose(new Vector3(0, below, 0), Quaternion.Identity, new Vector3(scale)), alpha);
+        var first = paint.Count;
+        RenderContent(paint);
+        _drawn = (first, paint.Count - first, paint.Frame);
+    }
+
+    private void Leave()
+    {
+        _shownAt = null;
+        if (Entrance == Entrance.Window && _drawn.Count > 0 && Canvas is { } canvas) canvas.Home?.KeepAfterimage(canvas, _drawn, ScreenBox.Centre);
+        _drawn = default;
+    }
+
+    private int PlaceAmongSiblings()
+    {
+        var place = 0;
+        foreach (var sibling in Parent!.Children)
+        {
+            if (sibling == this) break;
+            if (sibling is Widget { Active: true, Entrance: Entrance.Item }) place++;
+        }
+
+        return place;
+    }
+}
