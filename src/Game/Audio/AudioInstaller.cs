@@ -9,7 +9,6 @@ public sealed class AudioInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<AudioPlayer>();
         bind.SingleWithInterfaces<MusicPlayer>();
         bind.SingleWithInterfaces<WorldAudioPlayer>();
-        bind.SingleWithInterfaces<PilotHearing>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -3,8 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Draws the astronaut with his shadow, his thrusters' flames and the trail behind him.</summary>
 public sealed class PilotPainter(RenderAssets assets)
 {
-    private const float HoverHeight = 2;
     private const float ModelScale = 8.54f;
+
+    /// <summary>From his place, which is the middle of his body, to what he stands on.</summary>
+    private static readonly Vector3 Feet = new(0, -7, 0);
 
     private static readonly Vector3 Waist = new(0, 0.55f * ModelScale, 0);
     private static readonly Vector3 Nozzle = new Vector3(0.30f, 0.37f, -0.30f) * ModelScale;
@@ -18,18 +20,16 @@ public sealed class PilotPainter(RenderAssets assets)
     /// <summary>Tick it with <see cref="TrailStart"/>.</summary>
     public Trail Trail { get; } = new(assets.Material("Player/Trail")) { HalfWidth = 2.6f };
 
-    public static GroundLamp Lamp(Vector3 place) => new(place, 10.5f, new Vector3(0.15f, 0.7f, 0.9f));
+    public static GroundLamp Lamp(Vector3 place) => new(place with { Y = 0 }, 10.5f, new Vector3(0.15f, 0.7f, 0.9f));
 
     /// <summary>Where the trail leaves the body.</summary>
-    public static Vector3 TrailStart(in PilotPose pose) => pose.Place + Vector3.Transform(Nozzle with { X = 0 } - Waist, pose.Rotation) + Waist + new Vector3(0, HoverHeight, 0);
+    public static Vector3 TrailStart(in PilotPose pose) => pose.Place + Feet + Waist + Vector3.Transform(Nozzle with { X = 0 } - Waist, pose.Rotation);
 
     public void Draw(Frame frame, in PilotPose before, in PilotPose now)
     {
         var pose = PilotPose.Mix(before, now, frame.Part);
-        var time = (float)(frame.Time % 3600);
-        var hover = new Vector3(0, HoverHeight + MathF.Sin(time * 2) * 0.35f, 0);
-        var body = Matrix4x4.CreateTranslation(-Waist) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(pose.Place + hover + Waist);
-        frame.Add(_shadow, Mesh.Quad, Instance.Mark(pose.Place + new Vector3(0, 0.12f, 0), 5, default, 0.7f));
+        var body = Matrix4x4.CreateTranslation(-Waist) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(pose.Place + Feet + Waist);
+        frame.Add(_shadow, Mesh.Quad, Instance.Mark(pose.Place with { Y = 0.12f }, 5, default, 0.7f));
         frame.Add(_solid, _body, Instance.Model(body));
         Trail.Draw(frame);
         for (var side = -1; side <= 1; side += 2)

@@ -1,7 +1,18 @@
 namespace Quenvell.Game;
 
-public sealed class PlayerInstaller : IDeclareSignalsInstaller
+public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<PlayerAdapter>();
+        bind.SingleWithInterfaces<PlayerSteps>();
+        bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
+        bind.SingleWithInterfaces<PlayerRespawnSystem>();
+        bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
+        bind.Single<PilotPainter>();
+        bind.Single<GroundPainter>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PlayerSpawnSignal>(optional: true);

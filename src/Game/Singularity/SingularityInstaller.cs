@@ -1,7 +1,16 @@
 namespace Quenvell.Game;
 
-public sealed class SingularityInstaller : IDeclareSignalsInstaller
+public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<InitialSingularitySettings>("Singularity/InitialSingularitySettings");
+        bind.SingleWithInterfaces<InitialSingularitySteps>();
+        bind.SingleWithInterfaces<InitialSingularitySpawnerSystem>();
+        bind.SingleWithInterfaces<InitialSingularityView>();
+        bind.Single<SingularityPainter>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<InitialSingularityBillboardDiegeticActivateSignal>();

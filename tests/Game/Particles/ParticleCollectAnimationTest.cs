@@ -13,7 +13,7 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     [Fact]
     public void A_collected_particle_follows_the_player_and_is_taken_only_once()
     {
-        var player = _world.Create(Transform.Identity, new PlayerCharacterComponentData());
+        _world.Create(Transform.Identity, new PlayerCharacterComponentData());
         var particle = Particle(new Vector3(40, 0, 0));
 
         Assert.True(_animation.Collect(particle));
@@ -21,7 +21,7 @@ public sealed class ParticleCollectAnimationTest : IDisposable
         _game.Tick(30);
         var flown = _world.Get<Transform>(particle).Position.X;
         Assert.InRange(flown, 10, 20);
-        _world.Get<Transform>(player).Position = new Vector3(500, 0, 0);
+        _game.Get<CameraComponentData>().CameraCenterPosition = new Vector3(508, 0, 8);
         _game.Tick(29);
         Assert.Equal(500 - 8.6f, _world.Get<Transform>(particle).Position.X, 2f);
         _game.Tick(3);

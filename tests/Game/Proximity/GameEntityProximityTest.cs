@@ -23,12 +23,10 @@ public sealed class GameEntityProximityTest : IDisposable
         _game.Tick(2);
         Assert.Empty(Heard());
 
-        _world.Get<Transform>(_player).Position.X = 91;
-        _game.Tick(3);
+        FlyTo(91);
         Assert.Equal(["Enter Star here"], Heard());
 
-        _world.Get<Transform>(_player).Position.X = 89;
-        _game.Tick(3);
+        FlyTo(89);
         Assert.Equal(["Exit Star here"], Heard());
     }
 
@@ -45,6 +43,12 @@ public sealed class GameEntityProximityTest : IDisposable
         _world.Destroy(isPlayer ? _player : old);
         _game.Tick();
         Assert.Equal(isPlayer ? ["Exit MagneticField old"] : ["Exit MagneticField old", "Enter GravityField new"], Heard());
+    }
+
+    private void FlyTo(float x)
+    {
+        _game.Get<CameraComponentData>().CameraCenterPosition = new Vector3(x, 0, 0) - PlayerCharacterMovementSystem.FromCameraCenter;
+        _game.Tick(20);
     }
 
     private Entity Detection(string uid, GameEntityTypeEnum type, float x)

@@ -20,6 +20,8 @@ internal sealed class PlasmaShowcase(
     // The pilot stands a little below the middle of the picture.
     private static readonly Vector3 LookAhead = Flight.Ground(0, 12);
 
+    private static readonly Vector3 Up = new(0, 10, 0);
+
     private readonly PilotMotion _motion = new();
     private readonly GroundLamp[] _lamps = new GroundLamp[4];
     private CameraRig _rig = null!;
@@ -32,7 +34,7 @@ internal sealed class PlasmaShowcase(
         stage.Values.Set("haze", new Vector2(206, 290));
         _rig = new CameraRig(camera) { Target = flight.Place + LookAhead };
         _rig.Jump();
-        _motion.Jump(flight.Place);
+        _motion.Jump(flight.Place + Up);
         ground.Wake.Clear(flight.Place);
         swarm.Scatter(flight.Place, Portal);
     }
@@ -41,7 +43,7 @@ internal sealed class PlasmaShowcase(
     {
         flight.Tick();
         swarm.Tick(flight.Place, CollectRadius);
-        _motion.Tick(flight.Place, flight.Velocity);
+        _motion.Tick(flight.Place + Up, flight.Velocity);
         ground.Wake.Tick(flight.Place, GameTime.TickSeconds);
         pilot.Trail.Tick(PilotPainter.TrailStart(_motion.Now));
         pilot.Trail.Strength = Math.Clamp(flight.Velocity.Length() / 60, 0, 1) * 0.8f;
@@ -52,7 +54,7 @@ internal sealed class PlasmaShowcase(
 
     public void Draw(Frame frame)
     {
-        var place = Vector3.Lerp(_motion.Before.Place, _motion.Now.Place, frame.Part);
+        var place = Vector3.Lerp(_motion.Before.Place, _motion.Now.Place, frame.Part) - Up;
         _lamps[0] = SingularityPainter.Lamp(Portal);
         _lamps[1] = PilotPainter.Lamp(place);
         _lamps[2] = new GroundLamp(Flight.Ground(63, 63), 21, new Vector3(1.2f, 0.3f, 0.5f));

@@ -1,0 +1,59 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the player as an astronaut who hovers, leans into his turns and stirs the ground as he passes.</summary>
+public sealed class PilotView : SceneComponent, IDrawSource
+{
+    private const float HoverHeight = 2;
+    private const float HoverPace = 1.5f;
+    private const float FullSpeed = 60;
+
+    /// <summary>Farther than this in one tick is no flight but a jump.</summary>
+    private const float LongestStep = 50;
+
+    private readonly PilotMotion _motion = new();
+    private PlayerCharacterMonoController _character = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private PilotPainter _painter = null!;
+    private GroundPainter _ground = null!;
+    private Vector3? _place;
+
+    public void Init(Stage stage, GameTime time, PilotPainter painter, GroundPainter ground) =>
+        (_stage, _time, _painter, _ground) = (stage, time, painter, ground);
+
+    public void Draw(Frame frame)
+    {
+        if (_place is not null) _painter.Draw(frame, _motion.Before, _motion.Now);
+    }
+
+    protected override void Created() => _character = Object.GetInParents<PlayerCharacterMonoController>()!;
+
+    protected override void Enabled() => _stage.Add(this);
+
+    protected override void LateUpdated()
+    {
+        var (before, now) = (_place ?? new Vector3(float.PositiveInfinity), Object.WorldPosition);
+        _place = now;
+        if (Vector3.Distance(before, now) > LongestStep) Jump(now);
+        else if (_time.Delta > 0) Fly(now, (now - before) with { Y = 0 } / _time.Delta);
+    }
+
+    protected override void Disabled() => _stage.Remove(this);
+
+    private void Jump(Vector3 place)
+    {
+        _motion.Jump(place);
+        _painter.Trail.Clear();
+        _ground.Wake.Clear(place with { Y = 0 });
+    }
+
+    private void Fly(Vector3 place, Vector3 velocity)
+    {
+        var isHovering = _character.CharacterState == PlayerCharacterStateTypeEnum.FollowPlayerEntity;
+        var hover = isHovering ? HoverHeight * (float)Math.Sin(HoverPace * _time.Elapsed) : 0;
+        _motion.Tick(place + new Vector3(0, hover, 0), velocity);
+        _ground.Wake.Tick(place with { Y = 0 }, _time.Delta);
+        _painter.Trail.Tick(PilotPainter.TrailStart(_motion.Now));
+        _painter.Trail.Strength = 0.8f * Math.Min(1, velocity.Length() / FullSpeed);
+    }
+}

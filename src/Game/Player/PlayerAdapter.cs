@@ -1,0 +1,44 @@
+namespace Quenvell.Adapter;
+
+/// <summary>Takes the player out of the world when he dies, and brings him back.</summary>
+public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager views, SignalBus signalBus, Waits waits) : IInitializable, IDisposable
+{
+    private readonly Lifetime _lifetime = new();
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<PlayerDeadSignal>(DestroyPlayer);
+        signalBus.Subscribe<PlayerRespawnSignal>(RespawnPlayer);
+    }
+
+    public void Dispose()
+    {
+        _lifetime.End();
+        signalBus.TryUnsubscribe<PlayerDeadSignal>(DestroyPlayer);
+        signalBus.TryUnsubscribe<PlayerRespawnSignal>(RespawnPlayer);
+    }
+
+    private void DestroyPlayer() => world.StartScenario(new Scenario((SystemTypeEnum.PlayerCleanerSystem, new PlayerCleanerSystemParameters())));
+
+    private void RespawnPlayer()
+    {
+        if (views.CurrentLayerType == LayerTypeEnum.Space)
+        {
+            // Building the view brings the player along.
+            signalBus.Fire(new SpaceSignal
+            {
+                SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
+                GUID = "GalaxySector0",
+                TilePosition = views.CurrentTilePosition,
+                SetupViewImmediately = true,
+            });
+            return;
+        }
+
+        waits.Start(async () =>
+        {
+            await waits.EndOfTick(_lifetime);
+            world.StartScenario(new Scenario((SystemTypeEnum.PlayerCharacterSpawnerSystem, new PlayerCharacterSpawnerSystemParameters())));
+        });
+    }
+}

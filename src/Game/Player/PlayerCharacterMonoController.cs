@@ -1,0 +1,49 @@
+namespace Quenvell.Game;
+
+/// <summary>The player as he is seen. He is announced when he appears and goes when he dies.</summary>
+public sealed class PlayerCharacterMonoController : SceneComponent
+{
+    private PlayerCharacterMonoModel _model = null!;
+    private SignalBus _signalBus = null!;
+
+    public PlayerCharacterMonoMovementController MovementController { get; private set; } = null!;
+
+    public PlayerCharacterStateTypeEnum CharacterState { get; private set; } = PlayerCharacterStateTypeEnum.FollowPlayerEntity;
+
+    /// <summary>He flies high above the galaxy.</summary>
+    public bool IsInGalaxy { get; private set; }
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created()
+    {
+        _model = Object.Get<PlayerCharacterMonoModel>()!;
+        MovementController = Object.Get<PlayerCharacterMonoMovementController>()!;
+        _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy);
+        _signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
+        _signalBus.Subscribe<SpaceSignal>(OnSpace);
+        _signalBus.Subscribe<PlayerCharacterChangeStateSignal>(OnChangeState);
+        _signalBus.Subscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable);
+        _signalBus.Fire(new PlayerSpawnSignal(_model));
+    }
+
+    protected override void Destroyed()
+    {
+        _signalBus.TryUnsubscribe<PlayerDeadSignal>(Object.Destroy);
+        _signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
+        _signalBus.TryUnsubscribe<SpaceSignal>(OnSpace);
+        _signalBus.TryUnsubscribe<PlayerCharacterChangeStateSignal>(OnChangeState);
+        _signalBus.TryUnsubscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable);
+    }
+
+    private void OnChangeLayer() => IsInGalaxy = false;
+
+    private void OnSpace(SpaceSignal signal) => IsInGalaxy = signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector;
+
+    private void OnChangeState(PlayerCharacterChangeStateSignal signal) => CharacterState = signal.PlayerCharacterStateTypeEnum;
+
+    private void OnVisualizationEnable(PlayerCharacterVisualizationEnableSignal signal)
+    {
+        foreach (var body in _model.DisableAbleBodies) body.Active = signal.IsEnabled;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets the visible player glide after the place that the world gives him. What steers him otherwise moves the object itself.</summary>
+public sealed class PlayerCharacterMonoMovementController : SceneComponent
+{
+    private PlayerCharacterMonoController _character = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Vector3 _target;
+    private Vector3 _movementOffset;
+    private float _galaxyYOffset;
+
+    /// <summary>Seconds by which he lags behind.</summary>
+    public float SmoothingAmount { get; set; } = 0.05f;
+
+    /// <summary>How much higher he flies above the galaxy.</summary>
+    public float GalaxyViewYOffset { get; set; } = 300;
+
+    /// <summary>Seconds that he takes to rise there, and to come down again.</summary>
+    public float GalaxyViewYOffsetChangeDuration { get; set; } = 1.5f;
+
+    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+
+    /// <summary>Where the world wants him.</summary>
+    public void SetTarget(Vector3 position) => _target = position;
+
+    /// <summary>Stands there without a way in between.</summary>
+    public void Jump(Vector3 position)
+    {
+        _target = position;
+        Object.Jump(position);
+    }
+
+    protected override void Created()
+    {
+        _character = Object.Get<PlayerCharacterMonoController>()!;
+        _signalBus.Subscribe<ModifyPlayerCharacterMonoMovement>(OnModifyMovement);
+    }
+
+    protected override void LateUpdated()
+    {
+        var goal = _character.IsInGalaxy ? GalaxyViewYOffset : 0;
+        var step = GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration;
+        _galaxyYOffset += Math.Clamp(goal - _galaxyYOffset, -step, step);
+        if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity) return;
+        var target = _target + _movementOffset + new Vector3(0, _galaxyYOffset, 0);
+        Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, target, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
+    }
+
+    protected override void Destroyed() => _signalBus.TryUnsubscribe<ModifyPlayerCharacterMonoMovement>(OnModifyMovement);
+
+    private void OnModifyMovement(ModifyPlayerCharacterMonoMovement signal)
+    {
+        if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
+        else if (signal.MovementOffset is { } offset) _movementOffset = offset;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Puts the initial singularity into the layer that is being built.</summary>
+public sealed class InitialSingularitySpawnerSystemParameters : ISystemParameters;
+
+public sealed class InitialSingularitySpawnerSystem(World world, RecordsComponentData records, InitialSingularitySettings settings)
+    : ScenarioSystem<InitialSingularitySpawnerSystemParameters>(SystemTypeEnum.InitialSingularitySystem)
+{
+    private readonly EntityTemplate _singularity = new EntityTemplate()
+        .With<InitialSingularityComponentData>()
+        .With(new GameEntityComponentData("", GameEntityTypeEnum.InitialSingularity))
+        .With(new ProximityCircle(settings.UnloadRadius, (uint)CollisionLayerEnum.Interactable))
+        .With<LayerCleanupComponentData>();
+
+    protected override void Run(InitialSingularitySpawnerSystemParameters parameters)
+    {
+        if (settings.Scales.TryGetValue(records.CurrentLayerType, out var scale))
+            world.Commands(PlaybackPoint.BeginSimulation).Spawn(_singularity, new Transform(Vector3.Zero, scale));
+    }
+}

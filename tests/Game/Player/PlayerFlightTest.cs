@@ -1,0 +1,61 @@
+namespace Quenvell.Tests;
+
+public sealed class PlayerFlightTest : IDisposable
+{
+    private readonly PlayerInWorld _flight = new();
+
+    public void Dispose() => _flight.Dispose();
+
+    [Fact]
+    public void The_player_follows_the_middle_of_the_picture_and_is_seen_where_he_is()
+    {
+        _flight.FlyTo(new Vector3(60, 0, 20), seconds: 1);
+
+        Assert.Equal(0, Vector3.Distance(new Vector3(60, 0, 20), _flight.Place), 0.1f);
+        Assert.Equal(0, Vector3.Distance(Shown().WorldPosition, _flight.Place + new Vector3(0, 10, 0)), 0.1f);
+        Assert.Empty(_flight.Game.Log.Warnings);
+    }
+
+    [Fact]
+    public void There_is_one_player_and_one_singularity_however_often_layers_are_built()
+    {
+        _flight.Game.Show(LayerTypeEnum.Atom);
+        _flight.Game.Show(LayerTypeEnum.QGP);
+
+        Assert.Equal(1, _flight.World.Query<PlayerCharacterComponentData>().Count);
+        Assert.Equal(1, _flight.World.Query<InitialSingularityComponentData>().Count);
+    }
+
+    [Fact]
+    public void The_singularity_notices_who_comes_and_goes()
+    {
+        var heard = new List<(GameEntityTypeEnum, GameEntityProximityDetectionActionTypeEnum)>();
+        _flight.FlyTo(new Vector3(60, 0, 0));
+        _flight.Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal => heard.Add((signal.GameEntityType, signal.DetectionActionType)));
+        _flight.FlyTo(new Vector3(15, 0, 0));
+        _flight.FlyTo(new Vector3(60, 0, 0));
+
+        Assert.Equal([
+            (GameEntityTypeEnum.InitialSingularity, GameEntityProximityDetectionActionTypeEnum.Enter),
+            (GameEntityTypeEnum.InitialSingularity, GameEntityProximityDetectionActionTypeEnum.Exit)], heard);
+    }
+
+    [Fact]
+    public void A_dead_player_is_gone_until_he_comes_back()
+    {
+        var windows = 0;
+        var shown = Shown();
+        _flight.Game.Get<SignalBus>().Subscribe<PlayerRespawnWindowSignal>(() => windows++);
+
+        _flight.Game.Fire(new PlayerDeadSignal());
+        _flight.Game.Tick(3);
+        Assert.Equal((1, false, true), (windows, _flight.World.Exists(_flight.Player), shown.Destroyed));
+
+        _flight.Game.Fire(new PlayerRespawnSignal());
+        _flight.Game.Tick(3);
+        Assert.True(_flight.World.Exists(_flight.Player));
+        Assert.False(Shown().Destroyed);
+    }
+
+    private SceneObject Shown() => _flight.World.Get<PlayerCharacterAnimatorComponentData>(_flight.Player).Controller.Object;
+}
