@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>A ring with a knob in it.</summary>
 public sealed class JoystickView : Widget
 {
-    private const float KnobWay = 0.68f;
+    private const float KnobWay = 0.56f;
 
     private static readonly Surface Ring = new()
     {

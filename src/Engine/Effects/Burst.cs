@@ -1,0 +1,112 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Small pictures that burst out of a place and, if there is a goal, fly on to it. The widget fills its canvas,
+/// shows one burst at a time and can be used again and again.
+/// </summary>
+public sealed class Burst : Widget
+{
+    // Steps that spread over a square without a pattern, however many there are.
+    private const float TurnStep = 0.7548777f;
+    private const float WayStep = 0.5698403f;
+
+    private readonly Image _look = new();
+    private Vector2 _from;
+    private Vector3? _worldFrom;
+    private Vector2? _goal;
+    private Tween? _tween;
+    private float _before;
+    private float _now;
+
+    public Burst() => Anchor = Anchor.Fill;
+
+    /// <summary>The last picture has arrived. It is not called when the burst is cleared.</summary>
+    public event Action? Finished;
+
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>Each picture has a colour between these two.</summary>
+    public Gradient Tint { get; set; } = Colour.White;
+
+    public int Amount { get; set; } = 12;
+
+    public float PictureSize { get; set; } = 34;
+
+    /// <summary>How far they scatter.</summary>
+    public float Spread { get; set; } = 90;
+
+    /// <summary>That each is on its way.</summary>
+    public float Seconds { get; set; } = 0.7f;
+
+    /// <summary>Between one and the next.</summary>
+    public float Gap { get; set; } = 0.03f;
+
+    public bool IsPlaying => _tween is { IsRunning: true };
+
+    /// <summary>How many have set out since the start.</summary>
+    public int Emitted => IsPlaying ? Math.Clamp((int)(_now / Math.Max(Gap, 1e-3f)) + 1, 0, Amount) : 0;
+
+    public void Play(Tweens tweens, Widget from, Widget? goal = null)
+    {
+        _worldFrom = null;
+        _from = MiddleOf(from);
+        Start(tweens, goal);
+    }
+
+    /// <summary>Out of a point of the world, which may move on the screen meanwhile.</summary>
+    public void Play(Tweens tweens, Vector3 from, Widget? goal = null)
+    {
+        _worldFrom = from;
+        Start(tweens, goal);
+    }
+
+    /// <summary>Takes all pictures away at once.</summary>
+    public void Clear()
+    {
+        _tween?.Stop();
+        _tween = null;
+    }
+
+    protected override void Draw(Painter paint)
+    {
+        if (!IsPlaying || Sprite is null) return;
+        if (_worldFrom is { } point) _from = Canvas?.FromScreen(paint.View.ToScreen(point)) ?? default;
+        var now = float.Lerp(_before, _now, paint.Part);
+        for (var i = 0; i < Amount; i++)
+        {
+            var part = (now - i * Gap) / Seconds;
+            if (part is <= 0 or >= 1) continue;
+            var (place, size) = _goal is { } goal ? Towards(goal, i, part) : Away(i, part);
+            _look.Tint = Tint.Top.Towards(Tint.Bottom, i * 0.618f % 1);
+            Sprite.Draw(paint, Box.Around(place, size, size), _look);
+        }
+    }
+
+    private Vector2 MiddleOf(Widget widget) => Canvas?.FromScreen(widget.ScreenBox.Centre) ?? default;
+
+    private void Start(Tweens tweens, Widget? goal)
+    {
+        Clear();
+        _goal = goal is null ? null : MiddleOf(goal);
+        var whole = Seconds + Gap * (Amount - 1);
+        (_before, _now) = (0, 0);
+        _tween = tweens.Value(0, whole, whole, now => (_before, _now) = (_now, now), Lifetime).Eased(Ease.Linear).WhenDone(() => Finished?.Invoke());
+    }
+
+    private Vector2 Scatter(int index)
+    {
+        var (sin, cos) = MathF.SinCos(index * TurnStep * MathF.Tau);
+        return new Vector2(cos, sin) * Spread * (0.3f + 0.7f * MathF.Sqrt(index * WayStep % 1));
+    }
+
+    private (Vector2 Place, float Size) Towards(Vector2 goal, int index, float part)
+    {
+        var way = Ease.CubicInOut.At(part);
+        var bend = _from + Scatter(index) * 2;
+        var place = Vector2.Lerp(Vector2.Lerp(_from, bend, way), Vector2.Lerp(bend, goal, way), way);
+        return (place, PictureSize * Math.Min(1, part * 6) * (1 - 0.4f * way));
+    }
+
+    private (Vector2 Place, float Size) Away(int index, float part) =>
+        (_from + Scatter(index) * Ease.CubicOut.At(part) + new Vector2(0, Spread * 0.5f * part * part), PictureSize * Math.Min(1, part * 6) * (1 - part * part));
+}
