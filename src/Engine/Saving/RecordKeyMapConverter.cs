@@ -1,0 +1,36 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Corvamere.Engine;
+
+/// <summary>Maps whose keys are records, such as a cell of two numbers, become a list of keys and values in the map's order.</summary>
+internal sealed class RecordKeyMapConverter : JsonConverterFactory
+{
+    public override bool CanConvert(Type typeToConvert) => KeyAndValue(typeToConvert) is [Type key, _] && !CanBeName(key);
+
+    public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
+        (JsonConverter)Activator.CreateInstance(typeof(Converter<,,>).MakeGenericType([typeToConvert, .. KeyAndValue(typeToConvert)]))!;
+
+    private static bool CanBeName(Type key) => key.IsEnum || key.Namespace == nameof(System);
+
+    private static Type[] KeyAndValue(Type type) =>
+        type.IsGenericType && type.GetGenericTypeDefinition() is { } map && (map == typeof(Dictionary<,>) || map == typeof(OrderedDictionary<,>))
+            ? type.GetGenericArguments()
+            : [];
+
+    private sealed class Converter<TMap, TKey, TValue> : JsonConverter<TMap> where TMap : class, IDictionary<TKey, TValue>, new()
+    {
+        public override TMap? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
+        {
+            TMap map = new();
+            foreach ((TKey key, TValue value) in JsonSerializer.Deserialize<Entry[]>(ref reader, options)!)
+                map[key] = value;
+            return map;
+        }
+
+        public override void Write(Utf8JsonWriter writer, TMap value, JsonSerializerOptions options) =>
+            JsonSerializer.Serialize(writer, value.Select(pair => new Entry(pair.Key, pair.Value)), options);
+
+        private readonly record struct Entry(TKey Key, TValue Value);
+    }
+}

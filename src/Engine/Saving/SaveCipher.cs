@@ -1,0 +1,58 @@
+using System.Security.Cryptography;
+
+namespace Corvamere.Engine;
+
+/// <summary>
+/// AES in Galois/counter mode under a key made from a pass phrase: a changed file or another phrase fails to open instead of
+/// giving wrong values. A file is a mark, the salt of the key, a nonce, the tag and the content.
+/// </summary>
+internal sealed class SaveCipher(string passPhrase)
+{
+    private const int SaltSize = 16, NonceSize = 12, TagSize = 16, KeySize = 32, Iterations = 210_000;
+    private const int HeaderSize = 4 + SaltSize + NonceSize + TagSize;
+
+    private readonly Lock _lock = new();
+    private byte[]? _salt, _key;
+
+    private static ReadOnlySpan<byte> Mark => "AESG"u8;
+
+    public static bool IsEnciphered(ReadOnlySpan<byte> file) => file.StartsWith(Mark);
+
+    public byte[] Encipher(ReadOnlySpan<byte> content)
+    {
+        byte[] file = new byte[HeaderSize + content.Length];
+        (byte[] salt, byte[] key) = KeyFor(null);
+        Mark.CopyTo(file);
+        salt.CopyTo(file, Mark.Length);
+        Span<byte> nonce = file.AsSpan(Mark.Length + SaltSize, NonceSize);
+        RandomNumberGenerator.Fill(nonce);
+        using AesGcm aes = new(key, TagSize);
+        aes.Encrypt(nonce, content, file.AsSpan(HeaderSize), file.AsSpan(HeaderSize - TagSize, TagSize));
+        return file;
+    }
+
+    public byte[] Decipher(ReadOnlySpan<byte> file)
+    {
+        if (file.Length < HeaderSize)
+            throw new InvalidDataException("The enciphered file is cut off.");
+        (_, byte[] key) = KeyFor(file.Slice(Mark.Length, SaltSize).ToArray());
+        byte[] content = new byte[file.Length - HeaderSize];
+        using AesGcm aes = new(key, TagSize);
+        aes.Decrypt(file.Slice(Mark.Length + SaltSize, NonceSize), file[HeaderSize..], file.Slice(HeaderSize - TagSize, TagSize), content);
+        return content;
+    }
+
+    // Making a key is slow on purpose, so all files share the salt of the first one that was read.
+    private (byte[] Salt, byte[] Key) KeyFor(byte[]? salt)
+    {
+        lock (_lock)
+        {
+            if (_key is null || _salt is null || (salt is not null && !salt.AsSpan().SequenceEqual(_salt)))
+            {
+                _salt = salt ?? RandomNumberGenerator.GetBytes(SaltSize);
+                _key = Rfc2898DeriveBytes.Pbkdf2(passPhrase, _salt, Iterations, HashAlgorithmName.SHA512, KeySize);
+            }
+            return (_salt, _key);
+        }
+    }
+}

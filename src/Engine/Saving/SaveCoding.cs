@@ -1,0 +1,39 @@
+using System.IO.Compression;
+
+namespace Corvamere.Engine;
+
+/// <summary>Packs and enciphers whole files as the settings ask. Reading follows the file's own first bytes.</summary>
+internal sealed class SaveCoding(SaveSettings settings)
+{
+    private readonly SaveCipher? _cipher = string.IsNullOrEmpty(settings.PassPhrase) ? null : new SaveCipher(settings.PassPhrase);
+
+    public byte[] Encode(byte[] content)
+    {
+        if (settings.Compressed)
+            content = Pack(content);
+        return _cipher?.Encipher(content) ?? content;
+    }
+
+    public byte[] Decode(byte[] file)
+    {
+        if (SaveCipher.IsEnciphered(file))
+            file = _cipher?.Decipher(file) ?? throw new InvalidDataException("The file is enciphered and no pass phrase is set.");
+        return file is [0x1f, 0x8b, ..] ? Unpack(file) : file;
+    }
+
+    private static byte[] Pack(byte[] content)
+    {
+        using MemoryStream packed = new();
+        using (GZipStream gzip = new(packed, CompressionLevel.Fastest))
+            gzip.Write(content);
+        return packed.ToArray();
+    }
+
+    private static byte[] Unpack(byte[] packed)
+    {
+        using GZipStream gzip = new(new MemoryStream(packed), CompressionMode.Decompress);
+        using MemoryStream content = new();
+        gzip.CopyTo(content);
+        return content.ToArray();
+    }
+}

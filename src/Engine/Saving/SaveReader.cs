@@ -1,0 +1,38 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+using Microsoft.Extensions.Logging;
+
+namespace Corvamere.Engine;
+
+/// <summary>Reads whole files. One that cannot be read is set aside under another name and its backup takes its place.</summary>
+internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
+{
+    public Dictionary<string, byte[]> Read(string name) =>
+        TryRead(name) ?? TryRead(name + SaveSwap.BackupSuffix) ?? [];
+
+    private Dictionary<string, byte[]>? TryRead(string name)
+    {
+        if (!files.Exists(name))
+            return null;
+        try
+        {
+            return SaveJson.ReadFile(coding.Decode(files.Read(name)));
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or InvalidDataException
+                                          or CryptographicException or IOException or UnauthorizedAccessException)
+        {
+            string aside = UnusedName(name);
+            log.LogError(error, "The save file {File} cannot be read and is kept as {Aside}", name, aside);
+            files.Move(name, aside);
+            return null;
+        }
+    }
+
+    private string UnusedName(string name)
+    {
+        int number = 1;
+        while (files.Exists($"{name}.damaged{number}"))
+            number++;
+        return $"{name}.damaged{number}";
+    }
+}

@@ -1,0 +1,20 @@
+namespace Corvamere.Engine;
+
+/// <summary>How and how often values are saved.</summary>
+public sealed record SaveSettings
+{
+    /// <summary>Seconds of unpaused time between two ordinary saves.</summary>
+    public double IntervalSeconds { get; init; } = 10;
+
+    /// <summary>The least time between two saves that somebody asked for.</summary>
+    public TimeSpan RequestSpacing { get; init; } = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>The extension of the save files, without the point.</summary>
+    public string Extension { get; init; } = "dat";
+
+    /// <summary>Packs the files. Files of either kind can be read whatever is set here.</summary>
+    public bool Compressed { get; init; }
+
+    /// <summary>Enciphers the files with the player's own words; null leaves them readable.</summary>
+    public string? PassPhrase { get; init; }
+}

@@ -1,0 +1,141 @@
+using Xunit;
+
+namespace Corvamere.Engine.Tests;
+
+public sealed class SaveStoreTests
+{
+    private readonly SaveFixture _saves = new();
+
+    [Fact]
+    public void A_missing_file_or_key_gives_nothing_and_a_stored_null_gives_null()
+    {
+        SaveStore store = _saves.Start();
+        store.Put("Stars", "_owner", null, typeof(string));
+
+        Assert.False(store.TryGet("Player", "_owner", typeof(string), out _));
+        Assert.False(store.TryGet("Stars", "_name", typeof(string), out _));
+        Assert.True(store.TryGet("Stars", "_owner", typeof(string), out object? owner));
+        Assert.Null(owner);
+    }
+
+    [Fact]
+    public void A_collection_is_written_as_it_is_at_the_save_and_other_keys_of_the_file_stay()
+    {
+        SaveStore store = _saves.Start();
+        store.Put("Player", "_level", 4, typeof(int));
+        store.SaveAndWait();
+
+        store = _saves.Start();
+        List<int> list = [1];
+        store.Put("Player", "_list", list, typeof(List<int>));
+        list.Add(2);
+        store.SaveAndWait();
+
+        store = _saves.Start();
+        Assert.Equal([1, 2], SaveFixture.Get<List<int>>(store, "Player", "_list"));
+        Assert.Equal(4, SaveFixture.Get<int>(store, "Player", "_level"));
+    }
+
+    [Fact]
+    public void A_value_that_cannot_be_written_is_named_and_the_rest_is_saved()
+    {
+        SaveStore store = _saves.Start();
+        store.Put("Player", "_action", () => { }, typeof(Action));
+        store.Put("Player", "_level", 4, typeof(int));
+        Assert.True(store.SaveAndWait());
+
+        Assert.Equal(["The value _action cannot be saved in Player.dat"], _saves.Errors);
+        Assert.Equal(4, SaveFixture.Get<int>(_saves.Start(), "Player", "_level"));
+    }
+
+    [Fact]
+    public void Ordinary_saves_follow_the_interval_and_requests_half_a_second()
+    {
+        SaveStore store = _saves.Start();
+        int value = 0;
+
+        Assert.True(SavesIn(1, 1 / 60.0), "the first tick saves what was put while starting");
+        Assert.False(SavesIn(590, 1 / 60.0));
+        Assert.True(SavesIn(12, 1 / 60.0), "ten seconds have passed");
+        Assert.False(SavesIn(700, 0), "paused");
+
+        store.Request();
+        Assert.True(SavesIn(1, 0), "requested while paused");
+        store.Request();
+        Assert.False(SavesIn(1, 0), "too soon after the last request");
+        _saves.Time.Advance(TimeSpan.FromSeconds(0.5));
+        Assert.True(SavesIn(1, 0), "the request was kept");
+
+        bool SavesIn(int ticks, double seconds)
+        {
+            store.Put("Player", "_value", ++value, typeof(int));
+            for (int tick = 0; tick < ticks; tick++)
+                store.EndTick(seconds);
+            return store.Flush() && SaveFixture.Get<int>(_saves.Start(), "Player", "_value") == value;
+        }
+    }
+
+    [Theory]
+    [InlineData("Player.dat", "{\"_value\":")]
+    [InlineData("Player.dat", "")]
+    [InlineData("Player.dat", "[]")]
+    [InlineData("Player.dat", null)]
+    public void A_damaged_file_gives_way_to_its_backup_and_leaves_the_others_alone(string damaged, string? content)
+    {
+        SaveStore store = _saves.Start();
+        for (int value = 1; value <= 3; value++)
+        {
+            store.Put("Player", "_value", value, typeof(int));
+            store.Put("Stars", "_value", value, typeof(int));
+            store.SaveAndWait();
+        }
+        if (content is null)
+            _saves.Files.Files.Remove(damaged);
+        else
+            _saves.Files.Files[damaged] = System.Text.Encoding.UTF8.GetBytes(content);
+
+        store = _saves.Start();
+        Assert.Equal((2, 3), (SaveFixture.Get<int>(store, "Player", "_value"), SaveFixture.Get<int>(store, "Stars", "_value")));
+        Assert.Equal(content is not null, _saves.Files.Exists("Player.dat.damaged1"));
+
+        store.Put("Player", "_value", 5, typeof(int));
+        store.SaveAndWait();
+        Assert.Equal(5, SaveFixture.Get<int>(_saves.Start(), "Player", "_value"));
+    }
+
+    [Fact]
+    public void A_failed_save_is_written_with_the_next_one()
+    {
+        SaveStore store = _saves.Start();
+        store.Put("Player", "_value", 1, typeof(int));
+        _saves.Files.OperationsLeft = 1;
+        Assert.False(store.SaveAndWait());
+
+        _saves.Files.OperationsLeft = int.MaxValue;
+        store.Put("Stars", "_value", 2, typeof(int));
+        Assert.True(store.SaveAndWait());
+        Assert.Equal(1, SaveFixture.Get<int>(_saves.Start(), "Player", "_value"));
+    }
+
+    [Fact]
+    public void Packed_and_enciphered_files_open_only_with_the_right_words()
+    {
+        SaveSettings secret = new() { Compressed = true, PassPhrase = "seven small moons" };
+        SaveStore store = _saves.Start(secret);
+        store.Put("Player", "_name", new string('x', 5000), typeof(string));
+        store.SaveAndWait();
+        byte[] file = _saves.Files.Files["Player.dat"];
+        Assert.InRange(file.Length, 1, 200);
+
+        // What was written under other settings is still read.
+        Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret with { Compressed = false }), "Player", "_name").Length);
+
+        foreach (SaveSettings other in new[] { new SaveSettings(), secret with { PassPhrase = "eight small moons" } })
+        {
+            Assert.False(_saves.Start(other).TryGet("Player", "_name", typeof(string), out _));
+            _saves.Files.Files["Player.dat"] = file;
+        }
+        file[^1] ^= 1;
+        Assert.False(_saves.Start(secret).TryGet("Player", "_name", typeof(string), out _));
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using System.Text.Json;
+using Xunit;
+
+namespace Corvamere.Engine.Tests;
+
+/// <summary>Every kind of member that a game saves comes back as it was, in its order and in its own type.</summary>
+public sealed class SavedTypesTests
+{
+    private enum Metal { None, Iron = 26, Gold = 79, Lead = 82 }
+
+    private readonly record struct Cell(int X, int Y);
+
+    private sealed class Body
+    {
+        public string? Owner { get; set; }
+        public Metal Core;
+        public Vector3 Place;
+        public Dictionary<Metal, int>? Store;
+        public DateTime? Seen;
+        public int[] Levels = [];
+    }
+
+    public static TheoryData<object, string> Values()
+    {
+        Body shared = new() { Core = Metal.Gold, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
+        return new()
+        {
+            { 1e38, "1E+38" },
+            { double.PositiveInfinity, "\"Infinity\"" },
+            { Metal.Gold, "79" },
+            { new Vector2(0.1f, 3.4e38f), """{"X":0.1,"Y":3.4E+38}""" },
+            { new DateTime(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc), "\"2031-05-06T07:08:09Z\"" },
+            { new Dictionary<Metal, double> { [Metal.Lead] = 1, [Metal.None] = 2, [Metal.Iron] = 0.5 }, """{"Lead":1,"None":2,"Iron":0.5}""" },
+            { new Dictionary<Cell, int[]> { [new(2, -1)] = [4], [new(0, 7)] = [] },
+              """[{"Key":{"X":2,"Y":-1},"Value":[4]},{"Key":{"X":0,"Y":7},"Value":[]}]""" },
+            { new HashSet<Metal> { Metal.Lead, Metal.Iron, Metal.Gold }, "[82,26,79]" },
+            { new List<Body> { shared, new(), shared }, null! },
+        };
+    }
+
+    [Theory]
+    [MemberData(nameof(Values), DisableDiscoveryEnumeration = true)]
+    public void A_value_survives_a_restart(object value, string? json)
+    {
+        SaveFixture saves = new();
+        SaveStore store = saves.Start();
+        store.Put("Player", "_value", value, value.GetType());
+        Assert.True(store.SaveAndWait());
+
+        Assert.True(saves.Start().TryGet("Player", "_value", value.GetType(), out object? loaded));
+
+        Assert.Equivalent(value, loaded, strict: true);
+        Assert.Equal(json ?? SaveText(value), SaveText(loaded));
+    }
+
+    [Fact]
+    public void A_date_without_a_zone_and_a_local_date_are_kept_as_the_same_moment()
+    {
+        SaveFixture saves = new();
+        SaveStore store = saves.Start();
+        DateTime moment = new(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc);
+        store.Put("Player", "_local", moment.ToLocalTime(), typeof(DateTime));
+        store.Put("Player", "_bare", DateTime.SpecifyKind(moment, DateTimeKind.Unspecified), typeof(DateTime));
+
+        Assert.Equal((moment, DateTimeKind.Utc), (SaveFixture.Get<DateTime>(store, "Player", "_local"), SaveFixture.Get<DateTime>(store, "Player", "_local").Kind));
+        Assert.Equal(moment, SaveFixture.Get<DateTime>(store, "Player", "_bare"));
+    }
+
+    [Fact]
+    public void The_file_cannot_choose_the_type_of_a_value()
+    {
+        SaveFixture saves = new();
+        saves.Files.Files["Player.dat"] = """{"_value":{"$type":"System.IO.FileInfo","Owner":"me"},"_other":[1]}"""u8.ToArray();
+        SaveStore store = saves.Start();
+
+        Assert.Equal("me", SaveFixture.Get<Body>(store, "Player", "_value").Owner);
+        Assert.False(store.TryGet("Player", "_other", typeof(Body), out _));
+        Assert.Equal(["The value _other in Player.dat cannot be read"], saves.Errors);
+    }
+
+    private static string SaveText(object? value) => JsonDocument.Parse(SaveJson.Write(value, value!.GetType())).RootElement.GetRawText();
+}

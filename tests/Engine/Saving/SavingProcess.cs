@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using Microsoft.Extensions.Logging.Abstractions;
+
+namespace Corvamere.Engine.Tests;
+
+/// <summary>This test program as a second process that does nothing but save, into many folders at once, until it is killed.</summary>
+internal static class SavingProcess
+{
+    private const string FolderVariable = "SAVE_UNTIL_KILLED";
+
+    public static readonly string[] Files = ["Player", "Stars", "Structures"];
+
+    public static SaveStore Open(string folder) =>
+        new(new SaveFolder(folder), new SaveSettings { RequestSpacing = TimeSpan.Zero }, TimeProvider.System, NullLogger<SaveStore>.Instance);
+
+    /// <summary>Returns when every folder has been saved at least once.</summary>
+    public static Process Start(string folder, int stores)
+    {
+        string program = Path.ChangeExtension(typeof(SavingProcess).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
+        Process process = Process.Start(new ProcessStartInfo(program, stores.ToString())
+        {
+            Environment = { [FolderVariable] = folder },
+            RedirectStandardOutput = true,
+        })!;
+        process.StandardOutput.ReadLine();
+        return process;
+    }
+
+    // Runs before the program's own start, while no other thread can enter this assembly: the stores bring their own writers.
+    [ModuleInitializer]
+    internal static void SaveUntilKilled()
+    {
+        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
+            return;
+        int count = int.Parse(Environment.GetCommandLineArgs()[1]);
+        ThreadPool.SetMinThreads(2 * count, 1);
+        SaveStore[] stores = [.. Enumerable.Range(0, count).Select(store => Open(Path.Combine(folder, store.ToString())))];
+        for (int value = 1; ; value++)
+        {
+            foreach (SaveStore store in stores)
+            {
+                foreach (string file in Files)
+                    store.Put(file, "_value", value, typeof(int));
+                store.Request();
+                store.EndTick(0);
+            }
+            if (value == 1 && stores.All(store => store.Flush()))
+                Console.WriteLine("saving");
+        }
+    }
+}
