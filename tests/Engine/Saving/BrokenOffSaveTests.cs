@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Corvamere.Engine.Tests;
 
 /// <summary>Wherever a save is broken off, also between two files or while a start mends it, all files are old or all are new.</summary>

@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Corvamere.Engine.Tests;
 
 public sealed class SaveStoreTests
