@@ -6,7 +6,9 @@ namespace Quenvell.Screens;
 internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOptions options)
 {
     private readonly List<double> _frames = [];
+    private readonly List<long> _allocated = [];
     private long _lastFrame;
+    private long _lastAllocated;
     private int _ticks;
 
     public void Play()
@@ -21,14 +23,21 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
         });
         if (_frames.Count == 0) return;
         _frames.Sort();
-        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms");
+        _allocated.Sort();
+        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {_allocated[_allocated.Count / 2]} bytes allocated");
     }
 
     private void Note()
     {
         var now = Stopwatch.GetTimestamp();
-        if (_lastFrame != 0) _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
+        if (_lastFrame != 0)
+        {
+            _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
+            _allocated.Add(GC.GetAllocatedBytesForCurrentThread() - _lastAllocated);
+        }
+
         _lastFrame = now;
+        _lastAllocated = GC.GetAllocatedBytesForCurrentThread();
     }
 
     private sealed class FrameWatch(Action note) : IDrawSource

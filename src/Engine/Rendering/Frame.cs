@@ -27,13 +27,7 @@ public sealed class Frame
     /// <summary>Where to put many instances of one kind.</summary>
     public InstanceList Instances(Material material, Mesh mesh, int layer = 0)
     {
-        if (!_byKey.TryGetValue((material, mesh, layer), out var list))
-        {
-            _byKey[(material, mesh, layer)] = list = new InstanceList(material, mesh, layer);
-            var place = _lists.FindIndex(other => Rank(other.Material).CompareTo(Rank(material)) > 0);
-            _lists.Insert(place < 0 ? _lists.Count : place, list);
-        }
-
+        if (!_byKey.TryGetValue((material, mesh, layer), out var list)) list = Begin(material, mesh, layer);
         list.UsedAt = _number;
         return list;
     }
@@ -52,6 +46,14 @@ public sealed class Frame
             _lists.RemoveAt(i);
             _byKey.Remove((list.Material, list.Mesh, list.Layer));
         }
+    }
+
+    private InstanceList Begin(Material material, Mesh mesh, int layer)
+    {
+        var list = _byKey[(material, mesh, layer)] = new InstanceList(material, mesh, layer);
+        var place = _lists.FindIndex(other => Rank(other.Material).CompareTo(Rank(material)) > 0);
+        _lists.Insert(place < 0 ? _lists.Count : place, list);
+        return list;
     }
 
     private static (RenderPass Pass, int Order) Rank(Material material) => (material.Pass, material.Order);
