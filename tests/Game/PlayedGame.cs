@@ -7,6 +7,7 @@ namespace Quenvell.Tests;
 public sealed class PlayedGame : IDisposable
 {
     private readonly GameSession _session;
+    private readonly Action _tick;
 
     public PlayedGame(params object[] installers) : this(false, installers)
     {
@@ -16,6 +17,7 @@ public sealed class PlayedGame : IDisposable
     {
         Host = new HeadlessHost(Log);
         _session = new GameSession(Host, Log, new GameOptions { StartsWithTitle = startsWithTitle, Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] });
+        _tick = _session.Tick;
     }
 
     /// <summary>Goes the player's way: title, loading screen, game.</summary>
@@ -39,7 +41,7 @@ public sealed class PlayedGame : IDisposable
 
     public void Tick(int ticks = 1)
     {
-        for (var i = 0; i < ticks; i++) Host.Step(_session.Tick);
+        for (var i = 0; i < ticks; i++) Host.Step(_tick);
     }
 
     public void Play(double seconds) => Tick((int)Math.Round(seconds * GameTime.TicksPerSecond));

@@ -14,6 +14,5 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();
         bind.Single<ParticlePainter>();
-        bind.SingleWithInterfaces<ParticlesView>();
     }
 }

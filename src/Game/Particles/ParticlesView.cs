@@ -1,19 +1,24 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows every particle of the world where it is between two ticks.</summary>
-public sealed class ParticlesView(World world, Stage stage, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
-    : IInitializable, IDisposable, IDrawSource
+public sealed class ParticlesView : SceneComponent, IDrawSource
 {
     private const float Hover = 0.35f;
     private const int IdsEach = ParticleMotes.Count + 1;
 
-    private readonly Query _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
     private DrawnParticle[] _drawn = new DrawnParticle[4096];
     private int _count;
+    private Query _particles = null!;
+    private Stage _stage = null!;
+    private RecordsComponentData _records = null!;
+    private ParticleLooks _looks = null!;
+    private ParticlePainter _painter = null!;
 
-    public void Initialize() => stage.Add(this);
-
-    public void Dispose() => stage.Remove(this);
+    public void Init(World world, Stage stage, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
+    {
+        _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
+        (_stage, _records, _looks, _painter) = (stage, records, looks, painter);
+    }
 
     public void Draw(Frame frame)
     {
@@ -24,8 +29,12 @@ public sealed class ParticlesView(World world, Stage stage, RecordsComponentData
             if (archetype.Has<ParticleDriftComponentData>()) AddMotes(archetype, frame);
         }
 
-        painter.Draw(frame, _drawn.AsSpan(0, _count));
+        _painter.Draw(frame, _drawn.AsSpan(0, _count));
     }
+
+    protected override void Enabled() => _stage.Add(this);
+
+    protected override void Disabled() => _stage.Remove(this);
 
     private void AddParticles(Archetype archetype, double time)
     {
@@ -43,7 +52,7 @@ public sealed class ParticlesView(World world, Stage stage, RecordsComponentData
     /// <summary>Motes around the particles in the picture. When one is collected, they close in on it.</summary>
     private void AddMotes(Archetype archetype, Frame frame)
     {
-        if (!looks.Motes.TryGetValue(records.CurrentLayerType, out var colours)) return;
+        if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours)) return;
         var flights = archetype.Has<CollectAnimationComponentData>() ? archetype.Span<CollectAnimationComponentData>() : [];
         var entities = archetype.Entities;
         var drifts = archetype.Span<ParticleDriftComponentData>();

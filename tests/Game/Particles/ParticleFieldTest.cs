@@ -57,6 +57,26 @@ public sealed class ParticleFieldTest : IDisposable
         }
     }
 
+    [Fact]
+    public void Every_new_game_meets_the_same_world()
+    {
+        using var other = new PlayedGame();
+        other.OpenWorld();
+        Assert.Equal(Places(_game), Places(other));
+
+        static Vector3[] Places(PlayedGame game)
+        {
+            game.Show(LayerTypeEnum.QGP);
+            game.MoveTo(new Vector2Int(0, -1));
+            game.Play(0.5);
+            var world = game.Get<World>();
+            var places = new List<Vector3>();
+            foreach (var particle in world.Query<ParticleComponentData>().InOrder()) places.Add(world.Get<Transform>(particle).Position);
+            Assert.NotEmpty(places);
+            return [.. places];
+        }
+    }
+
     private Dictionary<Vector2Int, int> CountByTile()
     {
         var counts = new Dictionary<Vector2Int, int>();

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class ParticleKindsTest : IDisposable
 {
-    private readonly PlayedGame _game = new();
+    private readonly PlayedGame _game = PlayedGame.FromTitle();
 
     public void Dispose() => _game.Dispose();
 
@@ -20,7 +20,6 @@ public sealed class ParticleKindsTest : IDisposable
         commands.Play();
 
         _game.Play(1);
-        _game.Host.Stage.Gather(0.5f);
         Assert.All(made, particle => Assert.True(world.Exists(particle)));
         foreach (var particle in made) _game.Get<ParticleCollectAnimation>().Collect(particle);
         _game.Play(1.1);

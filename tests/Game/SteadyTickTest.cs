@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class SteadyTickTest
+{
+    [Fact]
+    public void A_tick_and_its_picture_allocate_nothing_among_two_thousand_particles()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
+        game.Show(LayerTypeEnum.QGP);
+        Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
+        game.Play(0.5);
+
+        var allocated = new List<long>();
+        for (var i = 0; i < 41; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            game.Tick();
+            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        Assert.Equal(0, allocated.Order().ElementAt(20));
+    }
+}
