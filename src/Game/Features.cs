@@ -5,7 +5,8 @@ internal static class Features
 {
     public static IReadOnlyList<object> All { get; } =
     [
-        new TimeInstaller(),
+        new SaveInstaller(), // Built first and so ended last: it writes what the others still save at their end.
+        new TimeInstaller(), // Before all who listen to timers, so that they find the timer that was just registered.
         new FirebaseInstaller(),
         new ConnectivityInstaller(),
         new ApplicationInstaller(),

@@ -5,6 +5,7 @@ public sealed class GameSession : IDisposable
 {
     private readonly IHost _host;
     private readonly GameTime _time;
+    private readonly SaveManager _saveManager;
 
     public GameSession(IHost host, ILoggerFactory logging, GameOptions options)
     {
@@ -20,12 +21,26 @@ public sealed class GameSession : IDisposable
         });
         _time = Application.Get<GameTime>();
         Application.Start();
+        // After the managers, who may have something to save at a pause.
+        _saveManager = Application.Get<SaveManager>();
+        _host.Paused += OnPaused;
     }
 
     public Application Application { get; }
 
     /// <summary>Plays until the host is closed.</summary>
-    public void Run() => _host.Run(Tick);
+    public void Run()
+    {
+        try
+        {
+            _host.Run(Tick);
+        }
+        catch
+        {
+            _saveManager.SaveNow();
+            throw;
+        }
+    }
 
     public void Tick()
     {
@@ -33,5 +48,12 @@ public sealed class GameSession : IDisposable
         _host.Stage.Time = _time.Elapsed;
     }
 
-    public void Dispose() => Application.Dispose();
+    public void Dispose()
+    {
+        _host.Paused -= OnPaused;
+        Application.Dispose();
+    }
+
+    // Nobody knows whether the game comes back from a pause.
+    private void OnPaused() => Application.Run(() => _saveManager.SaveNow());
 }

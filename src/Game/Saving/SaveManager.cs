@@ -1,0 +1,67 @@
+namespace Quenvell.Game;
+
+/// <summary>Takes what the managers save to the save files, and back.</summary>
+public sealed class SaveManager : ITickStep, IDisposable
+{
+    private const string PassPhraseFile = "save-pass-phrase.txt";
+
+    private readonly SaveStore _store;
+    private readonly GameTime _time;
+    private double _heldBack;
+
+    public SaveManager(SaveManagerConfigurationSO configuration, HostFolders folders, GameTime time, TimeProvider clock, ILogger<SaveStore> logger)
+    {
+        _time = time;
+        var settings = new SaveSettings
+        {
+            IntervalSeconds = configuration.SaveIntervalSeconds,
+            Extension = configuration.FileFormat,
+            Compressed = configuration.IsCompressed,
+            PassPhrase = PassPhraseOf(folders),
+        };
+        _store = new SaveStore(new SaveFolder(folders.Saves), settings, clock, logger);
+    }
+
+    /// <summary>While true nothing is written; what the managers save waits.</summary>
+    public bool IsSavingHalted { get; private set; }
+
+    TickStage ITickStep.Stage => TickStage.Saving;
+
+    public void SetSavingHalted(bool isHalted) => IsSavingHalted = isHalted;
+
+    public string GetFileName(SaveFileEnum saveFile) => _store.FileName(saveFile.ToString());
+
+    /// <summary>Keeps a value for the next save. A record or collection is written as it is then.</summary>
+    public void PushValueToSave(SaveFileEnum saveFile, string key, object? value, Type type)
+    {
+        if (saveFile == SaveFileEnum.None) throw new InvalidOperationException($"Save file can't be none. ({key})");
+        _store.Put(saveFile.ToString(), key, value, type);
+    }
+
+    /// <summary>Has everything written at the end of this tick.</summary>
+    public void RequestWrite() => _store.Request();
+
+    /// <summary>A saved value, or null when there is none.</summary>
+    public object? LoadValue(SaveFileEnum saveFile, string key, Type type) =>
+        _store.TryGet(saveFile.ToString(), key, type, out var value) ? value : null;
+
+    /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
+    public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
+
+    void ITickStep.Run()
+    {
+        _heldBack += _time.Delta;
+        if (IsSavingHalted) return;
+        _store.EndTick(_heldBack);
+        _heldBack = 0;
+    }
+
+    public void Dispose() => SaveNow();
+
+    // The player's own words, in a file of the player's: without it the saves stay readable.
+    private static string? PassPhraseOf(HostFolders folders)
+    {
+        var file = Path.Combine(folders.Settings, PassPhraseFile);
+        return File.Exists(file) ? File.ReadAllText(file).Trim() : null;
+    }
+}

@@ -1,0 +1,82 @@
+namespace Quenvell.Tests;
+
+public sealed class SavingTest : IDisposable
+{
+    private readonly TestGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Diary>()));
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_a_manager_saves_is_there_after_a_restart()
+    {
+        _game.Run(() => _game.Get<Diary>().Write("first", isUrgent: false));
+        _game.Restart();
+        Assert.Equal(["first"], _game.Get<Diary>().Pages);
+        Assert.Equal("unnamed", _game.Get<Diary>().Title);
+
+        // The end of a manager is the last moment at which it can save.
+        _game.Get<Diary>().LastWords = "farewell";
+        _game.Restart();
+        Assert.Equal(["first", "farewell"], _game.Get<Diary>().Pages);
+    }
+
+    [Fact]
+    public void Urgent_pages_are_on_the_disk_after_the_tick_and_all_pages_at_a_pause()
+    {
+        _game.Tick();
+        _game.Run(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
+        Assert.DoesNotContain("urgent", SavedText());
+        _game.Tick();
+        Assert.True(SpinWait.SpinUntil(() => SavedText().Contains("urgent", StringComparison.Ordinal), 5000));
+
+        _game.Run(() => _game.Get<Diary>().Write("later", isUrgent: false));
+        _game.Host.Pause();
+        Assert.Contains("later", SavedText());
+    }
+
+    [Fact]
+    public void Nothing_is_written_while_saving_is_halted()
+    {
+        _game.Get<SaveManager>().SetSavingHalted(true);
+        _game.Run(() => _game.Get<Diary>().Write("lost", isUrgent: true));
+        _game.Play(11);
+        _game.Restart();
+        Assert.Empty(_game.Get<Diary>().Pages);
+    }
+
+    private string SavedText()
+    {
+        var file = Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));
+        return File.Exists(file) ? File.ReadAllText(file) : "";
+    }
+
+    private abstract class Book(SaveManager saveManager) : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager)
+    {
+        [SaveField] private readonly List<string> _pages = [];
+
+        public List<string> Pages => _pages;
+    }
+
+    private sealed class Diary(SaveManager saveManager) : Book(saveManager), IInitializable, IDisposable
+    {
+        [SaveField] private string? _title = "unnamed";
+
+        public string? LastWords { get; set; }
+
+        public string? Title => _title;
+
+        public void Initialize() => LoadFields();
+
+        public void Write(string page, bool isUrgent)
+        {
+            Pages.Add(page);
+            _title = null;
+            SaveFields(isUrgent);
+        }
+
+        public void Dispose()
+        {
+            if (LastWords is not null) Write(LastWords, isUrgent: false);
+        }
+    }
+}
