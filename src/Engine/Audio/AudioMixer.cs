@@ -7,6 +7,9 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
     /// <summary>Tails disturb nobody: a sound counts towards its group for so many seconds only.</summary>
     private const double CountedSeconds = 1;
 
+    /// <summary>For what is muted or far away the music does not step back.</summary>
+    private const float Audible = 0.01f;
+
     private readonly Dictionary<AudioClip, ClipHistory> _histories = [];
     private readonly List<PlayingSound> _playing = [];
     private readonly List<Request> _waiting = [];
@@ -20,7 +23,9 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
     /// <summary>The volume of everything else.</summary>
     public AudioVolume SFXVolume { get; } = new();
 
-    public ListenerPose Listener { get; set; }
+    public AudioListener Listener { get; set; }
+
+    TickStage ITickStep.Stage => TickStage.End;
 
     /// <summary>Plays a clip once. Of many at the same time some come a moment later and some are left out.</summary>
     public void Play(AudioClip clip, float volume = 1, float pitch = 1)
@@ -42,11 +47,9 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
         var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[(take ?? next) % clip.Files.Count], clip.IsLoop, levels);
         var sound = new PlayingSound(clip, _now, voice, levels) { Volume = volume, Pitch = pitch, Place = place };
         _playing.Add(sound);
-        _stepBack.Add(clip, _now);
+        if (levels.Volume > Audible) _stepBack.Add(clip, _now);
         return sound;
     }
-
-    TickStage ITickStep.Stage => TickStage.End;
 
     /// <summary>Moves everything on by one tick.</summary>
     public void Run()
@@ -58,6 +61,7 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
             Begin(_waiting[i]);
             _waiting.RemoveAt(i--);
         }
+
         _playing.RemoveAll(sound => sound.HasEnded);
         foreach (var sound in _playing)
         {
@@ -71,7 +75,10 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
         var group = request.Clip.Group;
         var together = 0;
         foreach (var sound in _playing)
+        {
             if (sound.Clip.Group == group && _now - sound.StartedAt < Math.Min(sound.Clip.Seconds, CountedSeconds)) together++;
+        }
+
         if (together < group.AtOnce) Start(request.Clip, request.Volume, request.Pitch);
     }
 
@@ -90,8 +97,10 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
         var distance = place.Distance(Listener);
         var nearer = 0;
         foreach (var other in _playing)
-            if (other != sound && other.Clip.IsLoop && other.Clip.Group == sound.Clip.Group &&
-                other.Place?.Distance(Listener) < distance) nearer++;
+        {
+            if (other.Clip.IsLoop && other.Clip.Group == sound.Clip.Group && other.Place?.Distance(Listener) < distance) nearer++;
+        }
+
         return nearer >= sound.Clip.Group.AtOnce;
     }
 

@@ -6,9 +6,9 @@ public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 3
 {
     private const float WidestPan = 0.6f;
 
-    internal float Distance(ListenerPose listener) => Flat(Position - listener.Position).Length();
+    internal float Distance(AudioListener listener) => Flat(Position - listener.Position).Length();
 
-    internal float Volume(ListenerPose listener)
+    internal float Volume(AudioListener listener)
     {
         var way = (Distance(listener) - MinDistance) / (MaxDistance - MinDistance);
         var near = 1 - Math.Clamp(way, 0, 1);
@@ -16,7 +16,7 @@ public readonly record struct AudioPlace(Vector3 Position, float MinDistance = 3
     }
 
     /// <summary>The direction on the screen. Close by it narrows, so that nothing leaps from side to side when passed.</summary>
-    internal float Pan(ListenerPose listener) =>
+    internal float Pan(AudioListener listener) =>
         WidestPan * Vector3.Dot(Flat(Position - listener.Position), listener.Right) / Math.Max(Distance(listener), MinDistance);
 
     private static Vector3 Flat(Vector3 way) => way with { Y = 0 };

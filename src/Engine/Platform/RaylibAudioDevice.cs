@@ -6,6 +6,7 @@ namespace Corvamere.Engine;
 public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
 {
     private readonly Dictionary<string, SoundVoices?> _sounds = [];
+    private readonly HashSet<string> _unreadable = [];
     private readonly StreamFeeder _streams = new();
     private readonly ILogger _logger;
     private readonly bool _isReady;
@@ -13,7 +14,9 @@ public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
     public RaylibAudioDevice(ILogger<RaylibAudioDevice> logger)
     {
         _logger = logger;
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);            // one line about a missing device is enough
         Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         _isReady = Raylib.IsAudioDeviceReady();
         if (!_isReady) _logger.LogWarning("There is no sound device; the game stays silent.");
     }
@@ -50,7 +53,7 @@ public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
 
     private IAudioVoice Unreadable(string file)
     {
-        _logger.LogWarning("{File} can't be played.", Path.GetFileName(file));
+        if (_unreadable.Add(file)) _logger.LogWarning("{File} can't be played.", Path.GetFileName(file));
         return SilentAudioDevice.Ended;
     }
 }

@@ -9,6 +9,7 @@ public sealed class AudioInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<AudioPlayer>();
         bind.SingleWithInterfaces<MusicPlayer>();
         bind.SingleWithInterfaces<WorldAudioPlayer>();
+        bind.SingleWithInterfaces<PilotHearing>();
     }
 
     public void DeclareSignals(SignalBus signals)

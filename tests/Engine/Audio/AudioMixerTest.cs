@@ -79,6 +79,11 @@ public sealed class AudioMixerTest
         Assert.Equal(0.562, _device.Voices[0].Levels.Volume, 0.001);        // 5 dB, not 7
         Tick(130);
         Assert.Equal(1, _device.Voices[0].Levels.Volume, 0.001);
+
+        _mixer.SFXVolume.Ratio = 0;
+        _mixer.Play(Clip(_reward));
+        Tick(20);
+        Assert.Equal(1, _device.Voices[0].Levels.Volume, 0.001);
     }
 
     [Theory]
@@ -90,7 +95,7 @@ public sealed class AudioMixerTest
     [InlineData(5000, 0, 0.6)]
     public void Distance_and_side_are_heard(float x, float volume, float pan)
     {
-        _mixer.Listener = new ListenerPose(new Vector3(0, 0, 7), Vector3.UnitX);
+        _mixer.Listener = new AudioListener(new Vector3(0, 0, 7), Vector3.UnitX);
         _mixer.Start(Clip(_world, isLoop: true), place: new AudioPlace(new Vector3(x, 180, 7)));
         var levels = _device.Voices.Single().Levels;
         Assert.Equal((volume, pan), (levels.Volume, levels.Pan));
@@ -99,7 +104,7 @@ public sealed class AudioMixerTest
     [Fact]
     public void Only_the_nearest_loops_of_the_world_sound()
     {
-        _mixer.Listener = new ListenerPose(Vector3.Zero, Vector3.UnitX);
+        _mixer.Listener = new AudioListener(Vector3.Zero, Vector3.UnitX);
         var sounds = Enumerable.Range(1, 4)
             .Select(n => _mixer.Start(Clip(_world, isLoop: true), place: new AudioPlace(new Vector3(0, 0, n)))).ToArray();
         Tick(15);
