@@ -15,7 +15,7 @@ public sealed class SignalsTest
         var subscribe = typeof(SignalBus).GetMethods().Single(m => m.Name == nameof(SignalBus.Subscribe) && m.GetParameters()[0].ParameterType == typeof(Action));
         var undeclared = typeof(Features).Assembly.GetTypes()
             .Where(type => type.Name.EndsWith("Signal", StringComparison.Ordinal))
-            .Where(type => Record.Exception(() => subscribe.MakeGenericMethod(type).Invoke(bus, [() => { }])) is TargetInvocationException);
+            .Where(type => Record.Exception(() => subscribe.MakeGenericMethod(type).Invoke(bus, [() => { }, null])) is TargetInvocationException);
 
         Assert.Empty(undeclared);
     }

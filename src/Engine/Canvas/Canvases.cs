@@ -20,6 +20,9 @@ public sealed class Canvases : ITickStep, IDrawSource
 
     public TickStage Stage => TickStage.LateScenes;
 
+    /// <summary>Off, canvases in the world are out of sight, as behind an open window.</summary>
+    public bool ShowsWorld { get; set; } = true;
+
     /// <summary>In the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
@@ -61,7 +64,7 @@ public sealed class Canvases : ITickStep, IDrawSource
 
     /// <summary>Canvases in the world are seen with their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
-        canvas.Place == CanvasPlace.Screen || (_stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        canvas.Place == CanvasPlace.Screen || (ShowsWorld && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {

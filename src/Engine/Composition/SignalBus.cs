@@ -15,9 +15,10 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
 
     public void Fire<T>() where T : new() => Fire(new T());
 
-    public void Subscribe<T>(Action<T> handler) => Channel<T>().Add(handler, handler);
+    /// <summary>Until it is taken back, or its owner ends.</summary>
+    public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner);
 
-    public void Subscribe<T>(Action handler) => Channel<T>().Add(handler, _ => handler());
+    public void Subscribe<T>(Action handler, Lifetime? owner = null) => Channel<T>().Add(handler, _ => handler(), owner);
 
     public void TryUnsubscribe<T>(Action<T> handler) => Channel<T>().Remove(handler);
 

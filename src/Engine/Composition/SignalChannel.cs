@@ -10,15 +10,16 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     private bool _hasRemoved;
     private bool _unheardReported = optional;
 
-    public void Add(Delegate key, Action<T> invoke)
+    public void Add(Delegate key, Action<T> invoke, Lifetime? owner)
     {
-        if (Find(key) is null) _subscriptions.Add(new Subscription(key, invoke));
+        if (_running == 0) Compact();
+        if (Find(key) is null) _subscriptions.Add(new Subscription(key, invoke, owner));
     }
 
     public void Remove(Delegate key)
     {
         if (Find(key) is not { } subscription) return;
-        subscription.Removed = true;
+        subscription.Remove();
         _hasRemoved = true;
         if (_running == 0) Compact();
     }
@@ -31,7 +32,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         for (var i = 0; i < count; i++)
         {
             var subscription = _subscriptions[i];
-            if (subscription.Removed) continue;
+            if (subscription.IsOver) continue;
             try
             {
                 subscription.Invoke(signal);
@@ -51,7 +52,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     {
         foreach (var subscription in _subscriptions)
         {
-            if (!subscription.Removed && subscription.Key.Equals(key)) return subscription;
+            if (!subscription.IsOver && subscription.Key.Equals(key)) return subscription;
         }
 
         return null;
@@ -59,7 +60,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
 
     private void Compact()
     {
-        _subscriptions.RemoveAll(static s => s.Removed);
+        _subscriptions.RemoveAll(static s => s.IsOver);
         _hasRemoved = false;
     }
 
@@ -70,10 +71,14 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         logger.LogDebug("Nobody listens to {Signal}.", typeof(T).Name);
     }
 
-    private sealed class Subscription(Delegate key, Action<T> invoke)
+    private sealed class Subscription(Delegate key, Action<T> invoke, Lifetime? owner)
     {
         public readonly Delegate Key = key;
         public readonly Action<T> Invoke = invoke;
-        public bool Removed;
+        private bool _isRemoved;
+
+        public bool IsOver => _isRemoved || owner is { Ended: true };
+
+        public void Remove() => _isRemoved = true;
     }
 }

@@ -5,7 +5,8 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Reads XML files into templates: elements are objects and components, attributes their settings.
-/// <c>&lt;Include file="Hud/Pill.xml" name="Quarks"/&gt;</c> puts another file's root there, with its own attributes on top.
+/// <c>&lt;Include file="Hud/Pill.xml" name="Quarks"/&gt;</c> puts another file's root there, with its own attributes on top;
+/// <c>Amount.text="12"</c> among them sets the text of the object Amount in that file.
 /// </summary>
 public sealed class TemplateReader
 {
@@ -66,9 +67,23 @@ public sealed class TemplateReader
         if (depth == deepest) throw new ContentException(file, element, $"'{included}' includes itself");
         var plan = Read(included, depth + 1);
         ReadSettings(file, element, plan.Type, plan.Settings, except: "file");
+        foreach (var attribute in element.Attributes().Where(IsForPart)) SetPart(file, attribute, plan);
         plan.Name = element.Attribute("name")?.Value ?? plan.Name;
         ReadChildren(file, element, plan, depth);
         return plan;
+    }
+
+    private static bool IsForPart(XAttribute attribute) => attribute.Name.LocalName.Contains('.');
+
+    /// <summary>Sets something of a named object in an included file, or of one of its components.</summary>
+    private void SetPart(string file, XAttribute attribute, ObjectPlan included)
+    {
+        var way = attribute.Name.LocalName.Split('.');
+        var part = included.Find(way[0]) ?? throw new ContentException(
+            file, attribute, $"there is no object '{way[0]}' in the file{Suggestion.For(way[0], included.All().Select(p => p.Name).Where(n => n.Length > 0))}");
+        var owner = part.Components.Find(c => _types.ShapeOf(c.Type).Settings.ContainsKey(way[1]));
+        var isOwn = owner is null || _types.ShapeOf(part.Type).Settings.ContainsKey(way[1]);
+        ReadSetting(file, attribute, way[1], attribute.Value, isOwn ? part.Type : owner!.Type, isOwn ? part.Settings : owner!.Settings);
     }
 
     private void ReadChildren(string file, XElement element, ObjectPlan plan, int depth)
@@ -87,20 +102,25 @@ public sealed class TemplateReader
 
     private void ReadSettings(string file, XElement element, Type type, List<(ContentSetting, object)> into, string? except = null)
     {
-        var shape = _types.ShapeOf(type);
         foreach (var (at, name, text) in _styles.AttributesOf(file, element))
         {
-            if (name == except || shape.References.Any(r => r.Attribute == name)) continue;
-            if (!shape.Settings.TryGetValue(name, out var setting))
-                throw new ContentException(file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
-            try
-            {
-                into.Add((setting, ValueParser.Parse(text, setting.Type)));
-            }
-            catch (Exception exception) when (exception is FormatException or ArgumentException or OverflowException or InvalidCastException)
-            {
-                throw new ContentException(file, at, $"{name}=\"{text}\" is no {setting.Type.Name}");
-            }
+            if (name == except || (at is XAttribute attribute && IsForPart(attribute)) || _types.ShapeOf(type).References.Any(r => r.Attribute == name)) continue;
+            ReadSetting(file, at, name, text, type, into);
+        }
+    }
+
+    private void ReadSetting(string file, XObject at, string name, string text, Type type, List<(ContentSetting, object)> into)
+    {
+        var shape = _types.ShapeOf(type);
+        if (!shape.Settings.TryGetValue(name, out var setting))
+            throw new ContentException(file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
+        try
+        {
+            into.Add((setting, ValueParser.Parse(text, setting.Type)));
+        }
+        catch (Exception exception) when (exception is FormatException or ArgumentException or OverflowException or InvalidCastException)
+        {
+            throw new ContentException(file, at, $"{name}=\"{text}\" is no {setting.Type.Name}");
         }
     }
 

@@ -17,8 +17,12 @@ public sealed partial class Scenes
     {
         parent.Add(made);
         var injector = RootOf(parent).Injector;
-        ForAll(made, o => Adopt(o, injector));
-        ForAll(made, o => ForComponents(o, "Created", static c => c.Create()));
+        var all = new List<SceneObject>();
+        ForAll(made, all.Add);
+        foreach (var o in all) Adopt(o, injector);
+
+        // A component may make further objects here; they have come to life by themselves.
+        foreach (var o in all) ForComponents(o, "Created", static c => c.Create());
         if (made.ActiveInTree) ApplyActive(made, true);
     }
 

@@ -33,7 +33,7 @@ public class Button : Panel
 
     protected internal override bool TakesPresses => true;
 
-    public void Click() => Clicked?.Invoke();
+    public virtual void Click() => Clicked?.Invoke();
 
     protected internal override void OnPointerDown(Vector2 point)
     {
