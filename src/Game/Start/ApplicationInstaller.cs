@@ -9,6 +9,7 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SceneSwitcher>();
         bind.Single<FeatureScenes>();
         bind.SingleWithInterfaces<ApplicationManager>();
+        bind.Window("Start/UpdateGameVersionPopupWindow.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class WindowsInstaller : IDeclareSignalsInstaller
+public sealed class WindowsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<WindowsModel>();
+        bind.SingleWithInterfaces<WindowEscape>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<WindowSignal>();

@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>Carries one press of a button from its sound to its click. A button that is hidden meanwhile forgets it.</summary>
+internal sealed class ButtonPress : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
+    private bool _isUnderWay;
+
+    internal void Init(SignalBus signalBus, Waits waits) => (_signalBus, _waits) = (signalBus, waits);
+
+    internal void Begin(GenericButton button)
+    {
+        if (_isUnderWay || !IsEnabled || !button.IsInteractable) return;
+        _isUnderWay = true;
+        if (button.Sound != AudioClipTypeEnum.None) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = button.Sound });
+        button.Accept();
+        _waits.Start(() => Finish(button, WhileEnabled));
+    }
+
+    protected override void Disabled() => _isUnderWay = false;
+
+    private async Task Finish(GenericButton button, Lifetime shown)
+    {
+        if (button.Delay > 0) await _waits.Seconds(button.Delay, shown);
+        else await _waits.NextTick(shown);
+        _isUnderWay = false;
+        button.ExecuteLogic();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.UI;
+
+/// <summary>Makes its button close the window that it is in.</summary>
+public sealed class CloseWindowButton : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created() => ((Button)Object).Clicked += CloseWindow;
+
+    private void CloseWindow() => _signalBus.Fire(new WindowSignal { WindowType = Object.GetInParents<Window>()!.WindowType });
+}

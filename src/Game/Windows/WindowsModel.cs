@@ -1,0 +1,18 @@
+namespace Quenvell.UI;
+
+/// <summary>All windows of the game, in the order of their features.</summary>
+public sealed class WindowsModel
+{
+    private readonly List<Window> _windows = [];
+
+    public IReadOnlyList<Window> Windows => _windows;
+
+    /// <summary>A window is open that keeps the player from the world.</summary>
+    public bool CoversWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false });
+
+    public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
+
+    internal void Add(Window window) => _windows.Add(window);
+
+    internal void Clear() => _windows.Clear();
+}

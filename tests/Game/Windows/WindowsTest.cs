@@ -1,0 +1,91 @@
+namespace Quenvell.Tests;
+
+/// <summary>A signal that carries something for its window.</summary>
+public sealed class NoteWindowSignal : WindowSignal
+{
+    public string Note = "";
+}
+
+/// <summary>Writes down what its window hears, and when.</summary>
+public sealed class NoteTaker : SceneComponent, IOpenedBy<NoteWindowSignal>
+{
+    public List<string> Heard { get; } = [];
+
+    public void Open(NoteWindowSignal signal) => Heard.Add(signal.Note);
+
+    protected override void Enabled() => Heard.Add("shown");
+
+    protected override void Disabled() => Heard.Add("hidden");
+}
+
+public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsInstaller
+{
+    private const WindowTypeEnum Note = WindowTypeEnum.GameStatementWindow;
+    private const WindowTypeEnum Question = WindowTypeEnum.PlayerRespawnWindow;
+
+    private readonly ShownInterface _interface;
+
+    public WindowsTest() => _interface = new ShownInterface(this);
+
+    private PlayedGame Game => _interface.Game;
+
+    void IBindsInstaller.Binds(Bindings bind)
+    {
+        bind.Window<NoteWindowSignal>("Tests/Windows/Note.xml");
+        bind.Window("Tests/Windows/Question.xml");
+    }
+
+    void IDeclareSignalsInstaller.DeclareSignals(SignalBus signals) => signals.Declare<NoteWindowSignal>();
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void A_window_gets_its_payload_before_it_is_shown()
+    {
+        var taker = Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!;
+        Assert.Empty(taker.Heard);
+
+        _interface.Signal(new NoteWindowSignal { WindowType = Note, State = true, Note = "one" });
+        _interface.Signal(new NoteWindowSignal { WindowType = Note, State = true, Note = "two" });
+        _interface.Signal(new NoteWindowSignal { WindowType = Note, Note = "three" });
+
+        Assert.Equal(["one", "shown", "two", "hidden"], taker.Heard);
+    }
+
+    [Fact]
+    public void The_game_steps_back_behind_an_open_window_and_takes_no_presses()
+    {
+        var pointer = Game.Get<CanvasPointer>();
+        Assert.False(pointer.TakesPointer(new Vector2(800, 100)));
+        _interface.Open(Note);
+        Assert.True(pointer.TakesPointer(new Vector2(800, 100)));
+        Assert.Equal((0.75f, 0.62f), (Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+
+        _interface.Press(_interface.Find<Button>(Note, "CloseButton"));
+        Game.Tick(20);
+        Assert.False(_interface.IsOpen(Note));
+        Assert.False(pointer.TakesPointer(new Vector2(800, 100)));
+        Assert.Equal((0, 1), (Game.Host.Stage.Look.Blur, Game.Host.Stage.Look.Brightness));
+    }
+
+    [Fact]
+    public void Escape_closes_what_needs_no_answer()
+    {
+        _interface.Open(Note);
+        _interface.Type(Key.Escape);
+        Assert.False(_interface.IsOpen(Note));
+
+        _interface.Open(Question);
+        _interface.Type(Key.Escape);
+        Assert.True(_interface.IsOpen(Question));
+        _interface.Signal(new CloseAllWindowsSignal());
+        Assert.False(_interface.IsOpen(Question));
+    }
+
+    [Fact]
+    public void An_unknown_window_is_named_in_the_log()
+    {
+        _interface.Open(WindowTypeEnum.None);
+        Assert.Equal("Window is not found for WindowType: None!", Assert.Single(Game.Log.Warnings));
+    }
+}
