@@ -11,6 +11,7 @@ public sealed class CameraInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<FlyingMediator>();
         bind.SingleWithInterfaces<CameraManager>();
         bind.SingleWithInterfaces<CameraAdapterSignalHandler>();
+        bind.SingleWithInterfaces<CameraOrientationSystem>();
     }
 
     public void DeclareSignals(SignalBus signals)

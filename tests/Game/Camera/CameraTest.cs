@@ -85,6 +85,19 @@ public sealed class CameraTest : IDisposable
         Assert.Equal(2, arrived);
     }
 
+    [Fact]
+    public void What_is_marked_faces_the_camera()
+    {
+        var world = Game.Get<World>();
+        var entity = world.Create(new CameraOrientComponentData(), new Transform(new Vector3(30, 5, -20)));
+        Game.Tick();
+
+        var turned = world.Get<Transform>(entity);
+        var toCamera = Vector3.Normalize(Game.Get<CameraManager>().MainCamera!.Position - turned.Position);
+        Assert.Equal(1, Vector3.Dot(Vector3.Transform(Vector3.UnitZ, turned.Rotation), toCamera), 1e-3f);
+        Assert.True(Vector3.Transform(Vector3.UnitY, turned.Rotation).Y > 0.5f);
+    }
+
     private void Ask(CameraAnimatorTypeEnum type) => Game.Fire(new CameraAnimationSignal
     {
         CameraAnimatorType = type,

@@ -1,0 +1,21 @@
+namespace Corvamere.Engine;
+
+/// <summary>Rotations that are given by where something looks.</summary>
+public static class Turns
+{
+    /// <summary>Looks along the direction with its head towards up. Without a direction nothing is turned.</summary>
+    public static Quaternion Towards(Vector3 direction, Vector3 up)
+    {
+        if (direction.LengthSquared() < 1e-10f) return Quaternion.Identity;
+        var forward = Vector3.Normalize(direction);
+        var right = Vector3.Cross(up, forward);
+        if (right.LengthSquared() < 1e-10f) right = Vector3.Cross(MathF.Abs(forward.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX, forward);
+        right = Vector3.Normalize(right);
+        var top = Vector3.Cross(forward, right);
+        return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
+            right.X, right.Y, right.Z, 0,
+            top.X, top.Y, top.Z, 0,
+            forward.X, forward.Y, forward.Z, 0,
+            0, 0, 0, 1));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the object on a circle, at the side where the player is. While he is outside, it stays where it was.</summary>
+public sealed class MoveObjectAroundRadius : SceneComponent
+{
+    private World _world = null!;
+
+    public Vector3 Centre { get; set; }
+
+    public float Radius { get; set; }
+
+    /// <summary>Otherwise it lies on the ground.</summary>
+    public bool KeepsHeight { get; set; }
+
+    public void Init(World world) => _world = world;
+
+    protected override void Updated()
+    {
+        var player = _world.Singleton<PlayerCharacterComponentData>();
+        if (!player.Exists) return;
+        var way = _world.Get<Transform>(player.Entity).Position - Centre;
+        if (way.Length() > Radius) return;
+        var place = way.LengthSquared() > 1e-10f ? Centre + Vector3.Normalize(way) * Radius : Centre;
+        Object.WorldPosition = KeepsHeight ? place : place with { Y = 0 };
+    }
+}
