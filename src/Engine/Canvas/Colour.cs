@@ -29,6 +29,14 @@ public readonly record struct Colour(uint Rgba)
         return new Colour(mixed);
     }
 
+    /// <summary>Lighter above 1, darker below.</summary>
+    public Colour Lit(float light)
+    {
+        var lit = Rgba & 255;
+        for (var shift = 8; shift < 32; shift += 8) lit |= (uint)Math.Min(255, (Rgba >> shift & 255) * light + 0.5f) << shift;
+        return new Colour(lit);
+    }
+
     /// <summary>Red, green and blue as 0xRRGGBB, opaque.</summary>
     public static Colour Rgb(uint rgb) => new(rgb << 8 | 255);
 

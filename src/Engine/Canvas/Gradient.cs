@@ -7,7 +7,8 @@ public readonly record struct Gradient(Colour Top, Colour Bottom)
 
     public Gradient WithAlpha(float alpha) => new(Top.WithAlpha(alpha), Bottom.WithAlpha(alpha));
 
-    public Gradient Towards(Colour other, float share) => new(Top.Towards(other, share), Bottom.Towards(other, share));
+    /// <summary>Lighter above 1, darker below.</summary>
+    public Gradient Lit(float light) => new(Top.Lit(light), Bottom.Lit(light));
 
     public static Gradient Parse(string text, IFormatProvider provider)
     {

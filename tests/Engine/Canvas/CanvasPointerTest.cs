@@ -53,6 +53,21 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Empty(_clicks);
     }
 
+    [Fact]
+    public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
+    {
+        var build = (Button)_hud.Find("Build")!;
+        var held = new List<string>();
+        build.Pressed += () => held.Add("pressed");
+        build.Released += () => held.Add("released");
+        Send(InputEventKind.PointerDown, 130, 130);
+        build.Interactable = false;
+        Send(InputEventKind.PointerMove, 130, 131);
+        Send(InputEventKind.PointerUp, 130, 131);
+        Assert.Equal(["pressed", "released"], held);
+        Assert.Empty(_clicks);
+    }
+
     public void Dispose() => _app.Dispose();
 
     private void Click(float x, float y)

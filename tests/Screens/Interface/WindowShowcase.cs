@@ -1,16 +1,19 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the window again and again, so that its ways in and out can be judged.</summary>
+/// <summary>Closes and opens the window again and again, so that its ways in and out can be judged.</summary>
 internal sealed class WindowShowcase(Templates templates, Scenes scenes, Waits waits) : IInitializable
 {
     public void Initialize()
     {
         var window = templates.Create("Screens/Interface/GravitonWindow.xml", scenes.Root).Find("Window")!;
-        ((Button)window.Find("Close")!).Clicked += () => waits.Start(async () =>
+        ((Button)window.Find("Close")!).Clicked += () => window.Active = false;
+        waits.Start(async () =>
         {
-            window.Active = false;
-            await waits.Seconds(1, scenes.Root.Lifetime);
-            window.Active = true;
+            while (true)
+            {
+                await waits.Seconds(window.Active ? 4 : 1, scenes.Root.Lifetime);
+                window.Active = !window.Active;
+            }
         });
     }
 }

@@ -78,6 +78,9 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
     /// <summary>Moves all that follows, the widget's children included.</summary>
     public void Shift(float x, float y) => State.Origin += new Vector2(x, y) * State.Scale;
 
+    /// <summary>Makes all that follows more transparent, the widget's children included.</summary>
+    public void Fade(float alpha) => State.Alpha *= alpha;
+
     /// <summary>Shifts, scales about the middle and fades what follows.</summary>
     internal void Enter(in Box at, in Pose pose, float alpha)
     {

@@ -22,7 +22,17 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     public TickStage Stage => TickStage.Input;
 
     /// <summary>Off, nothing of the interface can be used, and every press counts as one on it.</summary>
-    public bool Enabled { get; set; } = true;
+    public bool Enabled
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) return;
+            (_isDown, Focus) = (false, null);
+            if (_pressed is not null) Drop();
+        }
+    } = true;
 
     public Vector2 Position { get; private set; }
 
@@ -86,6 +96,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
             }
         }
 
+        if (_pressed is { IsInteractable: false }) Drop();
         Hover(Enabled && !_isDown ? Nearest(Hits, static w => w.TakesPresses) : _pressed);
     }
 
@@ -142,6 +153,13 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         var released = _pressed;
         _pressed = null;
         if (released is { Destroyed: false, ActiveInTree: true }) released.OnPointerUp(Local(released), Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
+    }
+
+    /// <summary>Ends a press that no longer counts.</summary>
+    private void Drop()
+    {
+        _pressed!.OnPointerUp(Local(_pressed), false);
+        _pressed = null;
     }
 
     private void Hover(Widget? widget)

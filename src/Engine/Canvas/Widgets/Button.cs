@@ -56,23 +56,30 @@ public class Button : Panel
 
     protected override void Draw(Painter paint)
     {
-        if (IsPressed && !IsInteractable) LetGo();
-        var isUsable = Interactable || DisabledFill == default;
-        var goal = IsPressed ? Sunk : IsHovered && isUsable ? Rise : 0;
-        var sink = _sink.Towards(Lip.Alpha > 0 ? goal : goal / 3, paint.Time, IsPressed ? 0.06f : 0.16f, IsPressed ? Ease.Linear : Ease.BackOut);
+        var goal = IsPressed ? Sunk : IsHovered && Interactable ? Rise : 0;
+        var sink = _sink.Towards(goal, paint.Time, IsPressed ? 0.06f : 0.16f, IsPressed ? Ease.Linear : Ease.BackOut);
         var face = Surface;
-        var shade = sink > 0 ? Palette.Ink : Engine.Colour.White;
-        if (!isUsable) (face.Fill, face.Glow, face.Edge, face.Sheen) = (DisabledFill, default, Palette.Muted.WithAlpha(0.35f), face.Sheen * new Vector2(0.4f, 1));
-        else face.Fill = face.Fill.Towards(shade, MathF.Min(0.12f, MathF.Abs(sink) / 20));
-        if (IsPressed) face.Glow = default;
+        if (Interactable) Light(ref face, sink);
+        else if (DisabledFill == default) paint.Fade(0.5f);
+        else (face.Fill, face.Glow, face.Edge, face.Sheen) = (DisabledFill, default, Palette.Muted.WithAlpha(0.35f), face.Sheen * new Vector2(0.4f, 1));
+
         if (Lip.Alpha > 0)
         {
-            paint.Surface(Area.Moved(0, LipHeight), new Surface { Radius = face.Radius, Fill = isUsable ? Lip : DisabledLip, Shadow = face.Shadow });
+            paint.Surface(Area.Moved(0, LipHeight), new Surface { Radius = face.Radius, Fill = Interactable ? Lip : DisabledLip, Shadow = face.Shadow });
             face.Shadow = default;
         }
 
-        paint.Shift(0, sink);
+        paint.Shift(0, Lip.Alpha > 0 ? sink : sink / 3);
         paint.Surface(Area, face);
+    }
+
+    /// <summary>A tenth lighter under the pointer; pressed a tenth darker, without its glow and half its sheen.</summary>
+    private static void Light(ref Surface face, float sink)
+    {
+        var pressed = Math.Clamp(sink / Sunk, 0, 1);
+        face.Fill = face.Fill.Lit(sink < 0 ? 1 + 0.1f * sink / Rise : 1 - 0.14f * pressed);
+        face.Sheen *= new Vector2(1 - 0.6f * pressed, 1);
+        face.Glow = face.Glow.WithAlpha(face.Glow.Alpha * (1 - pressed));
     }
 
     private void LetGo()
