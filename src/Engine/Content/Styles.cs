@@ -11,12 +11,27 @@ public sealed class Styles
     public const string Key = "Interface/Styles.xml";
 
     private readonly ContentFiles _files;
+    private readonly ContentTypes _types;
+    private readonly Dictionary<(Type, string), (ContentSetting Setting, object Value)[]> _applied = [];
     private Dictionary<string, XElement>? _styles;
 
-    public Styles(ContentFiles files)
+    public Styles(ContentFiles files, ContentTypes types)
     {
-        _files = files;
-        files.Changed += key => _styles = key == Key ? null : _styles;
+        (_files, _types) = (files, types);
+        files.Changed += key =>
+        {
+            if (key != Key) return;
+            _styles = null;
+            _applied.Clear();
+        };
+    }
+
+    /// <summary>Gives an object another look while the game runs, as a price gets that can now be paid.</summary>
+    public void Apply(object target, string style)
+    {
+        var key = (target.GetType(), style);
+        if (!_applied.TryGetValue(key, out var settings)) _applied[key] = settings = Read(target.GetType(), style);
+        foreach (var (setting, value) in settings) setting.Set(target, value);
     }
 
     internal IEnumerable<(XObject At, string Name, string Text)> AttributesOf(string file, XElement element)
@@ -30,6 +45,15 @@ public sealed class Styles
         {
             if (attribute.Name != "style") yield return (attribute, attribute.Name.LocalName, attribute.Value);
         }
+    }
+
+    private (ContentSetting, object)[] Read(Type type, string style)
+    {
+        var element = new XElement(type.Name, new XAttribute("style", style));
+        var known = _types.ShapeOf(type).Settings;
+        return [.. AttributesOf(Key, element).Select(a => known.TryGetValue(a.Name, out var setting)
+            ? (setting, ValueParser.Parse(a.Text, setting.Type))
+            : throw new ContentException(Key, element, $"'{style}' sets '{a.Name}', which it does not have{Suggestion.For(a.Name, known.Keys)}"))];
     }
 
     private IEnumerable<XAttribute> Named(string file, XElement at, string name)

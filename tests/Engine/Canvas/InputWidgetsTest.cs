@@ -11,6 +11,7 @@ public sealed class InputWidgetsTest : IDisposable
               <Slider name="Slider" size="220 44" min="1" max="5" steps="true" value="1"/>
               <TextField name="Field" offset="0 100" size="220 44" limit="6"/>
               <Button name="Button" offset="400 0" size="60 60"/>
+              <Label name="Text" offset="600 0" size="300 60" text='See &lt;u&gt;&lt;link="terms"&gt;the terms&lt;/link&gt;&lt;/u&gt; or &lt;link=web&gt;the web&lt;/link&gt;'/>
               <HighlightMask name="Mask" active="false"/>
             </Canvas>
             """,
@@ -54,6 +55,15 @@ public sealed class InputWidgetsTest : IDisposable
         Click(500, 500);
         Send(new InputEvent(InputEventKind.Text, Character: new Rune('x')));
         Assert.Equal("da<", field.Text);
+    }
+
+    [Fact]
+    public void Links_in_a_text_are_pressed_where_they_stand()
+    {
+        var links = new List<string>();
+        ((Label)_canvas.Find("Text")!).LinkClicked += links.Add;
+        foreach (var x in new[] { 610, 680, 725, 770, 890 }) Click(x, 30);
+        Assert.Equal(["terms", "web"], links);
     }
 
     [Fact]

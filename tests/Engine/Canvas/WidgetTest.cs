@@ -43,4 +43,18 @@ public sealed class WidgetTest
         app.Play();
         Assert.Equal(10, text.Box.X);
     }
+
+    [Fact]
+    public void A_style_can_be_put_on_while_the_game_runs()
+    {
+        using var app = new TestApplication(new()
+        {
+            ["W.xml"] = "<Canvas><Panel name='Price' style='price' radius='9'/></Canvas>",
+            ["Interface/Styles.xml"] = "<Styles><Style name='price' fill='Red' border='2'/><Style name='price.enough' like='price' fill='Green'/></Styles>",
+        });
+        var price = (Panel)app.Create("W.xml").Find("Price")!;
+        app.Game.Get<Styles>().Apply(price, "price.enough");
+        Assert.Equal((Palette.Green, 2, 9), (price.Fill.Top, price.Border, price.Radius));
+        Assert.Throws<ContentException>(() => app.Game.Get<Styles>().Apply(new Label(), "price"));
+    }
 }

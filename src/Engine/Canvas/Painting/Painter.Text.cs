@@ -39,21 +39,26 @@ public sealed partial class Painter
     public void Text(TextLayout text, in Box at, TextAlign align, Gradient colour, float outline = 0, Colour outlineColour = default)
     {
         if (text.Letters.Length == 0 || !MayBeSeen(Placed(at), text.Size.Length() * State.Scale)) return;
-        var foot = FirstFoot(text, at, (int)align / 3);
+        var foot = text.FootOfFirstLine(at, align);
         if (outline > 0) Letters(text, at, align, foot, outlineColour, outline, true);
         Letters(text, at, align, foot, colour, 0, false);
+        Underline(text, at, align, foot, colour.Top);
     }
 
-    /// <summary>Where the letters of the first line stand. Centred text has as much room above its capitals as below its last line.</summary>
-    private static float FirstFoot(TextLayout text, in Box at, int row)
+    private void Underline(TextLayout text, in Box at, TextAlign align, float foot, Colour colour)
     {
-        var size = text.LineSize;
-        return row switch
+        var letters = text.Letters;
+        for (var first = 0; first < letters.Length; first++)
         {
-            0 => at.Y + size * Fonts.Medium.Ascent,
-            1 => at.Y + (at.Height + size * Fonts.Capitals - (text.Lines - 1) * size * Fonts.LineStep) / 2,
-            _ => at.Bottom - text.Size.Y + size * Fonts.Medium.Ascent,
-        };
+            if (!letters[first].IsUnderlined) continue;
+            var last = first;
+            while (last + 1 < letters.Length && letters[last + 1].IsUnderlined && letters[last + 1].Line == letters[first].Line) last++;
+            var (from, to) = (letters[first], letters[last]);
+            var start = at.X + text.Indent(from.Line, at.Width, align) + from.X;
+            var y = foot + from.Line * text.LineSize * Fonts.LineStep + from.Size * 0.09f;
+            Fill(new Box(start, y, to.X + Fonts.Advance(to.Code, to.Bold) * to.Size - from.X, MathF.Max(1, from.Size * 0.06f)), 0, from.Colour ?? colour);
+            first = last;
+        }
     }
 
     private void Letters(TextLayout text, in Box at, TextAlign align, float foot, Gradient colour, float outline, bool isOutline)

@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How letters look at one place of a text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
+/// How letters look at one place of a text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
 /// What is no known tag stays as text.
 /// </summary>
 internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool bold)
@@ -18,6 +18,10 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
     public bool Bold { get; private set; } = bold;
 
     public Colour? Colour { get; private set; }
+
+    public bool IsUnderlined { get; private set; }
+
+    public string? Link { get; private set; }
 
     /// <summary>Shares of the text's size.</summary>
     public float Rise { get; private set; }
@@ -57,6 +61,14 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
             case "/sup" or "/sub" or "/small": (Rise, Size) = (0, 1); return true;
             case "small": Size = Smaller; return true;
             case "/color": Colour = null; return true;
+            case "u" or "/u": IsUnderlined = tag is "u"; return true;
+            case "/link": Link = null; return true;
+        }
+
+        if (tag.StartsWith("link="))
+        {
+            Link = tag[5..].Trim('"').ToString();
+            return true;
         }
 
         if (!tag.StartsWith("color=") || !Engine.Colour.TryParse(tag[6..].Trim('"'), out var colour)) return false;

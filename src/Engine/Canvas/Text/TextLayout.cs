@@ -16,10 +16,20 @@ public sealed class TextLayout
     /// <summary>The size that the text was set in.</summary>
     public float LineSize { get; private set; }
 
+    public bool HasLinks { get; private set; }
+
     internal ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>How far a line's start stands from the left of the given width.</summary>
     internal float Indent(int line, float width, TextAlign align) => ((int)align % 3) * (width - _widths[line]) / 2;
+
+    /// <summary>Where the letters of the first line stand. Centred text has as much room above its capitals as below its last line.</summary>
+    internal float FootOfFirstLine(in Box at, TextAlign align) => ((int)align / 3) switch
+    {
+        0 => at.Y + LineSize * Fonts.Medium.Ascent,
+        1 => at.Y + (at.Height + LineSize * Fonts.Capitals - (Lines - 1) * LineSize * Fonts.LineStep) / 2,
+        _ => at.Bottom - Size.Y + LineSize * Fonts.Medium.Ascent,
+    };
 
     public static Vector2 Measure(string text, in TextStyle style, float width = float.PositiveInfinity)
     {
@@ -34,6 +44,7 @@ public sealed class TextLayout
         _letters.Clear();
         _widths.Clear();
         LineSize = style.Size;
+        HasLinks = false;
         var reader = new MarkupReader(text, style.HasMarkup, style.Bold);
         var (x, gap, afterGap) = (0f, -1f, 0);
         while (reader.Next(out var letter))
@@ -56,7 +67,8 @@ public sealed class TextLayout
                     gap = -1;
                 }
 
-                _letters.Add(new Letter(letter, reader.Bold, _widths.Count, x, reader.Rise * style.Size, size, reader.Colour));
+                _letters.Add(new Letter(letter, reader.Bold, _widths.Count, x, reader.Rise * style.Size, size, reader.Colour, reader.IsUnderlined, reader.Link));
+                HasLinks |= reader.Link is not null;
             }
 
             x += advance;

@@ -1,12 +1,15 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;br&gt;</c>.
+/// Text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
 /// Text from outside, such as a player's name, belongs into a label with <see cref="Markup"/> off.
 /// </summary>
 public class Label : Widget
 {
     private readonly TextLayout _layout = new();
+
+    /// <summary>A link in the text was pressed; says which one.</summary>
+    public event Action<string>? LinkClicked;
 
     public string Text { get; set => Set(ref field, value); } = "";
 
@@ -39,6 +42,15 @@ public class Label : Widget
     /// <summary>What the text takes in its present rectangle.</summary>
     internal Vector2 TextSize => _layout.Size;
 
+    protected internal override bool TakesPresses => _layout.HasLinks;
+
+    protected internal override void OnPointerUp(Vector2 point, bool isOver)
+    {
+        if (isOver && LinkAt(point) is { } link) LinkClicked?.Invoke(link);
+    }
+
+    protected override bool Contains(Vector2 point) => base.Contains(point) && (!_layout.HasLinks || LinkAt(point) is not null);
+
     protected override Vector2 Measure(float width)
     {
         _layout.Set(Text, Style(FontSize), width);
@@ -55,10 +67,26 @@ public class Label : Widget
             _layout.Set(Text, Style(size), Area.Width);
         }
 
+        if (_layout.HasLinks) CatchesPointer = true;
         base.ArrangeChildren();
     }
 
     protected override void Draw(Painter paint) => paint.Text(_layout, Area, Align, Colour, Outline, OutlineColour);
+
+    private string? LinkAt(Vector2 point)
+    {
+        var foot = _layout.FootOfFirstLine(Area, Align);
+        foreach (ref readonly var letter in _layout.Letters)
+        {
+            if (letter.Link is null) continue;
+            var corner = new Vector2(_layout.Indent(letter.Line, Area.Width, Align) + letter.X, foot + letter.Line * _layout.LineSize * Fonts.LineStep - letter.Size);
+
+            // A little more than the letter, so that the gaps between words belong to the link as well.
+            if (new Box(corner, new Vector2(letter.Size, letter.Size * 1.3f)).Contains(point)) return letter.Link;
+        }
+
+        return null;
+    }
 
     private TextStyle Style(float size) => new(size, Bold, Wraps, Markup);
 }
