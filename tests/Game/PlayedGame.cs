@@ -2,12 +2,13 @@ namespace Quenvell.Tests;
 
 /// <summary>
 /// The whole game without a window, for tests that play it. <see cref="Play"/> runs ticks;
-/// <see cref="LetPass"/> moves the wall clock as if the game had been away.
+/// <see cref="LetPass"/> moves the wall clock as if the game had been away. Installers given on top replace what the game binds.
 /// </summary>
 public sealed class PlayedGame : IDisposable
 {
-    private readonly GameSession _session;
-    private readonly Action _tick;
+    private readonly GameOptions _options;
+    private GameSession _session;
+    private Action _tick;
 
     public PlayedGame(params object[] installers) : this(false, installers)
     {
@@ -16,7 +17,8 @@ public sealed class PlayedGame : IDisposable
     private PlayedGame(bool startsWithTitle, object[] installers)
     {
         Host = new HeadlessHost(Log);
-        _session = new GameSession(Host, Log, new GameOptions { StartsWithTitle = startsWithTitle, Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] });
+        _options = new GameOptions { StartsWithTitle = startsWithTitle, Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] };
+        _session = new GameSession(Host, Log, _options);
         _tick = _session.Tick;
     }
 
@@ -35,6 +37,14 @@ public sealed class PlayedGame : IDisposable
     public T Get<T>() where T : notnull => _session.Application.Get<T>();
 
     public void Fire<T>(T signal) => Do(() => Get<SignalBus>().Fire(signal));
+
+    /// <summary>Keeps every signal of the type from now on.</summary>
+    public List<T> Listen<T>()
+    {
+        var heard = new List<T>();
+        Get<SignalBus>().Subscribe<T>(heard.Add);
+        return heard;
+    }
 
     /// <summary>Runs game code between two ticks.</summary>
     public void Do(Action action) => _session.Application.Run(action);
@@ -59,6 +69,16 @@ public sealed class PlayedGame : IDisposable
     {
         Host.Clock.Advance(time);
         Tick(3);
+    }
+
+    /// <summary>Closes the game and starts it again with what it has saved.</summary>
+    public void Restart(TimeSpan away = default, Action? meanwhile = null)
+    {
+        _session.Dispose();
+        meanwhile?.Invoke();
+        Host.Clock.Advance(away);
+        _session = new GameSession(Host, Log, _options);
+        _tick = _session.Tick;
     }
 
     public void Dispose()

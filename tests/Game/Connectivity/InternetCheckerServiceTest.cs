@@ -6,12 +6,12 @@ public sealed class InternetCheckerServiceTest
     public void Changes_are_told_once_and_failures_count_as_no_network()
     {
         var probe = new Probe();
-        using var game = new TestGame(new TestBindings(bind => bind.Given(probe)));
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(probe)));
         var (lost, restored) = (game.Listen<InternetConnectionLostSignal>(), game.Listen<InternetConnectionRestoredSignal>());
         var checker = game.Get<InternetCheckerService>();
         checker.CheckIntervalSeconds = 1;
-        game.Run(checker.StartChecking);
-        game.Run(checker.StartChecking);
+        game.Do(checker.StartChecking);
+        game.Do(checker.StartChecking);
 
         void Expect(Func<bool> answer, bool connected, int told)
         {
@@ -28,7 +28,7 @@ public sealed class InternetCheckerServiceTest
 
         checker.StopChecking();
         Expect(() => false, true, told: 2);
-        game.Run(checker.StartChecking);
+        game.Do(checker.StartChecking);
         Expect(() => false, false, told: 3);
     }
 

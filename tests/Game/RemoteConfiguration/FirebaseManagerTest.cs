@@ -9,7 +9,7 @@ public sealed class FirebaseManagerTest
     [Fact]
     public void Every_built_in_value_is_read_as_its_readers_want_it()
     {
-        using var game = new TestGame();
+        using var game = new PlayedGame();
         var values = game.Get<FirebaseManager>();
         var keys = game.Get<FirebaseRemoteConfigDefaults>().Retrieve().Keys.ToHashSet();
         Assert.Equal(43, keys.Count);
@@ -35,7 +35,7 @@ public sealed class FirebaseManagerTest
     [Fact]
     public void Values_from_outside_hold_as_far_as_they_can_be_read()
     {
-        using var game = new TestGame();
+        using var game = new PlayedGame();
         var file = Path.Combine(game.Host.Folders.Settings, "remote-configuration.json");
         File.WriteAllText(file, """
             {
@@ -47,7 +47,7 @@ public sealed class FirebaseManagerTest
             }
             """);
         var values = game.Get<FirebaseManager>();
-        game.PlayUntil(() => values.GetIntValue(Wait) == 60, seconds: 2);
+        game.PlayUntil(() => values.GetIntValue(Wait) == 60, mostTicks: 2 * GameTime.TicksPerSecond);
 
         Assert.Equal(
             [new(ResourceTypeEnum.Quark, 1), new(ResourceTypeEnum.Hydrogen, 2)],
@@ -57,7 +57,7 @@ public sealed class FirebaseManagerTest
         Assert.Equal(2, values.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails)!.Mails.Count);
 
         File.Delete(file);
-        game.PlayUntil(() => values.GetIntValue(Wait) == 120, seconds: 2);
+        game.PlayUntil(() => values.GetIntValue(Wait) == 120, mostTicks: 2 * GameTime.TicksPerSecond);
     }
 
     [Theory]
@@ -66,13 +66,13 @@ public sealed class FirebaseManagerTest
     public void The_game_starts_without_the_service_and_gets_its_values_later(bool hangs)
     {
         var service = new BrokenRemoteConfig { Hangs = hangs };
-        using var game = new TestGame(new TestBindings(bind => bind.Given(service)));
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(service)));
         var ready = game.Listen<FirebaseInitializationSignal>();
-        game.PlayUntil(() => ready.Count > 0, seconds: 5);
+        game.PlayUntil(() => ready.Count > 0, mostTicks: 5 * GameTime.TicksPerSecond);
         Assert.Equal(120, game.Get<FirebaseManager>().GetIntValue(Wait));
 
         service.Works = true;
-        game.PlayUntil(() => game.Get<FirebaseManager>().GetIntValue(Wait) == 5, seconds: 5);
+        game.PlayUntil(() => game.Get<FirebaseManager>().GetIntValue(Wait) == 5, mostTicks: 5 * GameTime.TicksPerSecond);
         Assert.Single(ready);
     }
 
@@ -81,7 +81,7 @@ public sealed class FirebaseManagerTest
     [InlineData(true)]
     public void Events_are_written_down_only_when_wanted(bool wanted)
     {
-        using var game = new TestGame(new TestBindings(bind => bind.Given(new FirebaseManager.Settings { LogsEvents = wanted })));
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new FirebaseManager.Settings { LogsEvents = wanted })));
         game.Get<FirebaseManager>().LogEvent(FirebaseAnalyticsEventsKeys.IntroCompletion);
         var file = Path.Combine(game.Host.Folders.Settings, "events.log");
         Assert.Equal(wanted, File.Exists(file) && File.ReadAllText(file).EndsWith(" intro_completion\n", StringComparison.Ordinal));

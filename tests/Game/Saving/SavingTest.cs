@@ -2,14 +2,14 @@ namespace Quenvell.Tests;
 
 public sealed class SavingTest : IDisposable
 {
-    private readonly TestGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Diary>()));
+    private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Diary>()));
 
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void What_a_manager_saves_is_there_after_a_restart()
     {
-        _game.Run(() => _game.Get<Diary>().Write("first", isUrgent: false));
+        _game.Do(() => _game.Get<Diary>().Write("first", isUrgent: false));
         _game.Restart();
         Assert.Equal(["first"], _game.Get<Diary>().Pages);
         Assert.Equal("unnamed", _game.Get<Diary>().Title);
@@ -24,12 +24,12 @@ public sealed class SavingTest : IDisposable
     public void Urgent_pages_are_on_the_disk_after_the_tick_and_all_pages_at_a_pause()
     {
         _game.Tick();
-        _game.Run(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
+        _game.Do(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
         Assert.DoesNotContain("urgent", SavedText());
         _game.Tick();
         Assert.True(SpinWait.SpinUntil(() => SavedText().Contains("urgent", StringComparison.Ordinal), 5000));
 
-        _game.Run(() => _game.Get<Diary>().Write("later", isUrgent: false));
+        _game.Do(() => _game.Get<Diary>().Write("later", isUrgent: false));
         _game.Host.Pause();
         Assert.Contains("later", SavedText());
     }
@@ -38,7 +38,7 @@ public sealed class SavingTest : IDisposable
     public void Nothing_is_written_while_saving_is_halted()
     {
         _game.Get<SaveManager>().SetSavingHalted(true);
-        _game.Run(() => _game.Get<Diary>().Write("lost", isUrgent: true));
+        _game.Do(() => _game.Get<Diary>().Write("lost", isUrgent: true));
         _game.Play(11);
         _game.Restart();
         Assert.Empty(_game.Get<Diary>().Pages);
