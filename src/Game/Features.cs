@@ -15,6 +15,7 @@ internal static class Features
         new LayersInstaller(),
         new TileInstaller(),
         new ParticlesInstaller(),
+        new EntityAnimationsInstaller(),
         new GameEntityInstaller(),
         new CameraInstaller(),
         new InputInstaller(),

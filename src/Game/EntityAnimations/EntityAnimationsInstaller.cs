@@ -1,0 +1,6 @@
+namespace Quenvell.Game;
+
+public sealed class EntityAnimationsInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind) => bind.SingleWithInterfaces<MoveAnimationSystem>();
+}

@@ -1,0 +1,22 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Moves a thing to and fro between a point and the one opposite, seen from its parent.</summary>
+public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, float movementDuration = 2)
+{
+    public readonly Vector3 RelativeDestinationVector = relativeDestinationVector;
+
+    /// <summary>Seconds from one end to the other.</summary>
+    public readonly float MovementDuration = movementDuration;
+
+    /// <summary>1 on the way to the point, -1 on the way back.</summary>
+    public int IsReverseMovement = 1;
+
+    public Vector3 Move(Vector3 position, float seconds)
+    {
+        var end = RelativeDestinationVector * IsReverseMovement;
+        position += end * (2 * seconds / MovementDuration);
+        if (Vector3.Dot(position, end) < end.LengthSquared()) return position;
+        IsReverseMovement = -IsReverseMovement;
+        return end;
+    }
+}
