@@ -28,6 +28,7 @@ internal static class ParticleMotes
         return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(Own(mote + 1)));
     }
 
+    /// <summary>Compared with its particle: what can be collected is always larger.</summary>
     public static float SizeOf(int mote) => 0.38f + 0.42f * Own(mote + 2);
 
     /// <summary>A number from 0 to 1 that belongs to a mote.</summary>

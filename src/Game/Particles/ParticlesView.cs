@@ -55,6 +55,7 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
         if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours)) return;
         var flights = archetype.Has<CollectAnimationComponentData>() ? archetype.Span<CollectAnimationComponentData>() : [];
         var entities = archetype.Entities;
+        var leaders = archetype.Span<ParticleLookComponentData>();
         var drifts = archetype.Span<ParticleDriftComponentData>();
         var before = archetype.Span<PreviousTransform>();
         var now = archetype.Span<Transform>();
@@ -62,12 +63,14 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
         {
             if (!frame.View.Sees(now[i].Position, ParticleMotes.Farthest)) continue;
             var spread = flights.IsEmpty ? 1 : 1 - flights[i].WayAt(frame.Time);
+            var radius = _looks.Kinds[leaders[i].ParticleType].Radius * spread;
             for (var mote = 1; mote < IdsEach; mote++)
             {
                 var id = entities[i].Id * IdsEach + mote;
                 var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
                 var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours);
-                Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, ParticleMotes.SizeOf(id) * spread));
+                var scale = ParticleMotes.SizeOf(id) * radius / _looks.Kinds[kind].Radius;
+                Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, scale));
             }
         }
     }
