@@ -19,7 +19,7 @@ if (DisplayCheck.FindProblem() is { } problem)
 
 using var log = new ConsoleLog();
 var content = Path.Combine(AppContext.BaseDirectory, "content");
-using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, Quality = options.Quality, Debug = true }, log);
+using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, Quality = options.Quality, Size = options.Size, Debug = true }, log);
 var building = Task.Run(() => new GameSession(host, log, new GameOptions { StartsWithTitle = false, ContentFolder = content, Debug = true, ContentAssemblies = [typeof(IScreen).Assembly], Installers = [Activator.CreateInstance(chosen)!] }));
 host.Open(building);
 using var session = await building;

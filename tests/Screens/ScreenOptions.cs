@@ -3,11 +3,12 @@ using System.Globalization;
 namespace Quenvell.Screens;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, RenderQuality Quality, bool Measures)
+internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
 {
     public const string Usage = """
-        Screens NAME [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--measure]
+        Screens NAME [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
           Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
+          A series shows each of its things for so many ticks, and keeps a picture of each.
         """;
 
     public static ScreenOptions Parse(string[] args)
@@ -18,6 +19,7 @@ internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, Re
             int.Parse(After("--ticks") ?? "0", CultureInfo.InvariantCulture),
             After("--picture"),
             Enum.Parse<RenderQuality>(After("--quality") ?? "high", true),
-            args.Contains("--measure"));
+            args.Contains("--measure"),
+            After("--size")?.Split('x') is [var width, var height] ? new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture)) : null);
     }
 }

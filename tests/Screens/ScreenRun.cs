@@ -5,6 +5,8 @@ namespace Quenvell.Screens;
 /// <summary>Plays a scene for as many ticks as were asked for, and keeps its last picture.</summary>
 internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOptions options)
 {
+    private const int TicksToLook = 180;
+
     private readonly List<double> _frames = [];
     private readonly List<long> _allocated = [];
     private long _lastFrame;
@@ -14,17 +16,34 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
     public void Play()
     {
         if (options.Measures) host.Stage.Add(new FrameWatch(Note));
-        host.Run(() =>
-        {
-            session.Tick();
-            if (options.Ticks == 0 || ++_ticks < options.Ticks) return;
-            if (_ticks == options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
-            else host.Close();
-        });
+        if (session.Application.Get<IEnumerable<IScreenSeries>>().FirstOrDefault() is { } series) PlaySeries(series);
+        else PlayOne();
         if (_frames.Count == 0) return;
         _frames.Sort();
         _allocated.Sort();
         Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {_allocated[_allocated.Count / 2]} bytes allocated");
+    }
+
+    private void PlayOne() => host.Run(() =>
+    {
+        session.Tick();
+        if (options.Ticks == 0 || ++_ticks < options.Ticks) return;
+        if (_ticks == options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
+        else host.Close();
+    });
+
+    private void PlaySeries(IScreenSeries series)
+    {
+        var (shown, ticks) = (-1, options.Ticks > 0 ? options.Ticks : TicksToLook);
+        host.Run(() =>
+        {
+            session.Tick();
+            if (series.Names.Count == 0) return;
+            var isNext = _ticks++ % ticks == 0;
+            if (isNext && ++shown < series.Names.Count) session.Application.Run(() => series.Show(series.Names[shown]));
+            if (shown == series.Names.Count) host.Close();
+            else if (_ticks % ticks == ticks - 1 && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
+        });
     }
 
     private void Note()

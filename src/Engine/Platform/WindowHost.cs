@@ -18,6 +18,7 @@ public sealed class WindowHost : IHost
     private readonly PosixSignalRegistration[] _signals;
     private readonly string _placeFile;
     private readonly TickPacer _pacer = new();
+    private readonly Vector2? _size;
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
@@ -30,7 +31,7 @@ public sealed class WindowHost : IHost
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         Identifier = Installation.Identify(Folders.Settings);
-        _title = options.Title;
+        (_title, _size) = (options.Title, options.Size);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
         _files = new ContentFiles(options.ContentFolder);
@@ -101,10 +102,11 @@ public sealed class WindowHost : IHost
     public void Open(Task work)
     {
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(1600, 900, _title);
+        var size = _size ?? new Vector2(1600, 900);
+        Raylib.InitWindow((int)size.X, (int)size.Y, _title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        WindowPlace.Restore(_place);
-        FullScreen = _place?.FullScreen == true;
+        if (_size is null) WindowPlace.Restore(_place);
+        FullScreen = _size is null && _place?.FullScreen == true;
         do
         {
             LoadingPicture.Draw(Raylib.GetTime());

@@ -11,6 +11,9 @@ public sealed record WindowOptions
     /// <summary>What the game writes lies below this folder; null is the system's place for it.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Pixels of the window; without it the window opens as it was last closed.</summary>
+    public Vector2? Size { get; init; }
+
     public RenderQuality Quality { get; init; } = RenderQuality.High;
 
     /// <summary>Shaders show their changes as soon as they are saved.</summary>

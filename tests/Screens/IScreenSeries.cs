@@ -1,0 +1,10 @@
+namespace Quenvell.Screens;
+
+/// <summary>Bound by a screen that has several things to show, one after another.</summary>
+public interface IScreenSeries
+{
+    /// <summary>Empty until the first can be shown.</summary>
+    IReadOnlyList<string> Names { get; }
+
+    void Show(string name);
+}
