@@ -1,0 +1,11 @@
+namespace Quenvell.Screens;
+
+/// <summary>The interface in the world: a label on the ground, a button that faces the camera, and a billboard over a place.</summary>
+public sealed class WorldLabelsScreen : IScreen
+{
+    public void Binds(Bindings bind)
+    {
+        new PlasmaScreen().Binds(bind);
+        bind.SingleWithInterfaces<WorldLabelsShowcase>();
+    }
+}
