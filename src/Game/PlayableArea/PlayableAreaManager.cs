@@ -7,7 +7,9 @@ public sealed class PlayableAreaManager(
     SignalBus signalBus,
     GameTime time,
     Stage stage,
-    ILogger<PlayableAreaManager> logger) : IInitializable, ITickable, IDisposable
+    SaveManager saveManager,
+    ILogger<PlayableAreaManager> logger)
+    : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable, IDisposable
 {
     /// <summary>World units a second at which the area is seen to grow.</summary>
     private const float HeatmapSpeed = 200;
@@ -19,12 +21,13 @@ public sealed class PlayableAreaManager(
         BubbleBoundaryScale = 15000,
     };
 
+    [SaveField] private int _currentStructureLevel;
     private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
     private float _gridSize;
     private float _playableAreaRadius;
     private float _currentPlayableAreaRadius;
 
-    public int CurrentStructureLevel { get; private set; }
+    public int CurrentStructureLevel => _currentStructureLevel;
 
     public int MaxStructureLevel => configuration.PlayableAreaLevels.Count - 1;
 
@@ -44,6 +47,7 @@ public sealed class PlayableAreaManager(
         mediator.CurrentAreaLevelRequested = () => CurrentStructureLevel;
         signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
         signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize);
+        LoadFields();
         ApplyArea();
     }
 
@@ -70,10 +74,11 @@ public sealed class PlayableAreaManager(
         return new PlayableAreaLevelConfiguration();
     }
 
-    /// <summary>Puts the area at a level; the player sees it grow, while a smaller one holds at once.</summary>
+    /// <summary>Puts the area at a level and saves it; the player sees it grow, while a smaller one holds at once.</summary>
     public void SetStructureLevel(int level)
     {
-        CurrentStructureLevel = Math.Clamp(level, 0, Math.Max(0, MaxStructureLevel));
+        _currentStructureLevel = Math.Clamp(level, 0, Math.Max(0, MaxStructureLevel));
+        SaveFields(forceImmediateWrite: false);
         ApplyArea();
     }
 
