@@ -28,6 +28,9 @@ public partial class Widget
     /// <summary>Which way it is as large as what it holds.</summary>
     public Fit Fit { get; set => Set(ref field, value); }
 
+    /// <summary>No wider than this where it takes its width from what it holds; texts then break into lines.</summary>
+    public float MostWidth { get; set => Set(ref field, value); } = float.PositiveInfinity;
+
     /// <summary>Its share of the room that is left in a row or column.</summary>
     public float Grow { get; set => Set(ref field, value); }
 
@@ -40,8 +43,21 @@ public partial class Widget
     /// <summary>Lays out whatever changed on the canvas at once, for code that reads rectangles in the same tick.</summary>
     public void RebuildNow() => Canvas?.Layout();
 
-    /// <summary>As large as it likes to be when it has this width.</summary>
-    protected virtual Vector2 Measure(float width) => Size;
+    /// <summary>As large as it likes to be when it has this width: unless it knows better, so that all it holds has room.</summary>
+    protected virtual Vector2 Measure(float width)
+    {
+        var size = Vector2.Zero;
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Widget { Active: true } child) continue;
+            var stretch = child.Anchor.To - child.Anchor.From;
+            var own = child.OwnSize(width - child.Margin.Sum.X);
+            var liked = stretch == Vector2.Zero ? own : child.Measure(width - child.Margin.Sum.X);
+            size = Vector2.Max(size, new Vector2(stretch.X > 0 ? liked.X + child.Margin.Sum.X : own.X, stretch.Y > 0 ? liked.Y + child.Margin.Sum.Y : own.Y) + Vector2.Abs(child.Offset));
+        }
+
+        return size;
+    }
 
     /// <summary>Places the children; they count from the upper left corner.</summary>
     protected virtual void ArrangeChildren()
@@ -56,7 +72,7 @@ public partial class Widget
     protected internal Vector2 OwnSize(float width)
     {
         if (Fit == Fit.None) return Size;
-        if (Fit == Fit.Height) width = Size.X > 0 ? Size.X : width;
+        width = MathF.Min(MostWidth, Fit == Fit.Height && Size.X > 0 ? Size.X : width);
         if (_measured?.Width != width) _measured = (width, Measure(width));
         var measured = _measured!.Value.Size;
         return new Vector2(Fit is Fit.Width or Fit.Both ? measured.X : Size.X, Fit is Fit.Height or Fit.Both ? measured.Y : Size.Y);

@@ -10,7 +10,7 @@ public abstract class LineLayout(bool isColumn) : Widget
     /// <summary>Where the children stand when they leave room: at the start, in the middle, or at the end.</summary>
     public float Along { get; set => Set(ref field, value); }
 
-    /// <summary>The same across the line. Children that stretch across it fill it.</summary>
+    /// <summary>The same across the line. Children that stretch across it fill it, and one with a pivot of its own stands where that says.</summary>
     public float Across { get; set => Set(ref field, value); }
 
     protected override Vector2 Measure(float width)
@@ -45,7 +45,8 @@ public abstract class LineLayout(bool isColumn) : Widget
             var room = Main(Flip(inner.Size)) - Main(Flip(child.Margin.Sum));
             var stretches = Main(Flip(child.Anchor.To - child.Anchor.From)) > 0;
             var breadth = stretches ? room : Main(Flip(size));
-            var corner = inner.Position + new Vector2(child.Margin.Left, child.Margin.Top) + child.Offset + Oriented(at, (room - breadth) * Across);
+            var side = child.Pivot is { } pivot ? Main(Flip(pivot)) : Across;
+            var corner = inner.Position + new Vector2(child.Margin.Left, child.Margin.Top) + child.Offset + Oriented(at, (room - breadth) * side);
             child.Arrange(new Box(corner, Oriented(length, breadth)));
             at += length + Main(child.Margin.Sum) + Gap;
         }

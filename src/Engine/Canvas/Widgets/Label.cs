@@ -6,6 +6,9 @@ namespace Corvamere.Engine;
 /// </summary>
 public class Label : Widget
 {
+    [ThreadStatic]
+    private static TextLayout? _measuring;
+
     private readonly TextLayout _layout = new();
 
     /// <summary>A link in the text was pressed; says which one.</summary>
@@ -40,7 +43,7 @@ public class Label : Widget
     internal int TextLines => _layout.Lines;
 
     /// <summary>What the text takes in its present rectangle.</summary>
-    internal Vector2 TextSize => _layout.Size;
+    public Vector2 TextSize => _layout.Size;
 
     protected internal override bool TakesPresses => _layout.HasLinks;
 
@@ -53,8 +56,10 @@ public class Label : Widget
 
     protected override Vector2 Measure(float width)
     {
-        _layout.Set(Text, Style(FontSize), width);
-        return new Vector2(MathF.Ceiling(_layout.Size.X), _layout.Size.Y);
+        // The label's own layout stays as it is drawn until the label gets another place.
+        var layout = _measuring ??= new TextLayout();
+        layout.Set(Text, Style(FontSize), width);
+        return new Vector2(MathF.Ceiling(layout.Size.X), layout.Size.Y);
     }
 
     protected override void ArrangeChildren()
