@@ -6,6 +6,8 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
     {
         bind.Settings<NewGameSO>("Start/NewGame");
         bind.Settings<LoadingScreenTips>("Start/LoadingScreenTips");
+        bind.Settings<GameStatesSO>("Start/GameStatesSO");
+        bind.SingleWithInterfaces<GameManager>();
         bind.Single<SceneSwitcher>();
         bind.Single<FeatureScenes>();
         bind.SingleWithInterfaces<ApplicationManager>();

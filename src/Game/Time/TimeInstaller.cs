@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class TimeInstaller : IDeclareSignalsInstaller
+public sealed class TimeInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<BoostTimeController>();
+        bind.SingleWithInterfaces<TimeManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<RegisterTimeSignal>();

@@ -1,0 +1,50 @@
+namespace Quenvell.Game;
+
+/// <summary>Flags about the whole game: those of this build, those that stay once set, and what the input is doing.</summary>
+public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, SignalBus signalBus)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable, IDisposable
+{
+    [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
+#pragma warning disable CS0169 // Nothing counts yet, but the number has its place in the save file.
+    [SaveField] private int _gameLaunchCount;
+#pragma warning restore CS0169
+
+    public GameStatesSO GameStates => gameStates;
+
+    public bool IsInputBlocked { get; private set; }
+
+    public bool IsPlacement { get; private set; }
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<ChangeInputStateSignal>(OnInputState);
+        signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(OnCapsule);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<ChangeInputStateSignal>(OnInputState);
+        signalBus.TryUnsubscribe<SchrodingerCapsuleOperationSignal>(OnCapsule);
+    }
+
+    public bool GetSavableFlagByKey(GameManagerSavableFlagKeysEnum key) => _savableFlags.GetValueOrDefault(key);
+
+    public void SetSavableFlagByKey(GameManagerSavableFlagKeysEnum key, bool flagState)
+    {
+        _savableFlags[key] = flagState;
+        SaveFields(false);
+    }
+
+    private void OnInputState(ChangeInputStateSignal signal)
+    {
+        IsInputBlocked = signal.State == InputStateEnum.Block;
+        IsPlacement = signal.State == InputStateEnum.Placement;
+    }
+
+    // A capsule leaves the inventory only to be opened.
+    private void OnCapsule(SchrodingerCapsuleOperationSignal signal)
+    {
+        if (signal.OperationType == CollectionOperationTypeEnum.Remove) SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasSchrodingerOpen, true);
+    }
+}

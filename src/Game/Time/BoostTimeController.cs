@@ -1,0 +1,96 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Quenvell.Game;
+
+/// <summary>Knows whose timers run faster and until when, and which booster works on the whole game.</summary>
+public sealed class BoostTimeController(SaveManager saveManager, TimeProvider clock)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.BoostTimeController)
+{
+    private const string GlobalUID = "Global";
+
+    [SaveField] private List<BoostTimeData> _boostTimeDataList = [];
+    [SaveField] private BoostTimeData _globalBoostTimeData = new() { ParentUID = GlobalUID };
+
+    public BoostTimeData GlobalBoostTimeData => _globalBoostTimeData;
+
+    public void InitializeSave()
+    {
+        LoadFields();
+        foreach (var boost in _boostTimeDataList.Append(_globalBoostTimeData))
+        {
+            if (boost.StartTimeBoost == 0 || boost.EndTimeBoost == 0) Reset(boost);
+        }
+    }
+
+    /// <summary>Starts the boost of an owner, in place of an earlier one.</summary>
+    public BoostTimeData RegisterBoostTime(BoostTimeSignal signal)
+    {
+        if (!TryGetBoostTimeDataByUid(signal.ParentUID, out var boost))
+        {
+            boost = new BoostTimeData { ParentUID = signal.ParentUID };
+            _boostTimeDataList.Add(boost);
+        }
+
+        Start(boost, signal.Duration, signal.Value);
+        return boost;
+    }
+
+    /// <summary>Notes that a booster for the whole game starts: "Boost2", "Boost4" or "Boost10".</summary>
+    public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, uid switch
+    {
+        nameof(ResourceTypeEnum.Boost2) => 2,
+        nameof(ResourceTypeEnum.Boost4) => 4,
+        nameof(ResourceTypeEnum.Boost10) => 10,
+        _ => 1,
+    });
+
+    /// <summary>Notes that the timer of a boost has ended.</summary>
+    public void EndBoost(string uid, CompletedActionTypeEnum kind)
+    {
+        BoostTimeData? boost = null;
+        if (kind == CompletedActionTypeEnum.Boost) boost = _globalBoostTimeData;
+        else if (kind == CompletedActionTypeEnum.BoostTime) TryGetBoostTimeDataByUid(uid, out boost);
+        if (boost is null) return;
+        boost.IsActive = false;
+        SaveFields(false);
+    }
+
+    public bool TryGetBoostTimeDataByUid(string? uid, [NotNullWhen(true)] out BoostTimeData? boost)
+    {
+        boost = _boostTimeDataList.Find(data => data.ParentUID == uid);
+        return boost is not null;
+    }
+
+    /// <summary>Shortens a timer that is being registered if its owner has a boost.</summary>
+    public void RecalculateNewTimeData(TimeData timer)
+    {
+        if (TryGetBoostTimeDataByUid(timer.ParentGUID, out var boost)) RecalculateTimeData(boost, timer);
+    }
+
+    /// <summary>While the boost lasts the timer runs faster, and after it as usual. It never ends within a second.</summary>
+    public void RecalculateTimeData(BoostTimeData boost, TimeData timer)
+    {
+        var now = clock.UnixSeconds();
+        var left = timer.TimestampEnd - now;
+        var boosted = Math.Max(0, boost.EndTimeBoost - now);
+        var shortened = boosted > left ? left / boost.BoostValue : left - boosted + boosted / boost.BoostValue;
+        timer.TimestampEnd = now + Math.Max(1, shortened);
+        timer.IsModified = true;
+    }
+
+    private void Start(BoostTimeData boost, double duration, double value)
+    {
+        boost.StartTimeBoost = clock.UnixSeconds();
+        boost.EndTimeBoost = boost.StartTimeBoost + duration;
+        boost.BoostValue = value;
+        boost.IsActive = true;
+        SaveFields(false);
+    }
+
+    private void Reset(BoostTimeData boost)
+    {
+        boost.StartTimeBoost = boost.EndTimeBoost = clock.UnixSeconds();
+        boost.BoostValue = 1;
+        boost.IsActive = false;
+    }
+}

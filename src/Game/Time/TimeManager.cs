@@ -1,0 +1,216 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps every timed action of the game by the wall clock. What ended while the game was closed or paused is reported in the
+/// first unpaused tick.
+/// </summary>
+public sealed class TimeManager(
+    SaveManager saveManager, BoostTimeController boostTimeController, SignalBus signalBus, GameTime gameTime, TimeProvider clock,
+    ILogger<TimeManager> logger)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.TimeManager), IInitializable, ITickable, IDisposable
+{
+    private const double NoTimer = -1;
+    private const float SecondsBetweenTimeReports = 10;
+
+    private readonly List<TimeData> _expired = [];
+    [SaveField] private List<TimeData> _timeDataList = [];
+    [SaveField] private double _lastTimePlayerActivity;
+    private float _gameTime;
+
+    /// <summary>The running timers, in the order of their registration.</summary>
+    public IReadOnlyList<TimeData> TimeDataList => _timeDataList;
+
+    /// <summary>In Unix seconds; 0 until the first one.</summary>
+    public double LastTimePlayerActivity => _lastTimePlayerActivity;
+
+    /// <summary>When the player was last active before this start, in Unix seconds; now when there was no earlier run.</summary>
+    public double LastApplicationQuitTime { get; private set; }
+
+    public double GetDateTimeNowInSeconds => clock.UnixSeconds();
+
+    public BoostTimeData GetGlobalBoostTimeValue => boostTimeController.GlobalBoostTimeData;
+
+    public void Initialize()
+    {
+        LoadFields();
+        LastApplicationQuitTime = _lastTimePlayerActivity > 0 ? _lastTimePlayerActivity : GetDateTimeNowInSeconds;
+        boostTimeController.InitializeSave();
+        signalBus.Subscribe<RegisterTimeSignal>(OnRegister);
+        signalBus.Subscribe<RemoveTimeSignal>(OnRemove);
+        signalBus.Subscribe<StopTimeSignal>(OnStop);
+        signalBus.Subscribe<SpeedUpTimeSignal>(OnSpeedUp);
+        signalBus.Subscribe<BoostTimeSignal>(OnBoost);
+        signalBus.Subscribe<ModifyTimeSignal>(OnModify);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<RegisterTimeSignal>(OnRegister);
+        signalBus.TryUnsubscribe<RemoveTimeSignal>(OnRemove);
+        signalBus.TryUnsubscribe<StopTimeSignal>(OnStop);
+        signalBus.TryUnsubscribe<SpeedUpTimeSignal>(OnSpeedUp);
+        signalBus.TryUnsubscribe<BoostTimeSignal>(OnBoost);
+        signalBus.TryUnsubscribe<ModifyTimeSignal>(OnModify);
+    }
+
+    public void Tick()
+    {
+        if (gameTime.Scale == 0) return;
+        CompleteExpired();
+        ReportPlayedTime();
+    }
+
+    /// <summary>Notes that the player is here. Time away is measured from the last note.</summary>
+    public void SetLastTimePlayerActivity(bool force)
+    {
+        _lastTimePlayerActivity = GetDateTimeNowInSeconds;
+        SaveFields(force);
+    }
+
+    public TimeData? GetTimeDataByGUID(string guid)
+    {
+        foreach (var timer in _timeDataList)
+        {
+            if (timer.GUID == guid) return timer;
+        }
+
+        return null;
+    }
+
+    public TimeData? GetTimeDataByGUIDAndCompletedActionType(string guid, CompletedActionTypeEnum kind)
+    {
+        foreach (var timer in _timeDataList)
+        {
+            if (Is(timer, guid, kind)) return timer;
+        }
+
+        return null;
+    }
+
+    /// <summary>Seconds since the timer started, or -1 without one.</summary>
+    public double RequestCurrentDuration(string guid, CompletedActionTypeEnum kind) =>
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - timer.TimestampStart : NoTimer;
+
+    /// <summary>In Unix seconds, or -1 without a timer.</summary>
+    public double RequestTimestampStart(string guid, CompletedActionTypeEnum kind) =>
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind)?.TimestampStart ?? NoTimer;
+
+    /// <summary>In Unix seconds, or -1 without a timer.</summary>
+    public double RequestTimestampEnd(string guid, CompletedActionTypeEnum kind) =>
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind)?.TimestampEnd ?? NoTimer;
+
+    /// <summary>The part of the timer that has passed, or -1 without one.</summary>
+    public double RequestCurrentDurationRatio(string guid, CompletedActionTypeEnum kind) =>
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer
+            ? (GetDateTimeNowInSeconds - timer.TimestampStart) / (timer.TimestampEnd - timer.TimestampStart)
+            : NoTimer;
+
+    public bool TryGetBoostTimeDataByUid(string uid, [NotNullWhen(true)] out BoostTimeData? boost) =>
+        boostTimeController.TryGetBoostTimeDataByUid(uid, out boost);
+
+    private static bool Is(TimeData timer, string guid, CompletedActionTypeEnum kind) => timer.GUID == guid && timer.CompletedActionType == kind;
+
+    private void CompleteExpired()
+    {
+        var now = GetDateTimeNowInSeconds;
+        foreach (var timer in _timeDataList)
+        {
+            if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
+        }
+
+        foreach (var timer in _expired)
+        {
+            // What hears of the timers before may have stopped, boosted or removed this one.
+            if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
+                Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType);
+        }
+
+        _expired.Clear();
+    }
+
+    private void ReportPlayedTime()
+    {
+        if (_gameTime <= SecondsBetweenTimeReports)
+        {
+            _gameTime += gameTime.Delta;
+            return;
+        }
+
+        signalBus.Fire(new TimeSpendDailyTaskSignal { Value = _gameTime });
+        _gameTime = 0;
+    }
+
+    // The timer is gone before anybody hears of its end, so a new one may take its name.
+    private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind)
+    {
+        Remove(guid, kind);
+        SaveFields(false);
+        boostTimeController.EndBoost(guid, kind);
+        signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind });
+    }
+
+    private void Remove(string guid, CompletedActionTypeEnum kind) => _timeDataList.RemoveAll(timer => Is(timer, guid, kind));
+
+    private void OnRegister(RegisterTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.Boost) boostTimeController.RegisterGlobalBoost(signal.UID, signal.Duration);
+        var now = GetDateTimeNowInSeconds;
+        var timer = new TimeData
+        {
+            GUID = signal.UID,
+            ParentGUID = signal.ParentUID,
+            CompletedActionType = signal.Id,
+            TimestampStart = now,
+            TimestampEnd = now + signal.Duration,
+        };
+        boostTimeController.RecalculateNewTimeData(timer);
+        _timeDataList.Add(timer);
+        SaveFields(false);
+    }
+
+    private void OnRemove(RemoveTimeSignal signal)
+    {
+        Remove(signal.GUID, signal.CompletedActionTypeID);
+        SaveFields(true);
+    }
+
+    private void OnStop(StopTimeSignal signal)
+    {
+        if (GetTimeDataByGUID(signal.Guid) is not { } timer) return;
+        timer.IsStopped = signal.IsStopped;
+        if (signal.ResetTimestampEnd)
+        {
+            var now = GetDateTimeNowInSeconds;
+            (timer.TimestampStart, timer.TimestampEnd) = (now, now + timer.TimestampEnd - timer.TimestampStart);
+        }
+
+        SaveFields(true);
+    }
+
+    // Also without such a timer: whoever paid for the end gets it.
+    private void OnSpeedUp(SpeedUpTimeSignal signal) => Complete(signal.Guid, null, signal.Id);
+
+    private void OnBoost(BoostTimeSignal signal)
+    {
+        var boost = boostTimeController.RegisterBoostTime(signal);
+        foreach (var timer in _timeDataList.Where(timer => timer.ParentGUID == boost.ParentUID).ToArray())
+        {
+            boostTimeController.RecalculateTimeData(boost, timer);
+            Remove(timer.GUID, timer.CompletedActionType);
+            _timeDataList.Add(timer);
+        }
+
+        signalBus.Fire(new RegisterTimeSignal { UID = signal.ParentUID, Id = CompletedActionTypeEnum.BoostTime, Duration = signal.Duration });
+        SaveFields(true);
+    }
+
+    private void OnModify(ModifyTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.None || GetTimeDataByGUID(signal.GUID) is not { } timer) return;
+        logger.LogInformation("current duration {Duration}", RequestCurrentDuration(signal.GUID, CompletedActionTypeEnum.GravitonCollect));
+        logger.LogInformation("end - start:  {Span}", timer.TimestampEnd - timer.TimestampStart);
+        logger.LogInformation("end:  {End}", DateTimeOffset.FromUnixTimeSeconds((long)timer.TimestampEnd));
+    }
+}
