@@ -1,0 +1,47 @@
+using System.Collections;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Quenvell.Tests;
+
+/// <summary>Makes a value of any type with something in each of its fields, no two alike where that is possible.</summary>
+internal sealed class SampleValues
+{
+    private static readonly DateTime Start = new(2031, 1, 2, 3, 4, 5, DateTimeKind.Utc);
+
+    private int _count;
+
+    public object Create(Type type)
+    {
+        _count++;
+        if (Nullable.GetUnderlyingType(type) is { } inner) return Create(inner);
+        if (type == typeof(string)) return $"text {_count}";
+        if (type == typeof(bool)) return true;
+        if (type == typeof(DateTime)) return Start.AddDays(_count);
+        if (type.IsEnum) return Enum.GetValues(type) is { Length: > 0 } values ? values.GetValue(_count % values.Length)! : Activator.CreateInstance(type)!;
+        if (type.IsPrimitive) return Convert.ChangeType(_count + (type == typeof(float) || type == typeof(double) ? 0.5 : 0), type, null);
+        if (type.IsArray) return Fill(Array.CreateInstance(type.GetElementType()!, 2));
+        if (type.IsGenericType && typeof(IEnumerable).IsAssignableFrom(type)) return Collect(type);
+        var made = RuntimeHelpers.GetUninitializedObject(type);
+        foreach (var field in FieldsOf(type)) field.SetValue(made, Create(field.FieldType));
+        return made;
+    }
+
+    private static FieldInfo[] FieldsOf(Type type) =>
+        type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
+
+    private Array Fill(Array array)
+    {
+        for (var i = 0; i < array.Length; i++) array.SetValue(Create(array.GetType().GetElementType()!), i);
+        return array;
+    }
+
+    private object Collect(Type type)
+    {
+        var collection = Activator.CreateInstance(type)!;
+        var items = type.GetGenericArguments();
+        var add = type.GetMethod("Add", items)!;
+        for (var i = 0; i < 3; i++) add.Invoke(collection, [.. items.Select(Create)]);
+        return collection;
+    }
+}
