@@ -5,7 +5,7 @@ public sealed class GameManagerTest
     [Fact]
     public void The_game_remembers_that_a_capsule_was_opened()
     {
-        using var game = new TestGame();
+        using var game = new PlayedGame();
         Assert.False(WasOpen());
 
         game.Fire(new SchrodingerCapsuleOperationSignal(CollectionOperationTypeEnum.Add, ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1));

@@ -4,7 +4,7 @@ public sealed class TimeManagerTest : IDisposable
 {
     private const CompletedActionTypeEnum Kind = CompletedActionTypeEnum.StarBuild;
 
-    private readonly TestGame _game = new();
+    private readonly PlayedGame _game = new();
     private List<UpdateTimeSignal> _ended;
 
     public TimeManagerTest() => _ended = _game.Listen<UpdateTimeSignal>();
