@@ -20,24 +20,35 @@ public static class CanvasCheck
         return findings;
     }
 
-    private static void Check(Widget widget, in Box visible, List<string> findings)
+    /// <summary>Returns what the widget holds to read or to press, with the place that it takes on the screen.</summary>
+    private static List<(Widget Widget, Box Place)> Check(Widget widget, in Box visible, List<string> findings)
     {
         var box = widget.ScreenBox;
         if (widget is Label label) CheckText(label, findings);
         if (widget is Button or Slider or TextField && (widget.Area.Width < SmallestButton || widget.Area.Height < SmallestButton))
             findings.Add($"{NameOf(widget)} is {widget.Area.Width:0} x {widget.Area.Height:0}, too small to hit");
-        if (IsSolid(widget) && (box.X < visible.X - Tolerance || box.Y < visible.Y - Tolerance || box.Right > visible.Right + Tolerance || box.Bottom > visible.Bottom + Tolerance))
-            findings.Add($"{NameOf(widget)} reaches out of the screen");
+        if (IsSolid(widget) && !IsWithin(box, visible)) findings.Add($"{NameOf(widget)} reaches out of the screen");
 
         // What a scroll view hides can be scrolled to.
-        if (widget is ScrollView or Carousel) return;
-        var shown = widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0).ToArray();
-        for (var i = 0; i < shown.Length; i++)
+        if (widget is ScrollView or Carousel) return [];
+        var held = new List<(Widget Widget, Box Place)>();
+        foreach (var child in widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0))
         {
-            for (var other = i + 1; other < shown.Length; other++) CheckOverlap(shown[i], shown[other], findings);
-            Check(shown[i], visible, findings);
+            var below = Check(child, visible, findings);
+            foreach (var (one, place) in held)
+            {
+                foreach (var (other, otherPlace) in below) CheckOverlap(one, place, other, otherPlace, findings);
+            }
+
+            held.AddRange(below);
         }
+
+        // Whoever covers a button covers what is written on it.
+        return widget is not Label && IsSolid(widget) ? [(widget, box)] : IsSolid(widget) ? [(widget, Taken((Label)widget)), .. held] : held;
     }
+
+    private static bool IsWithin(in Box box, in Box visible) =>
+        box.X >= visible.X - Tolerance && box.Y >= visible.Y - Tolerance && box.Right <= visible.Right + Tolerance && box.Bottom <= visible.Bottom + Tolerance;
 
     private static void CheckText(Label label, List<string> findings)
     {
@@ -46,23 +57,21 @@ public static class CanvasCheck
         else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.Y:0} high in {label.Area.Height:0}");
     }
 
-    private static void CheckOverlap(Widget one, Widget other, List<string> findings)
+    private static void CheckOverlap(Widget one, in Box place, Widget other, in Box otherPlace, List<string> findings)
     {
-        if (!IsSolid(one) || !IsSolid(other)) return;
-        var common = Taken(one).Common(Taken(other));
+        var common = place.Common(otherPlace);
         if (common.Width > Tolerance && common.Height > Tolerance) findings.Add($"{NameOf(one)} and {NameOf(other)} cover each other");
     }
 
     /// <summary>Holds something to read or to press.</summary>
     private static bool IsSolid(Widget widget) => widget is Label { Text.Length: > 0 } or Button or Slider or TextField;
 
-    /// <summary>Of a text only where its letters are.</summary>
-    private static Box Taken(Widget widget)
+    /// <summary>Where the letters of a text are, on the screen.</summary>
+    private static Box Taken(Label label)
     {
-        if (widget is not Label label) return widget.Box;
-        var (size, place) = (label.TextSize, (int)label.Align);
-        var room = label.Area.Size - size;
-        return new Box(label.Box.Position + room * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
+        var (box, place) = (label.ScreenBox, (int)label.Align);
+        var size = label.TextSize * (label.Area.Width > 0 ? box.Width / label.Area.Width : 1);
+        return new Box(box.Position + (box.Size - size) * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
     }
 
     private static string NameOf(Widget widget) =>

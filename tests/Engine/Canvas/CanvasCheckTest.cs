@@ -8,6 +8,8 @@ public sealed class CanvasCheckTest
     [InlineData("<Button name='Close' size='52 30'/>", "Close is 52 x 30, too small to hit")]
     [InlineData("<Button name='Close' anchor='TopRight' offset='20 0' size='52 52'/>", "Close reaches out of the screen")]
     [InlineData("<Button name='A' size='52 52'/><Button name='B' offset='40 40' size='52 52'/>", "A and B cover each other")]
+    [InlineData("<Panel size='200 50'><Label size='200 24' text='one'/></Panel><Label offset='20 4' size='99 24' text='two'/>", "\"one\" and \"two\" cover each other")]
+    [InlineData("<Button name='A' size='99 52'><Label anchor='Fill' text='On A'/></Button>", null)]
     [InlineData("<Label size='200 24' text='one'/><Label size='200 24' text='two' align='Right'/>", null)]
     [InlineData("<ScrollView size='100 100'><Label size='100 500' text='Long enough to be cut'/></ScrollView>", null)]
     [InlineData("<Label size='100 24' smallestSize='12' text='Captures particles'/>", null)]
