@@ -44,9 +44,6 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
         }
     }
 
-    /// <summary>All names that an <see cref="Image"/> may show.</summary>
-    public IEnumerable<string> Names => Texture is null ? [] : _signs.Keys.Concat(_pictures.Keys);
-
     /// <summary>The cell of a letter; that of the question mark if there is none.</summary>
     internal ref readonly AtlasCell Letter(char letter, bool bold)
     {
@@ -58,7 +55,7 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
     internal AtlasCell? FindSign(string name)
     {
         if (_signs.TryGetValue(name, out var cell)) return cell;
-        if (_signs.Count > 0) logger.LogError("There is no sign '{Name}'{Suggestion}", name, Suggestion.For(name, _signs.Keys));
+        if (_signs.Count > 0) logger.LogError("There is no sign '{Name}'{Suggestion}", name, Suggestion.For(name, _signs.Keys.Concat(_pictures.Keys)));
         _signs[name] = default;
         return null;
     }
