@@ -5,9 +5,9 @@ public sealed class SteadyTickTest
     [Fact]
     public void A_tick_and_its_picture_allocate_nothing_among_two_thousand_particles()
     {
-        using var game = PlayedGame.FromTitle();
+        using var game = new PlayedGame();
         game.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
-        game.Show(LayerTypeEnum.QGP);
+        game.OpenGameScene();
         Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
         game.Play(0.5);
 

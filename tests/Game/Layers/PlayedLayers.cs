@@ -10,6 +10,18 @@ internal static class PlayedLayers
         game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
     }
 
+    /// <summary>The game's scene as it starts, without the way through the title.</summary>
+    public static void OpenGameScene(this PlayedGame game)
+    {
+        game.Do(() => game.Get<Waits>().Start(async () =>
+        {
+            await game.Get<Scenes>().Load(nameof(SceneTypeEnum.Game));
+            await game.Get<SubSceneManager>().LoadSceneAsync();
+        }));
+        game.PlayUntil(() => game.Get<TilesComponentData>().Tiles.Count > 0);
+        game.LetWorldBuild();
+    }
+
     public static void Show(this PlayedGame game, LayerTypeEnum layer)
     {
         game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)layer}}}""" });

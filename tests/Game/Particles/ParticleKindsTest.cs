@@ -2,15 +2,15 @@ namespace Quenvell.Tests;
 
 public sealed class ParticleKindsTest : IDisposable
 {
-    private readonly PlayedGame _game = PlayedGame.FromTitle();
+    private readonly PlayedGame _game = new();
 
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Every_kind_can_be_made_seen_collected_and_removed()
     {
+        _game.OpenGameScene();
         var (world, particles) = (_game.Get<World>(), _game.Get<ParticleVisualizationsAspect>());
-        world.Create(Transform.Identity, new PlayerCharacterComponentData());
         var layers = _game.Get<LayersModel>();
         var kinds = layers.Layers.SelectMany(layer => layer.Particles).Select(particle => particle.ParticleType)
             .Union(layers.Particles.Select(particle => particle.ParticleType)).ToArray();
