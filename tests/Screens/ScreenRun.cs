@@ -9,6 +9,7 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
 
     private readonly List<double> _frames = [];
     private readonly List<long> _allocated = [];
+    private TimeSpan _busyBefore;
     private long _lastFrame;
     private long _lastAllocated;
     private int _ticks;
@@ -21,7 +22,7 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
         if (_frames.Count == 0) return;
         _frames.Sort();
         _allocated.Sort();
-        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {_allocated[_allocated.Count / 2]} bytes allocated");
+        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {(Environment.CpuUsage.TotalTime - _busyBefore).TotalMilliseconds / _frames.Count:0} ms on all cores, {_allocated[_allocated.Count / 2]} bytes allocated");
     }
 
     private void PlayOne() => host.Run(() =>
@@ -49,7 +50,8 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
     private void Note()
     {
         var now = Stopwatch.GetTimestamp();
-        if (_lastFrame != 0)
+        if (_lastFrame == 0) _busyBefore = Environment.CpuUsage.TotalTime;
+        else
         {
             _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);
             _allocated.Add(GC.GetAllocatedBytesForCurrentThread() - _lastAllocated);

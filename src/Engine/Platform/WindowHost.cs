@@ -161,8 +161,7 @@ public sealed class WindowHost : IHost
         var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         var start = Stopwatch.GetTimestamp();
         _files.ReportChanges();
-        _input.Collect();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) FullScreen = !FullScreen;
+        if (_input.Collect()) FullScreen = !FullScreen;
         var ticks = _pacer.Advance(seconds, refreshRate);
         for (var i = 0; i < ticks && !_closing; i++)
         {

@@ -17,9 +17,10 @@ internal sealed class WindowInput
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
-    /// <summary>Notes what happened since the last picture.</summary>
-    public void Collect()
+    /// <summary>Notes what happened since the last picture. Returns whether F11 is among it.</summary>
+    public bool Collect()
     {
+        var known = _waiting.Count;
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
         if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
@@ -31,10 +32,18 @@ internal sealed class WindowInput
 
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
+        // Only the queue still knows a key that was let go before anyone looked.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            var key = WindowKeys.KeyOf(code);
+            if (key == Key.None) continue;
+            Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
+            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        }
+
         foreach (var (code, key) in WindowKeys.Keys)
         {
-            if (Raylib.IsKeyPressed(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
-            else if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
 
@@ -44,6 +53,7 @@ internal sealed class WindowInput
         }
 
         if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
+        return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
     }
 
     /// <summary>Hands over everything that waits; the next tick gets only what comes after it.</summary>

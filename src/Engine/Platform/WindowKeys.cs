@@ -32,6 +32,17 @@ internal static class WindowKeys
         (KeyboardKey.LeftBracket, Key.BracketLeft), (KeyboardKey.RightBracket, Key.BracketRight), (KeyboardKey.Backslash, Key.Backslash),
     ];
 
+    private static readonly Key[] ByCode = MakeCodes();
+
+    public static Key KeyOf(int code) => code < ByCode.Length ? ByCode[code] : Key.None;
+
+    private static Key[] MakeCodes()
+    {
+        var codes = new Key[Keys.Max(pair => (int)pair.Code) + 1];
+        foreach (var (code, key) in Keys) codes[(int)code] = key;
+        return codes;
+    }
+
     private static IEnumerable<(KeyboardKey Code, Key Key)> Row(KeyboardKey first, Key firstKey, int count) =>
         Enumerable.Range(0, count).Select(i => (first + i, firstKey + i));
 }
