@@ -18,8 +18,9 @@ if (DisplayCheck.FindProblem() is { } problem)
 }
 
 using var log = new ConsoleLog();
+using var data = new TemporaryFolder();
 var content = Path.Combine(AppContext.BaseDirectory, "content");
-using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, Quality = options.Quality, Size = options.Size, Debug = true }, log);
+using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, DataFolder = data.Path, Quality = options.Quality, Size = options.Size, Debug = true }, log);
 var building = Task.Run(() => new GameSession(host, log, new GameOptions { StartsWithTitle = false, ContentFolder = content, Debug = true, ContentAssemblies = [typeof(IScreen).Assembly], Installers = [Activator.CreateInstance(chosen)!] }));
 host.Open(building);
 using var session = await building;
