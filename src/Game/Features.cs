@@ -8,6 +8,7 @@ internal static class Features
         new SaveInstaller(), // Built first and so ended last: it writes what the others still save at their end.
         new TimeInstaller(), // Before all who listen to timers, so that they find the timer that was just registered.
         new FirebaseInstaller(),
+        new CloudDocumentsInstaller(),
         new ConnectivityInstaller(),
         new ApplicationInstaller(),
         new IntroInstaller(),

@@ -22,9 +22,8 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
     {
         public override TMap? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
-            TMap map = new();
-            foreach ((TKey key, TValue value) in JsonSerializer.Deserialize<Entry[]>(ref reader, options)!)
-                map[key] = value;
+            var map = new TMap();
+            foreach (var (key, value) in JsonSerializer.Deserialize<Entry[]>(ref reader, options)!) map[key] = value;
             return map;
         }
 

@@ -20,24 +20,23 @@ internal sealed class SaveCipher(string passPhrase)
 
     public byte[] Encipher(ReadOnlySpan<byte> content)
     {
-        byte[] file = new byte[HeaderSize + content.Length];
+        var file = new byte[HeaderSize + content.Length];
         (byte[] salt, byte[] key) = KeyFor(null);
         Mark.CopyTo(file);
         salt.CopyTo(file, Mark.Length);
-        Span<byte> nonce = file.AsSpan(Mark.Length + SaltSize, NonceSize);
+        var nonce = file.AsSpan(Mark.Length + SaltSize, NonceSize);
         RandomNumberGenerator.Fill(nonce);
-        using AesGcm aes = new(key, TagSize);
+        using var aes = new AesGcm(key, TagSize);
         aes.Encrypt(nonce, content, file.AsSpan(HeaderSize), file.AsSpan(HeaderSize - TagSize, TagSize));
         return file;
     }
 
     public byte[] Decipher(ReadOnlySpan<byte> file)
     {
-        if (file.Length < HeaderSize)
-            throw new InvalidDataException("The enciphered file is cut off.");
+        if (file.Length < HeaderSize) throw new InvalidDataException("The enciphered file is cut off.");
         (_, byte[] key) = KeyFor(file.Slice(Mark.Length, SaltSize).ToArray());
-        byte[] content = new byte[file.Length - HeaderSize];
-        using AesGcm aes = new(key, TagSize);
+        var content = new byte[file.Length - HeaderSize];
+        using var aes = new AesGcm(key, TagSize);
         aes.Decrypt(file.Slice(Mark.Length + SaltSize, NonceSize), file[HeaderSize..], file.Slice(HeaderSize - TagSize, TagSize), content);
         return content;
     }
@@ -52,6 +51,7 @@ internal sealed class SaveCipher(string passPhrase)
                 _salt = salt ?? RandomNumberGenerator.GetBytes(SaltSize);
                 _key = Rfc2898DeriveBytes.Pbkdf2(passPhrase, _salt, Iterations, HashAlgorithmName.SHA512, KeySize);
             }
+
             return (_salt, _key);
         }
     }

@@ -9,8 +9,7 @@ internal sealed class SaveCoding(SaveSettings settings)
 
     public byte[] Encode(byte[] content)
     {
-        if (settings.Compressed)
-            content = Pack(content);
+        if (settings.Compressed) content = Pack(content);
         return _cipher?.Encipher(content) ?? content;
     }
 
@@ -23,16 +22,16 @@ internal sealed class SaveCoding(SaveSettings settings)
 
     private static byte[] Pack(byte[] content)
     {
-        using MemoryStream packed = new();
-        using (GZipStream gzip = new(packed, CompressionLevel.Fastest))
+        using var packed = new MemoryStream();
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
             gzip.Write(content);
         return packed.ToArray();
     }
 
     private static byte[] Unpack(byte[] packed)
     {
-        using GZipStream gzip = new(new MemoryStream(packed), CompressionMode.Decompress);
-        using MemoryStream content = new();
+        using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+        using var content = new MemoryStream();
         gzip.CopyTo(content);
         return content.ToArray();
     }

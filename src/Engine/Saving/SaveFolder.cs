@@ -10,7 +10,7 @@ public sealed class SaveFolder(string path) : ISaveFiles
     public void Write(string name, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(path);
-        using FileStream file = new(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
         file.Write(content);
         file.Flush(flushToDisk: true);
     }

@@ -25,25 +25,27 @@ internal static class SaveJson
     /// <summary>One file: its keys in order, each with the JSON of its value.</summary>
     public static byte[] WriteFile(IEnumerable<KeyValuePair<string, byte[]>> entries)
     {
-        ArrayBufferWriter<byte> file = new();
-        using (Utf8JsonWriter writer = new(file, new JsonWriterOptions { Indented = true }))
+        var file = new ArrayBufferWriter<byte>();
+        using (var writer = new Utf8JsonWriter(file, new JsonWriterOptions { Indented = true }))
         {
             writer.WriteStartObject();
-            foreach ((string key, byte[] value) in entries)
+            foreach (var (key, value) in entries)
             {
                 writer.WritePropertyName(key);
                 writer.WriteRawValue(value, skipInputValidation: true);
             }
+
             writer.WriteEndObject();
         }
+
         return file.WrittenSpan.ToArray();
     }
 
     public static Dictionary<string, byte[]> ReadFile(byte[] file)
     {
-        using JsonDocument document = JsonDocument.Parse(file);
+        using var document = JsonDocument.Parse(file);
         Dictionary<string, byte[]> entries = [];
-        foreach (JsonProperty property in document.RootElement.EnumerateObject())
+        foreach (var property in document.RootElement.EnumerateObject())
             entries[property.Name] = JsonMarshal.GetRawUtf8Value(property.Value).ToArray();
         return entries;
     }

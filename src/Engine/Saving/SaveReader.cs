@@ -11,8 +11,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
 
     private Dictionary<string, byte[]>? TryRead(string name)
     {
-        if (!files.Exists(name))
-            return null;
+        if (!files.Exists(name)) return null;
         try
         {
             return SaveJson.ReadFile(coding.Decode(files.Read(name)));
@@ -20,7 +19,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         catch (Exception error) when (error is JsonException or InvalidOperationException or InvalidDataException
                                           or CryptographicException or IOException or UnauthorizedAccessException)
         {
-            string aside = UnusedName(name);
+            var aside = UnusedName(name);
             log.LogError(error, "The save file {File} cannot be read and is kept as {Aside}", name, aside);
             files.Move(name, aside);
             return null;
@@ -29,9 +28,8 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
 
     private string UnusedName(string name)
     {
-        int number = 1;
-        while (files.Exists($"{name}.damaged{number}"))
-            number++;
+        var number = 1;
+        while (files.Exists($"{name}.damaged{number}")) number++;
         return $"{name}.damaged{number}";
     }
 }

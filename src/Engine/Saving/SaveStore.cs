@@ -28,8 +28,8 @@ public sealed class SaveStore
         _log = log;
         // What is put while the game starts is written in its first tick.
         _sinceInterval = settings.IntervalSeconds;
-        SaveCoding coding = new(settings);
-        SaveSwap swap = new(files);
+        var coding = new SaveCoding(settings);
+        var swap = new SaveSwap(files);
         _reader = new SaveReader(files, coding, log);
         _writer = new SaveWriter(swap, coding, log);
         swap.Finish();
@@ -44,10 +44,8 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
-        if (_pending.TryGetValue((file, key), out (object? Value, Type Type) put))
-            TakeDown(file, key, put.Value, put.Type);
-        if (!Entries(file).TryGetValue(key, out byte[]? json))
-            return false;
+        if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
+        if (!Entries(file).TryGetValue(key, out var json)) return false;
         try
         {
             value = SaveJson.Read(json, type);
@@ -68,12 +66,10 @@ public sealed class SaveStore
     public void EndTick(double unpausedSeconds)
     {
         _sinceInterval += unpausedSeconds;
-        bool intervalPassed = unpausedSeconds > 0 && _sinceInterval >= _settings.IntervalSeconds;
-        bool requestDue = _requested && (_lastRequested is not { } last || _time.GetElapsedTime(last) >= _settings.RequestSpacing);
-        if (intervalPassed)
-            _sinceInterval = 0;
-        if (requestDue)
-            _lastRequested = _time.GetTimestamp();
+        var intervalPassed = unpausedSeconds > 0 && _sinceInterval >= _settings.IntervalSeconds;
+        var requestDue = _requested && (_lastRequested is not { } last || _time.GetElapsedTime(last) >= _settings.RequestSpacing);
+        if (intervalPassed) _sinceInterval = 0;
+        if (requestDue) _lastRequested = _time.GetTimestamp();
         if (intervalPassed || requestDue)
         {
             TakeDownAll();
@@ -88,14 +84,13 @@ public sealed class SaveStore
         return _writer.Write();
     }
 
-    /// <summary>Waits for what was already taken down, without looking at the game: safe on any thread.</summary>
-    public bool Flush() => _writer.Write();
+    /// <summary>Returns when what was taken down so far is on the disk.</summary>
+    internal bool Flush() => _writer.Write();
 
     private void TakeDownAll()
     {
         _requested = false;
-        foreach (((string file, string key), (object? value, Type type)) in _pending)
-            TakeDown(file, key, value, type);
+        foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
         _writer.Add(_changed.Select(file => KeyValuePair.Create(FileName(file), _files[file].ToArray())));
         _changed.Clear();
@@ -105,10 +100,9 @@ public sealed class SaveStore
     {
         try
         {
-            byte[] json = SaveJson.Write(value, type);
-            Dictionary<string, byte[]> entries = Entries(file);
-            if (entries.TryGetValue(key, out byte[]? old) && json.AsSpan().SequenceEqual(old))
-                return;
+            var json = SaveJson.Write(value, type);
+            var entries = Entries(file);
+            if (entries.TryGetValue(key, out var old) && json.AsSpan().SequenceEqual(old)) return;
             entries[key] = json;
             _changed.Add(file);
         }
@@ -120,8 +114,7 @@ public sealed class SaveStore
 
     private Dictionary<string, byte[]> Entries(string file)
     {
-        if (!_files.TryGetValue(file, out Dictionary<string, byte[]>? entries))
-            _files[file] = entries = _reader.Read(FileName(file));
+        if (!_files.TryGetValue(file, out var entries)) _files[file] = entries = _reader.Read(FileName(file));
         return entries;
     }
 }

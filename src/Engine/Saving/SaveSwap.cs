@@ -18,8 +18,7 @@ internal sealed class SaveSwap(ISaveFiles files)
     {
         // The new files of an earlier step that could not change places must not be overwritten before they did.
         Finish();
-        foreach ((string name, byte[] content) in changed)
-            files.Write(name + NewSuffix, content);
+        foreach (var (name, content) in changed) files.Write(name + NewSuffix, content);
         files.Write(Journal, Encoding.UTF8.GetBytes(string.Join(Separator, changed.Select(file => file.Key)) + End));
         Finish();
     }
@@ -27,23 +26,20 @@ internal sealed class SaveSwap(ISaveFiles files)
     /// <summary>Completes a step that was broken off. Can itself be broken off and repeated at any point.</summary>
     public void Finish()
     {
-        if (!files.Exists(Journal))
-            return;
-        string line = Encoding.UTF8.GetString(files.Read(Journal));
+        if (!files.Exists(Journal)) return;
+        var line = Encoding.UTF8.GetString(files.Read(Journal));
         if (line.EndsWith(End))
         {
-            foreach (string name in line.TrimEnd(End).Split(Separator))
-                PutInPlace(name);
+            foreach (var name in line.TrimEnd(End).Split(Separator)) PutInPlace(name);
         }
+
         files.Delete(Journal);
     }
 
     private void PutInPlace(string name)
     {
-        if (!files.Exists(name + NewSuffix))
-            return;
-        if (files.Exists(name))
-            files.Move(name, name + BackupSuffix);
+        if (!files.Exists(name + NewSuffix)) return;
+        if (files.Exists(name)) files.Move(name, name + BackupSuffix);
         files.Move(name + NewSuffix, name);
     }
 }

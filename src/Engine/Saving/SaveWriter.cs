@@ -15,8 +15,7 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
     {
         lock (_handing)
         {
-            foreach ((string name, KeyValuePair<string, byte[]>[] entries) in changed)
-                _waiting[name] = entries;
+            foreach (var (name, entries) in changed) _waiting[name] = entries;
         }
     }
 
@@ -24,10 +23,10 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
     {
         lock (_handing)
         {
-            if (_waiting.Count == 0 || _queued)
-                return;
+            if (_waiting.Count == 0 || _queued) return;
             _queued = true;
         }
+
         ThreadPool.UnsafeQueueUserWorkItem(writer => writer.Write(), this, preferLocal: false);
     }
 
@@ -37,10 +36,8 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
         lock (_writing)
         {
             Dictionary<string, KeyValuePair<string, byte[]>[]> step;
-            lock (_handing)
-                (step, _waiting, _queued) = (_waiting, [], false);
-            if (step.Count == 0)
-                return true;
+            lock (_handing) (step, _waiting, _queued) = (_waiting, [], false);
+            if (step.Count == 0) return true;
             try
             {
                 swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveJson.WriteFile(file.Value))))]);
@@ -51,9 +48,9 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
                 log.LogError(error, "Saving failed and will be tried again: {Files}", string.Join(", ", step.Keys));
                 lock (_handing)
                 {
-                    foreach ((string name, KeyValuePair<string, byte[]>[] entries) in step)
-                        _waiting.TryAdd(name, entries);
+                    foreach (var (name, entries) in step) _waiting.TryAdd(name, entries);
                 }
+
                 return false;
             }
         }

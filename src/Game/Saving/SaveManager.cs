@@ -5,6 +5,7 @@ public sealed class SaveManager : ITickStep, IDisposable
 {
     private const string PassPhraseFile = "save-pass-phrase.txt";
 
+    private readonly SaveFolder _files;
     private readonly SaveStore _store;
     private readonly GameTime _time;
     private double _heldBack;
@@ -19,7 +20,8 @@ public sealed class SaveManager : ITickStep, IDisposable
             Compressed = configuration.IsCompressed,
             PassPhrase = PassPhraseOf(folders),
         };
-        _store = new SaveStore(new SaveFolder(folders.Saves), settings, clock, logger);
+        _files = new SaveFolder(folders.Saves);
+        _store = new SaveStore(_files, settings, clock, logger);
     }
 
     /// <summary>While true nothing is written; what the managers save waits.</summary>
@@ -47,6 +49,13 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
+
+    /// <summary>The save files that there are, as they lie on the disk, all of this moment.</summary>
+    public List<(SaveFileEnum File, byte[] Content)> ReadFiles()
+    {
+        SaveNow();
+        return [.. Enum.GetValues<SaveFileEnum>().Where(file => _files.Exists(GetFileName(file))).Select(file => (file, _files.Read(GetFileName(file))))];
+    }
 
     void ITickStep.Run()
     {

@@ -24,7 +24,7 @@ internal sealed class MemoryFiles : ISaveFiles
     public void Move(string from, string to)
     {
         Operate();
-        Files.Remove(from, out byte[]? content);
+        Files.Remove(from, out var content);
         Files[to] = content ?? throw new IOException($"{from} does not exist.");
     }
 
@@ -36,7 +36,6 @@ internal sealed class MemoryFiles : ISaveFiles
 
     private void Operate()
     {
-        if (OperationsLeft-- <= 0)
-            throw new IOException("The machine stopped.");
+        if (OperationsLeft-- <= 0) throw new IOException("The machine stopped.");
     }
 }

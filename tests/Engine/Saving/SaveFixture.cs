@@ -20,7 +20,6 @@ internal sealed class SaveFixture : ILogger<SaveStore>
 
     public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter)
     {
-        if (logLevel >= LogLevel.Error)
-            Errors.Add(formatter(state, exception));
+        if (logLevel >= LogLevel.Error) Errors.Add(formatter(state, exception));
     }
 }

@@ -17,8 +17,8 @@ internal static class SavingProcess
     /// <summary>Returns when every folder has been saved at least once.</summary>
     public static Process Start(string folder, int stores)
     {
-        string program = Path.ChangeExtension(typeof(SavingProcess).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
-        Process process = Process.Start(new ProcessStartInfo(program, stores.ToString())
+        var program = Path.ChangeExtension(typeof(SavingProcess).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
+        var process = Process.Start(new ProcessStartInfo(program, stores.ToString())
         {
             Environment = { [FolderVariable] = folder },
             RedirectStandardOutput = true,
@@ -31,22 +31,20 @@ internal static class SavingProcess
     [ModuleInitializer]
     internal static void SaveUntilKilled()
     {
-        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder)
-            return;
-        int count = int.Parse(Environment.GetCommandLineArgs()[1]);
+        if (Environment.GetEnvironmentVariable(FolderVariable) is not { } folder) return;
+        var count = int.Parse(Environment.GetCommandLineArgs()[1]);
         ThreadPool.SetMinThreads(2 * count, 1);
         SaveStore[] stores = [.. Enumerable.Range(0, count).Select(store => Open(Path.Combine(folder, store.ToString())))];
         for (int value = 1; ; value++)
         {
-            foreach (SaveStore store in stores)
+            foreach (var store in stores)
             {
-                foreach (string file in Files)
-                    store.Put(file, "_value", value, typeof(int));
+                foreach (var file in Files) store.Put(file, "_value", value, typeof(int));
                 store.Request();
                 store.EndTick(0);
             }
-            if (value == 1 && stores.All(store => store.Flush()))
-                Console.WriteLine("saving");
+
+            if (value == 1 && stores.All(store => store.Flush())) Console.WriteLine("saving");
         }
     }
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Corvamere.Engine.Tests;
 
 /// <summary>Every kind of member that a game saves comes back as it was, in its order and in its own type.</summary>
-public sealed class SavedTypesTests
+public sealed class SavedTypesTest
 {
     private enum Metal { None, Iron = 26, Gold = 79, Lead = 82 }
 
@@ -21,7 +21,7 @@ public sealed class SavedTypesTests
 
     public static TheoryData<object, string> Values()
     {
-        Body shared = new() { Core = Metal.Gold, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
+        var shared = new Body { Core = Metal.Gold, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
         return new()
         {
             { 1e38, "1E+38" },
@@ -41,8 +41,8 @@ public sealed class SavedTypesTests
     [MemberData(nameof(Values), DisableDiscoveryEnumeration = true)]
     public void A_value_survives_a_restart(object value, string? json)
     {
-        SaveFixture saves = new();
-        SaveStore store = saves.Start();
+        var saves = new SaveFixture();
+        var store = saves.Start();
         store.Put("Player", "_value", value, value.GetType());
         Assert.True(store.SaveAndWait());
 
@@ -55,9 +55,9 @@ public sealed class SavedTypesTests
     [Fact]
     public void A_date_without_a_zone_and_a_local_date_are_kept_as_the_same_moment()
     {
-        SaveFixture saves = new();
-        SaveStore store = saves.Start();
-        DateTime moment = new(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc);
+        var saves = new SaveFixture();
+        var store = saves.Start();
+        var moment = new DateTime(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc);
         store.Put("Player", "_local", moment.ToLocalTime(), typeof(DateTime));
         store.Put("Player", "_bare", DateTime.SpecifyKind(moment, DateTimeKind.Unspecified), typeof(DateTime));
 
@@ -68,9 +68,9 @@ public sealed class SavedTypesTests
     [Fact]
     public void The_file_cannot_choose_the_type_of_a_value()
     {
-        SaveFixture saves = new();
+        var saves = new SaveFixture();
         saves.Files.Files["Player.dat"] = """{"_value":{"$type":"System.IO.FileInfo","Owner":"me"},"_other":[1]}"""u8.ToArray();
-        SaveStore store = saves.Start();
+        var store = saves.Start();
 
         Assert.Equal("me", SaveFixture.Get<Body>(store, "Player", "_value").Owner);
         Assert.False(store.TryGet("Player", "_other", typeof(Body), out _));

@@ -1,13 +1,13 @@
 namespace Corvamere.Engine.Tests;
 
-public sealed class SaveStoreTests
+public sealed class SaveStoreTest
 {
     private readonly SaveFixture _saves = new();
 
     [Fact]
     public void A_missing_file_or_key_gives_nothing_and_a_stored_null_gives_null()
     {
-        SaveStore store = _saves.Start();
+        var store = _saves.Start();
         store.Put("Stars", "_owner", null, typeof(string));
 
         Assert.False(store.TryGet("Player", "_owner", typeof(string), out _));
@@ -19,7 +19,7 @@ public sealed class SaveStoreTests
     [Fact]
     public void A_collection_is_written_as_it_is_at_the_save_and_other_keys_of_the_file_stay()
     {
-        SaveStore store = _saves.Start();
+        var store = _saves.Start();
         store.Put("Player", "_level", 4, typeof(int));
         store.SaveAndWait();
 
@@ -37,7 +37,7 @@ public sealed class SaveStoreTests
     [Fact]
     public void A_value_that_cannot_be_written_is_named_and_the_rest_is_saved()
     {
-        SaveStore store = _saves.Start();
+        var store = _saves.Start();
         store.Put("Player", "_action", () => { }, typeof(Action));
         store.Put("Player", "_level", 4, typeof(int));
         Assert.True(store.SaveAndWait());
@@ -49,8 +49,8 @@ public sealed class SaveStoreTests
     [Fact]
     public void Ordinary_saves_follow_the_interval_and_requests_half_a_second()
     {
-        SaveStore store = _saves.Start();
-        int value = 0;
+        var store = _saves.Start();
+        var value = 0;
 
         Assert.True(SavesIn(1, 1 / 60.0), "the first tick saves what was put while starting");
         Assert.False(SavesIn(590, 1 / 60.0));
@@ -80,15 +80,15 @@ public sealed class SaveStoreTests
     [InlineData("Player.dat", null)]
     public void A_damaged_file_gives_way_to_its_backup_and_leaves_the_others_alone(string damaged, string? content)
     {
-        SaveStore store = _saves.Start();
+        var store = _saves.Start();
         for (int value = 1; value <= 3; value++)
         {
             store.Put("Player", "_value", value, typeof(int));
             store.Put("Stars", "_value", value, typeof(int));
             store.SaveAndWait();
         }
-        if (content is null)
-            _saves.Files.Files.Remove(damaged);
+
+        if (content is null) _saves.Files.Files.Remove(damaged);
         else
             _saves.Files.Files[damaged] = System.Text.Encoding.UTF8.GetBytes(content);
 
@@ -104,7 +104,7 @@ public sealed class SaveStoreTests
     [Fact]
     public void A_failed_save_is_written_with_the_next_one()
     {
-        SaveStore store = _saves.Start();
+        var store = _saves.Start();
         store.Put("Player", "_value", 1, typeof(int));
         _saves.Files.OperationsLeft = 1;
         Assert.False(store.SaveAndWait());
@@ -118,21 +118,22 @@ public sealed class SaveStoreTests
     [Fact]
     public void Packed_and_enciphered_files_open_only_with_the_right_words()
     {
-        SaveSettings secret = new() { Compressed = true, PassPhrase = "seven small moons" };
-        SaveStore store = _saves.Start(secret);
+        var secret = new SaveSettings { Compressed = true, PassPhrase = "seven small moons" };
+        var store = _saves.Start(secret);
         store.Put("Player", "_name", new string('x', 5000), typeof(string));
         store.SaveAndWait();
-        byte[] file = _saves.Files.Files["Player.dat"];
+        var file = _saves.Files.Files["Player.dat"];
         Assert.InRange(file.Length, 1, 200);
 
         // What was written under other settings is still read.
         Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret with { Compressed = false }), "Player", "_name").Length);
 
-        foreach (SaveSettings other in new[] { new SaveSettings(), secret with { PassPhrase = "eight small moons" } })
+        foreach (var other in new[] { new SaveSettings(), secret with { PassPhrase = "eight small moons" } })
         {
             Assert.False(_saves.Start(other).TryGet("Player", "_name", typeof(string), out _));
             _saves.Files.Files["Player.dat"] = file;
         }
+
         file[^1] ^= 1;
         Assert.False(_saves.Start(secret).TryGet("Player", "_name", typeof(string), out _));
     }

@@ -2,29 +2,29 @@ using System.Diagnostics;
 
 namespace Corvamere.Engine.Tests;
 
-public sealed class KilledSaveTests
+public sealed class KilledSaveTest
 {
     private const int Kills = 8, StoresEach = 40;
 
     [Fact]
     public void Saves_killed_midway_leave_files_of_one_moment()
     {
-        string root = Directory.CreateTempSubdirectory("saves").FullName;
-        int midway = 0;
+        var root = Directory.CreateTempSubdirectory("saves").FullName;
+        var midway = 0;
         Parallel.For(0, Kills, kill =>
         {
-            string folder = Path.Combine(root, kill.ToString());
-            using (Process process = SavingProcess.Start(folder, StoresEach))
+            var folder = Path.Combine(root, kill.ToString());
+            using (var process = SavingProcess.Start(folder, StoresEach))
             {
                 process.WaitForExit(20 + kill);
                 process.Kill();
                 process.WaitForExit();
             }
-            foreach (string saves in Directory.GetDirectories(folder))
+
+            foreach (var saves in Directory.GetDirectories(folder))
             {
-                if (Directory.GetFiles(saves, "*.new").Length > 0)
-                    Interlocked.Increment(ref midway);
-                SaveStore store = SavingProcess.Open(saves);
+                if (Directory.GetFiles(saves, "*.new").Length > 0) Interlocked.Increment(ref midway);
+                var store = SavingProcess.Open(saves);
                 Assert.Single(SavingProcess.Files.Select(file => SaveFixture.Get<int>(store, file, "_value")).Distinct());
             }
         });

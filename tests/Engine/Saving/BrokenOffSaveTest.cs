@@ -1,47 +1,48 @@
 namespace Corvamere.Engine.Tests;
 
 /// <summary>Wherever a save is broken off, also between two files or while a start mends it, all files are old or all are new.</summary>
-public sealed class BrokenOffSaveTests
+public sealed class BrokenOffSaveTest
 {
     private static readonly string[] Names = ["Player", "Stars", "Structures"];
 
     [Fact]
     public void All_files_are_old_or_all_are_new()
     {
-        MemoryFiles before = new();
+        var before = new MemoryFiles();
         SaveAll(Open(before), 1);
         SaveAll(Open(before), 2);
 
         HashSet<int> seen = [];
-        bool saved = false;
+        var saved = false;
         for (int operations = 0; !saved; operations++)
         {
-            MemoryFiles broken = before.Copy();
-            SaveStore store = Open(broken);
+            var broken = before.Copy();
+            var store = Open(broken);
             broken.OperationsLeft = operations;
             saved = SaveAll(store, 3);
 
-            int state = MendedState(broken.Copy());
+            var state = MendedState(broken.Copy());
             seen.Add(state);
             Assert.True(!saved || state == 3, "a save that reports success is there");
 
-            bool mended = false;
+            var mended = false;
             for (int more = 0; !mended; more++)
             {
-                MemoryFiles brokenAgain = broken.Copy();
+                var brokenAgain = broken.Copy();
                 brokenAgain.OperationsLeft = more;
                 mended = TryOpen(brokenAgain);
                 Assert.Equal(state, MendedState(brokenAgain));
             }
         }
+
         Assert.Equal([2, 3], seen.Order());
     }
 
     private static int MendedState(MemoryFiles files)
     {
         files.OperationsLeft = int.MaxValue;
-        SaveStore store = Open(files);
-        int state = Assert.Single(Names.Select(name => SaveFixture.Get<int>(store, name, "_value")).Distinct());
+        var store = Open(files);
+        var state = Assert.Single(Names.Select(name => SaveFixture.Get<int>(store, name, "_value")).Distinct());
 
         // The game goes on from there.
         Assert.True(SaveAll(store, 4));
@@ -52,8 +53,7 @@ public sealed class BrokenOffSaveTests
 
     private static bool SaveAll(SaveStore store, int value)
     {
-        foreach (string name in Names)
-            store.Put(name, "_value", value, typeof(int));
+        foreach (var name in Names) store.Put(name, "_value", value, typeof(int));
         return store.SaveAndWait();
     }
 

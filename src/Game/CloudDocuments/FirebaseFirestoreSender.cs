@@ -1,0 +1,75 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quenvell.Game;
+
+/// <summary>Copies all save files into the cloud documents when the player asks for it. Nothing reads them back.</summary>
+public sealed class FirebaseFirestoreSender(
+    ICloudDocuments documents, SaveManager saveManager, IHost host, SignalBus signalBus, Waits waits, TimeProvider clock,
+    ILogger<FirebaseFirestoreSender> logger) : IInitializable, IDisposable
+{
+    public const int MaxChunkSize = 900_000;
+
+    private const string Collection = "save_data";
+    private const string Chunks = "chunks";
+
+    private static readonly UTF8Encoding Text = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+
+    public void Initialize() => signalBus.Subscribe<SaveDataFirestoreSenderSignal>(OnSaveDataSenderSignal);
+
+    public void Dispose() => signalBus.TryUnsubscribe<SaveDataFirestoreSenderSignal>(OnSaveDataSenderSignal);
+
+    private void OnSaveDataSenderSignal()
+    {
+        // Whoever reads the documents learns nothing that would pass for this installation elsewhere.
+        var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
+        foreach (var (file, content) in saveManager.ReadFiles()) waits.Start(() => Upload($"{owner}_{file}", content));
+    }
+
+    private async Task Upload(string name, byte[] content)
+    {
+        try
+        {
+            if (TextOf(content) is { Length: <= MaxChunkSize } text) await UploadSmallDatFile(name, text);
+            else await UploadLargeDatFileChunked(name, content);
+        }
+        catch (Exception exception)
+        {
+            logger.LogError("Upload failed: {Reason}", exception.Message);
+        }
+    }
+
+    private async Task UploadSmallDatFile(string name, string text)
+    {
+        await documents.Write(new SaveDocument(name, text, text.Length, Now()), Collection, name);
+        logger.LogInformation("Small file '{File}' uploaded successfully", name);
+    }
+
+    private async Task UploadLargeDatFileChunked(string name, byte[] content)
+    {
+        var chunks = content.Chunk(MaxChunkSize).ToArray();
+        await documents.Write(new ChunkedSaveDocument(name, content.Length, chunks.Length, Now()), Collection, name);
+        foreach (var (index, chunk) in chunks.Index())
+        {
+            await documents.Write(new SaveChunkDocument(index, chunk, chunk.Length), Collection, name, Chunks, $"{index}");
+            logger.LogInformation("Uploaded chunk {Number}/{Count} for file '{File}'", index + 1, chunks.Length, name);
+        }
+
+        logger.LogInformation("Large file '{File}' uploaded successfully in {Count} chunks", name, chunks.Length);
+    }
+
+    private DateTime Now() => clock.GetUtcNow().UtcDateTime;
+
+    // Packed or enciphered files are no text; only chunks carry them as they are.
+    private static string? TextOf(byte[] content)
+    {
+        try
+        {
+            return Text.GetString(content);
+        }
+        catch (DecoderFallbackException)
+        {
+            return null;
+        }
+    }
+}
