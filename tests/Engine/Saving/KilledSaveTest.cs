@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Corvamere.Engine.Tests;
 
 public sealed class KilledSaveTest
