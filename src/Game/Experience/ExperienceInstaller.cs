@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class ExperienceInstaller : IDeclareSignalsInstaller
+public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
+        bind.SingleWithInterfaces<ExperienceManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ExperienceSignal>();

@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class LockedFeaturesInstaller : IDeclareSignalsInstaller
+public sealed class LockedFeaturesInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<LockedFeaturesManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CheckLockFeatureSignal>();

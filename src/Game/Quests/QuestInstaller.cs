@@ -2,7 +2,12 @@ namespace Quenvell.Game;
 
 public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<QuestMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<QuestsSO>("Quests/QuestsSO");
+        bind.Single<QuestMediator>();
+        bind.SingleWithInterfaces<QuestManager>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

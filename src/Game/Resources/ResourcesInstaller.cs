@@ -2,7 +2,14 @@ namespace Quenvell.Game;
 
 public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<ResourcesMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ResourcesDetailsSO>("Resources/ResourcesDetailsSO");
+        bind.Single<ResourcesMediator>();
+        bind.Single<ResourceBooster>();
+        bind.Single<ResourceDiscovery>();
+        bind.SingleWithInterfaces<ResourcesManager>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

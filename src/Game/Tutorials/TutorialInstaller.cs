@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class TutorialInstaller : IDeclareSignalsInstaller
+public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<TutorialManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<TutorialSignal>();

@@ -1,7 +1,14 @@
 namespace Quenvell.Game;
 
-public sealed class UpgradesInstaller : IDeclareSignalsInstaller
+public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<UpgradesConfigurationSO>("Upgrades/UpgradesConfigurationSO");
+        bind.Single<UpgradeSale>();
+        bind.SingleWithInterfaces<UpgradesManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<UpgradeElementItemSignal>();

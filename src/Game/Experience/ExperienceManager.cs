@@ -1,0 +1,67 @@
+namespace Quenvell.Game;
+
+/// <summary>Turns experience into levels. What is left over counts towards the next; at the highest level it is lost.</summary>
+public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalBus, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable, IDisposable
+{
+    [SaveField] private int _currentPlayerLevel;
+    [SaveField] private int _currentExperience;
+
+    public int CurrentPlayerLevel => _currentPlayerLevel;
+
+    /// <summary>How full the experience bar is.</summary>
+    public float ExperienceRatio => (float)_currentExperience / Requirement;
+
+    public bool IsMaxLevel => _currentPlayerLevel >= levelProgress.LevelRequirements.Count - 1;
+
+    private int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<ExperienceSignal>(OnExperience);
+    }
+
+    public void Dispose() => signalBus.TryUnsubscribe<ExperienceSignal>(OnExperience);
+
+    private void OnExperience(ExperienceSignal signal)
+    {
+        while (!IsMaxLevel)
+        {
+            var experience = GenericUtils.Add(_currentExperience, signal.Experience);
+            var requirement = Requirement;
+            if (experience < requirement)
+            {
+                _currentExperience = experience;
+                ShowProgress();
+                return;
+            }
+
+            // Who hears the signal later shows what is left of it.
+            signal.Experience = experience - requirement;
+            ReachNextLevel();
+        }
+    }
+
+    private void ReachNextLevel()
+    {
+        _currentPlayerLevel++;
+        _currentExperience = 0;
+        logger.LogInformation("Current player level: {Level}", _currentPlayerLevel);
+        signalBus.Fire(new PopupInformationSignal
+        {
+            WindowType = WindowTypeEnum.PopupInformationWindow,
+            State = true,
+            PopupWindowType = (PopupWindowTypeEnum)_currentPlayerLevel,
+        });
+        signalBus.Fire(new LevelUpSignal { CurrentLevel = _currentPlayerLevel });
+        if (IsMaxLevel) ShowProgress();
+        else SaveFields(forceImmediateWrite: false);
+    }
+
+    private void ShowProgress()
+    {
+        signalBus.Fire(new UpdateLevelProgressViewsSignal { Ratio = ExperienceRatio });
+        SaveFields(forceImmediateWrite: false);
+    }
+}

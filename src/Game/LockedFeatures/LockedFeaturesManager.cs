@@ -1,0 +1,43 @@
+namespace Quenvell.Game;
+
+/// <summary>Remembers which buttons the player may press, and answers them when they ask.</summary>
+public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus signalBus, NewGameSO newGame)
+    : SavableObject(saveManager, SaveFileEnum.LockedFeatures, SaveKeysEnum.LockedFeaturesManager), IInitializable, IDisposable
+{
+    [SaveField] private Dictionary<UITypeEnum, bool> _unlockedFeatures = newGame.UnlockedFeatures.ToDictionary(feature => feature, _ => true);
+
+    public void Initialize()
+    {
+        LoadFields();
+        SaveFields(forceImmediateWrite: false);
+        signalBus.Subscribe<CheckLockFeatureSignal>(OnCheckLockFeature);
+        signalBus.Subscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<CheckLockFeatureSignal>(OnCheckLockFeature);
+        signalBus.TryUnsubscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked);
+    }
+
+    /// <summary>A feature that nobody has asked about before is locked, and noted so.</summary>
+    public bool CheckIfFeatureIsUnlocked(UITypeEnum feature)
+    {
+        if (_unlockedFeatures.TryAdd(feature, false)) SaveFields(forceImmediateWrite: false);
+        return _unlockedFeatures[feature];
+    }
+
+    public void ChangeFeatureLockState(UITypeEnum feature, bool isUnlocked)
+    {
+        _unlockedFeatures[feature] = isUnlocked;
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    private void OnCheckLockFeature(CheckLockFeatureSignal signal) =>
+        signalBus.Fire(new UnlockFeatureSignal { FeatureType = signal.UIType, IsUnlocked = CheckIfFeatureIsUnlocked(signal.UIType) });
+
+    private void OnFeaturesUnlocked(FeaturesUnlockedDuringTutorialSignal signal)
+    {
+        foreach (var feature in signal.UnlockedFeatures) ChangeFeatureLockState(feature, true);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps how far the player has come with each quest. It may be asked before it is started.</summary>
+public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO configuration, NewGameSO newGame)
+    : SavableObject(saveManager, SaveFileEnum.Quests, SaveKeysEnum.QuestManager)
+{
+    [SaveField] private List<QuestData> _questDataList = [];
+    private bool _isSaveInitialized;
+
+    /// <summary>The live list, in the order of the configuration.</summary>
+    public List<QuestData> GetQuestDataList()
+    {
+        InitializeSave();
+        return _questDataList;
+    }
+
+    public QuestData? GetQuestDataByType(QuestTypeEnum questType) => GetQuestDataList().Find(quest => quest.QuestTypeEnum == questType);
+
+    public QuestData? GetQuestDataByID(string questID) => GetQuestDataList().Find(quest => quest.QuestID == questID);
+
+    public MissionData? GetMissionDataByID(string questID, string missionID) =>
+        GetQuestDataByID(questID)?.MissionDataList.Find(mission => mission.MissionID == missionID);
+
+    public MissionData? GetMissionByType(MissionIDTypeEnum missionType) =>
+        GetQuestDataList().SelectMany(quest => quest.MissionDataList).FirstOrDefault(mission => mission.MissionIDTypeEnum == missionType);
+
+    protected void InitializeSave()
+    {
+        if (_isSaveInitialized) return;
+        _isSaveInitialized = true;
+        _questDataList = QuestBeginnings.ForNewGame(configuration, newGame);
+        LoadFields();
+        // The game may have got more quests since.
+        _questDataList.AddRange(configuration.QuestsSOList.Skip(_questDataList.Count).Select(QuestBeginnings.Begin));
+        SaveFields(forceImmediateWrite: false);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Quenvell.Game;
+
+/// <summary>Multiplies income while one of the global boosters runs.</summary>
+public sealed class ResourceBooster : IDisposable
+{
+    // The timers of the boosters bear these names. Of several that run, the last one counts.
+    private static readonly Dictionary<string, int> Factors = new() { ["Boost2"] = 2, ["Boost4"] = 4, ["Boost10"] = 10 };
+
+    private readonly SignalBus _signalBus;
+    private readonly TimeManager _timeManager;
+    private readonly ResourcesDetailsSO _catalogue;
+    private int _factor = 1;
+
+    public ResourceBooster(SignalBus signalBus, TimeManager timeManager, ResourcesDetailsSO catalogue)
+    {
+        (_signalBus, _timeManager, _catalogue) = (signalBus, timeManager, catalogue);
+        _signalBus.Subscribe<RegisterTimeSignal>(OnTimerStarted);
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded);
+        _signalBus.Subscribe<InitializeMainCameraSignal>(OnGameShown);
+    }
+
+    /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
+    public double Boost(ResourceTypeEnum resource, double amount) =>
+        amount > 0 && _catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials ? amount * _factor : amount;
+
+    public void Dispose()
+    {
+        _signalBus.TryUnsubscribe<RegisterTimeSignal>(OnTimerStarted);
+        _signalBus.TryUnsubscribe<UpdateTimeSignal>(OnTimerEnded);
+        _signalBus.TryUnsubscribe<InitializeMainCameraSignal>(OnGameShown);
+    }
+
+    private void OnTimerStarted(RegisterTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.Boost) _factor = Factors.GetValueOrDefault(signal.UID, _factor);
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.Boost) _factor = 1;
+    }
+
+    /// <summary>Boosters run on while the game is closed.</summary>
+    private void OnGameShown()
+    {
+        _factor = 1;
+        foreach (var (timer, factor) in Factors)
+        {
+            if (_timeManager.RequestCurrentDuration(timer, CompletedActionTypeEnum.Boost) is not -1) _factor = factor;
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+
+namespace Quenvell.Game;
+
+/// <summary>Tells the collection tables what passes through the wallet, and remembers what came first.</summary>
+public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDetailsSO catalogue)
+{
+    /// <summary>The tables hear of particles and isotopes each time, of everything else once.</summary>
+    public void Discover(ResourceTypeEnum resource, List<ResourceTypeEnum> discovered)
+    {
+        if (resource == ResourceTypeEnum.Electron) signalBus.Fire(new UnlockBosonSignal { BosonType = BosonTypeEnum.Electron });
+        if (resource == ResourceTypeEnum.Quark) signalBus.Fire(new UnlockBosonSignal { BosonType = BosonTypeEnum.Charm });
+        switch (catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType)
+        {
+            case ResourceGroupTypeEnum.Isotopes:
+                if (IsotopeOf(resource) is { } isotope) signalBus.Fire(new UnlockIsotopeSignal { IsotopeType = isotope });
+                break;
+            case ResourceGroupTypeEnum.Hadrons or ResourceGroupTypeEnum.Elements or ResourceGroupTypeEnum.Compounds when !discovered.Contains(resource):
+                discovered.Add(resource);
+                signalBus.Fire(new UnlockResourceSignal { ResourceType = resource });
+                break;
+        }
+    }
+
+    /// <summary>The place of an isotope in its table: "Carbon12" is "Carbon_12" there.</summary>
+    public static IsotopeTypeEnum? IsotopeOf(ResourceTypeEnum resource) =>
+        Enum.TryParse<IsotopeTypeEnum>(MassNumber().Replace(resource.ToString(), "_"), out var isotope) ? isotope : null;
+
+    [GeneratedRegex("(?<=[a-zA-Z])(?=[0-9])")]
+    private static partial Regex MassNumber();
+}

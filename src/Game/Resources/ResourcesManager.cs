@@ -1,0 +1,132 @@
+namespace Quenvell.Game;
+
+/// <summary>The wallet: the one place that changes balances. Others pay and charge through its signals and ask the mediator.</summary>
+public sealed class ResourcesManager : SavableObject, IInitializable, IDisposable
+{
+    private const int StartingSkipits = 3;
+
+    private readonly SignalBus _signalBus;
+    private readonly ResourcesDetailsSO _catalogue;
+    private readonly ResourcesMediator _resourcesMediator;
+    private readonly ResourceBooster _booster;
+    private readonly ResourceDiscovery _discovery;
+    private readonly TutorialManager _tutorialManager;
+
+    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
+    [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
+
+    // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.
+    [SaveField] private bool _isWelcomeTutorialDone;
+
+    public ResourcesManager(
+        SaveManager saveManager, SignalBus signalBus, ResourcesDetailsSO catalogue, ResourcesMediator resourcesMediator, ResourceBooster booster,
+        ResourceDiscovery discovery, TutorialManager tutorialManager)
+        : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
+    {
+        (_signalBus, _catalogue, _resourcesMediator) = (signalBus, catalogue, resourcesMediator);
+        (_booster, _discovery, _tutorialManager) = (booster, discovery, tutorialManager);
+        _signalBus.Subscribe<ResourceSignal>(OnResource);
+        _signalBus.Subscribe<ResourcesSignal>(OnResources);
+        _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources);
+        _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource);
+        _resourcesMediator.ResourcesRequested = () => _resourcesDictionary;
+        _resourcesMediator.ResourcesDiscoveredRequested = () => _discoveredResources;
+        _resourcesMediator.ResourceDetailsRequested = type => _catalogue.Resources.GetValueOrDefault(type);
+        _resourcesMediator.ResourceDetailsWindowRequested = type => _catalogue.ResourcesDetails.GetValueOrDefault(type);
+        FillUp();
+        _resourcesDictionary[ResourceTypeEnum.Skipits] = StartingSkipits;
+    }
+
+    /// <summary>Until the welcome tutorial is done each start is the first.</summary>
+    public void Initialize()
+    {
+        var (balances, discovered) = (_resourcesDictionary, _discoveredResources);
+        LoadFields();
+        if (IsWelcomeTutorialDone())
+        {
+            FillUp();
+            return;
+        }
+
+        (_resourcesDictionary, _discoveredResources) = (balances, discovered);
+        Save(force: true);
+    }
+
+    public void Dispose()
+    {
+        _signalBus.TryUnsubscribe<ResourceSignal>(OnResource);
+        _signalBus.TryUnsubscribe<ResourcesSignal>(OnResources);
+        _signalBus.TryUnsubscribe<BonusResourcesSignal>(OnBonusResources);
+        _signalBus.TryUnsubscribe<BonusResourceSignal>(OnBonusResource);
+        _resourcesMediator.ResourcesRequested = null;
+        _resourcesMediator.ResourcesDiscoveredRequested = null;
+        _resourcesMediator.ResourceDetailsRequested = null;
+        _resourcesMediator.ResourceDetailsWindowRequested = null;
+    }
+
+    private void OnResource(ResourceSignal signal)
+    {
+        ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
+        _discovery.Discover(signal.ResourceType, _discoveredResources);
+        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
+        Save(force: true);
+    }
+
+    private void OnResources(ResourcesSignal signal)
+    {
+        foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
+        ReportSpending(signal.Resources);
+        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount);
+        Save(force: true);
+    }
+
+    private void OnBonusResource(BonusResourceSignal signal)
+    {
+        Add(signal.ResourceType, signal.Value);
+        Save(signal.IsForceSave);
+    }
+
+    private void OnBonusResources(BonusResourcesSignal signal)
+    {
+        foreach (var (resource, amount) in signal.Resources) Add(resource, amount);
+        Save(signal.IsForceSave);
+    }
+
+    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount)
+    {
+        if (operation == ResourceOperationTypeEnum.Add) Add(resource, _booster.Boost(resource, amount));
+        else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
+    }
+
+    private void Add(ResourceTypeEnum resource, double amount) =>
+        SetBalance(resource, Math.Clamp(_resourcesDictionary.GetValueOrDefault(resource) + amount, 0, double.MaxValue));
+
+    private void SetBalance(ResourceTypeEnum resource, double balance)
+    {
+        _resourcesDictionary[resource] = balance;
+        _signalBus.Fire(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = balance });
+    }
+
+    /// <summary>The first amount tells whether the whole is an expense.</summary>
+    private void ReportSpending(Dictionary<ResourceTypeEnum, int> resources)
+    {
+        if (resources.Count > 0 && resources.First().Value < 0) _signalBus.Fire(new SpendResourcesDailyTaskSignal { Resource = resources });
+    }
+
+    private void FillUp()
+    {
+        foreach (var resource in Enum.GetValues<ResourceTypeEnum>())
+        {
+            if (resource != ResourceTypeEnum.None) _resourcesDictionary.TryAdd(resource, 0);
+        }
+    }
+
+    private bool IsWelcomeTutorialDone() =>
+        _isWelcomeTutorialDone = _isWelcomeTutorialDone || _tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+
+    private void Save(bool force)
+    {
+        IsWelcomeTutorialDone();
+        SaveFields(force);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>Remembers which tutorials the player has finished. It may be asked before it is started.</summary>
+public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO newGame)
+    : SavableObject(saveManager, SaveFileEnum.Tutorials, SaveKeysEnum.TutorialManager)
+{
+    [SaveField] private List<TutorialData> _tutorialDataList = [];
+    private bool _isSaveInitialized;
+
+    public bool IsTutorialDone(TutorialTypeEnum tutorialType)
+    {
+        InitializeSave();
+        return _tutorialDataList.Exists(tutorial => tutorial.TutorialType == tutorialType);
+    }
+
+    /// <summary>Notes a finished tutorial, once.</summary>
+    public void AddElementToSave(TutorialData tutorial)
+    {
+        if (IsTutorialDone(tutorial.TutorialType)) return;
+        _tutorialDataList.Add(tutorial);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    protected void InitializeSave()
+    {
+        if (_isSaveInitialized) return;
+        _isSaveInitialized = true;
+        _tutorialDataList = [.. newGame.FinishedTutorials.Select(type => new TutorialData { TutorialType = type })];
+        LoadFields();
+        SaveFields(forceImmediateWrite: false);
+    }
+}

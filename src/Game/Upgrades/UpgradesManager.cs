@@ -1,0 +1,29 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the levels of the player's upgrades, answers what they are worth, and sells the next ones.</summary>
+public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus, UpgradesConfigurationSO configuration, UpgradeSale sale)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.UpgradesManager), IInitializable
+{
+    [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
+
+    public void Initialize() => LoadFields();
+
+    public int GetUpgradeLevel(UpgradeTypeEnum upgrade) => _upgradesDictionary.GetValueOrDefault(upgrade);
+
+    public float GetUpgradeValue(UpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(GetUpgradeLevel(upgrade));
+
+    public IUpgradeLevels Levels(UpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
+
+    public bool CanBuy(UpgradeTypeEnum upgrade) =>
+        sale.CanBuy(Levels(upgrade), GetUpgradeLevel(upgrade), Levels(upgrade).QuarkCostAfter(GetUpgradeLevel(upgrade)));
+
+    /// <summary>Buys the next level, if the player can pay it. Whoever hears of it already gets the new value.</summary>
+    public void Buy(UpgradeTypeEnum upgrade)
+    {
+        var level = GetUpgradeLevel(upgrade);
+        if (!sale.TryPay(Levels(upgrade), level, Levels(upgrade).QuarkCostAfter(level))) return;
+        _upgradesDictionary[upgrade] = level + 1;
+        SaveFields(forceImmediateWrite: false);
+        signalBus.Fire(new UpgradeElementItemSignal { UpgradeType = upgrade });
+    }
+}

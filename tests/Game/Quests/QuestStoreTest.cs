@@ -1,0 +1,47 @@
+namespace Quenvell.Tests;
+
+public sealed class QuestStoreTest
+{
+    [Fact]
+    public void Every_quest_and_mission_begins_in_its_place()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        var quests = game.Get<QuestMediator>().GetQuests()!;
+        Assert.Equal([3, 6, 5, 3, 6, 5, 5, 3, 6, 6, 4, 4, 4, 3, 4], quests.Select(quest => quest.MissionDataList.Count));
+        Assert.Equal(Enum.GetValues<QuestTypeEnum>().Skip(1).Take(15), quests.Select(quest => quest.QuestTypeEnum));
+        Assert.Equal(
+            Enum.GetValues<MissionIDTypeEnum>().Skip(1).OrderBy(mission => mission.ToString(), StringComparer.Ordinal),
+            quests.SelectMany(quest => quest.MissionDataList).Select(mission => mission.MissionIDTypeEnum));
+        Assert.Equal(quests[0], quests.Single(quest => !quest.Locked));
+    }
+
+    [Fact]
+    public void A_new_game_may_have_quests_and_missions_behind_it()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
+            CompletedMissions = [MissionIDTypeEnum.Quest002Mission02],
+        })));
+        var ask = game.Get<QuestMediator>();
+        var (claimed, next) = (ask.GetQuestByType(QuestTypeEnum.quest_halvik_vantor_six_number)!, ask.GetQuestByType(QuestTypeEnum.quest_equations)!);
+        Assert.Equal((true, true, false), (claimed.Claimed, claimed.Completed, claimed.Locked));
+        Assert.Equal((false, false, false), (next.Claimed, next.Completed, next.Locked));
+        Assert.All(claimed.MissionDataList, mission => Assert.True(mission.IsClaimed));
+        Assert.Equal(MissionIDTypeEnum.Quest002Mission02, next.MissionDataList.Single(mission => mission.IsCompleted).MissionIDTypeEnum);
+        Assert.Null(ask.GetQuestByType(QuestTypeEnum.None));
+    }
+
+    [Fact]
+    public void Quests_that_came_later_join_a_saved_game()
+    {
+        var quests = new QuestsSO { QuestsSOList = [new() { QuestID = "one", MissionSOList = [new()] }, new() { QuestID = "two", MissionSOList = [new()] }] };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(quests)));
+        game.Get<QuestMediator>().GetQuests()![0].Completed = true;
+        quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
+        game.Restart();
+        Assert.Equal(
+            [("one", true, false), ("two", false, false), ("three", false, true)],
+            game.Get<QuestMediator>().GetQuests()!.Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
+    }
+}

@@ -1,0 +1,111 @@
+using static Quenvell.Game.ResourceOperationTypeEnum;
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class WalletTest
+{
+    [Fact]
+    public void A_new_game_starts_with_three_skipits()
+    {
+        using var game = new PlayedGame();
+        var owned = game.Get<ResourcesMediator>().GetPlayerResources()!;
+        Assert.Equal(Enum.GetValues<ResourceTypeEnum>().Length - 1, owned.Count);
+        Assert.Equal([new(Skipits, 3)], owned.Where(balance => balance.Value != 0));
+    }
+
+    [Theory]
+    [InlineData(Add, 5, 15)]
+    [InlineData(Add, -4, 6)]
+    [InlineData(Add, -40, 0)]
+    [InlineData(Add, double.PositiveInfinity, double.MaxValue)]
+    [InlineData(Set, -2, -2)]
+    [InlineData(ResourceOperationTypeEnum.None, 5, 10)]
+    public void Balances_stay_within_their_limits(ResourceOperationTypeEnum operation, double value, double balance)
+    {
+        using var game = new PlayedGame();
+        game.Pay(Quark, 10);
+        var told = game.Listen<UpdateResourceViewsSignal>();
+        game.Fire(new ResourceSignal { ResourceOperationType = operation, ResourceType = Quark, Value = value });
+        Assert.Equal(balance, game.Owned(Quark));
+        Assert.Equal(operation == ResourceOperationTypeEnum.None ? [] : [balance], told.Select(signal => signal.ResourceValue));
+    }
+
+    [Fact]
+    public void A_booster_multiplies_income_until_it_ends_also_while_the_game_is_closed()
+    {
+        using var game = new PlayedGame();
+        game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        game.Pay(Quark, 5);
+        game.Pay(Quark, -5);
+        game.Pay(Tachyon, 5);
+        game.Fire(new BonusResourceSignal { ResourceType = Nucleon, Value = 5 });
+        Assert.Equal((15, 5, 5), (game.Owned(Quark), game.Owned(Tachyon), game.Owned(Nucleon)));
+
+        game.Restart(away: TimeSpan.FromSeconds(100));
+        game.Fire(new InitializeMainCameraSignal { MainCamera = null!, VirtualCamera = null! });
+        game.Pay(Quark, 5);
+        Assert.Equal(35, game.Owned(Quark));
+
+        game.LetPass(TimeSpan.FromSeconds(300));
+        game.Pay(Quark, 5);
+        Assert.Equal(40, game.Owned(Quark));
+    }
+
+    [Fact]
+    public void An_operation_is_an_expense_when_its_first_amount_is_one()
+    {
+        using var game = new PlayedGame();
+        var spent = game.Listen<SpendResourcesDailyTaskSignal>();
+        game.Fire(new ResourcesSignal { ResourceOperationType = Add, Resources = new() { [Quark] = 10, [Nucleon] = -3 } });
+        Assert.Empty(spent);
+        game.Fire(new ResourcesSignal { ResourceOperationType = Add, Resources = new() { [Nucleon] = -3, [Quark] = 10 } });
+        game.Pay(Quark, -2.9);
+        Assert.Equal([-3, 10, -2], spent.SelectMany(signal => signal.Resource.Values));
+    }
+
+    [Fact]
+    public void Discoveries_are_told_to_the_tables_and_kept()
+    {
+        using var game = new PlayedGame();
+        var (resources, bosons, isotopes) = (game.Listen<UnlockResourceSignal>(), game.Listen<UnlockBosonSignal>(), game.Listen<UnlockIsotopeSignal>());
+        foreach (var resource in new[] { Quark, H2S, Selenium78, Tachyon, Quark }) game.Pay(resource, 1);
+        Assert.Equal([Quark, H2S], resources.Select(signal => signal.ResourceType));
+        Assert.Equal([BosonTypeEnum.Charm, BosonTypeEnum.Charm], bosons.Select(signal => signal.BosonType));
+        Assert.Equal([IsotopeTypeEnum.Selenium_78], isotopes.Select(signal => signal.IsotopeType));
+
+        game.Restart();
+        Assert.Equal([Quark, H2S], game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
+    }
+
+    [Fact]
+    public void The_wallet_starts_anew_until_the_welcome_tutorial_is_done_and_then_never_again()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        game.Pay(Quark, 10);
+        game.Restart();
+        Assert.Equal(0, game.Owned(Quark));
+
+        game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
+        game.Pay(Quark, 10);
+        game.Restart();
+        Assert.Equal(10, game.Owned(Quark));
+
+        game.Restart(meanwhile: () => Array.ForEach(Directory.GetFiles(game.Host.Folders.Saves, "Tutorials*"), File.Delete));
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(TutorialTypeEnum.WelcomeTutorial));
+        Assert.Equal(10, game.Owned(Quark));
+    }
+
+    [Fact]
+    public void Every_resource_is_in_the_catalogue()
+    {
+        using var game = new PlayedGame();
+        var catalogue = game.Get<ResourcesDetailsSO>();
+        var all = Enum.GetValues<ResourceTypeEnum>().ToHashSet();
+        Assert.Equal(all, catalogue.Resources.Keys.ToHashSet());
+        Assert.Equal(all, catalogue.ResourcesDetails.Keys.ToHashSet());
+        Assert.All(
+            catalogue.Resources.Where(pair => pair.Value.ResourceGroupType == ResourceGroupTypeEnum.Isotopes),
+            pair => Assert.NotNull(ResourceDiscovery.IsotopeOf(pair.Key)));
+    }
+}

@@ -1,0 +1,62 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class UpgradesManagerTest
+{
+    private static readonly TestBindings ThreeSpeeds = new(bind => bind.Given(new UpgradesConfigurationSO
+    {
+        Upgrades = new()
+        {
+            [UpgradeTypeEnum.FlyingSpeed] = new()
+            {
+                AdvanceLevelCosts = [0, 50, 120],
+                NextLevelBoostValues = [2, 3, 4.5f],
+                NextLevelTachyonValues = [0, 0, 1],
+            },
+        },
+    }));
+
+    [Fact]
+    public void A_level_is_sold_only_to_who_can_pay_it()
+    {
+        using var game = new PlayedGame(ThreeSpeeds);
+        var upgrades = game.Get<UpgradesManager>();
+        var heard = new List<float>();
+        game.Get<SignalBus>().Subscribe<UpgradeElementItemSignal>(() => heard.Add(upgrades.GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed)));
+
+        void Expect(bool forSale, double quarks, double tachyons, params float[] bought)
+        {
+            Assert.Equal(forSale, upgrades.CanBuy(UpgradeTypeEnum.FlyingSpeed));
+            // A quick finger is faster than the button.
+            for (var click = 0; click < 3; click++) game.Do(() => upgrades.Buy(UpgradeTypeEnum.FlyingSpeed));
+            Assert.Equal((quarks, tachyons), (game.Owned(Quark), game.Owned(Tachyon)));
+            Assert.Equal(bought, heard);
+        }
+
+        game.Pay(Quark, 49);
+        Expect(forSale: false, 49, 0);
+        game.Pay(Quark, 51);
+        Expect(forSale: true, 50, 0, 3);
+        game.Pay(Quark, 100);
+        Expect(forSale: false, 150, 0, 3);
+        game.Pay(Tachyon, 5);
+        Expect(forSale: true, 30, 4, 3, 4.5f);
+        game.Pay(Quark, 1_000);
+        Expect(forSale: false, 1_030, 4, 3, 4.5f);
+
+        game.Restart();
+        Assert.Equal(4.5f, game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed));
+    }
+
+    [Fact]
+    public void Every_upgrade_has_a_price_for_each_of_its_levels()
+    {
+        using var game = new PlayedGame();
+        Assert.All(Enum.GetValues<UpgradeTypeEnum>().Skip(1), upgrade =>
+        {
+            var levels = game.Get<UpgradesManager>().Levels(upgrade);
+            Assert.Equal((levels.HighestLevel + 1, levels.HighestLevel + 1), (levels.AdvanceLevelCosts.Length, levels.NextLevelTachyonValues.Length));
+        });
+    }
+}
