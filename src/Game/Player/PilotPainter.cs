@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Draws the astronaut with his shadow, his thrusters' flames and the trail behind him.</summary>
 public sealed class PilotPainter(RenderAssets assets)
 {
+    public const float TrailHalfWidth = 2.6f;
+
     private const float ModelScale = 8.54f;
 
     /// <summary>From his place, which is the middle of his body, to what he stands on.</summary>
@@ -18,7 +20,7 @@ public sealed class PilotPainter(RenderAssets assets)
     private readonly Mesh _body = assets.Mesh("Player/Pilot");
 
     /// <summary>Tick it with <see cref="TrailStart"/>.</summary>
-    public Trail Trail { get; } = new(assets.Material("Player/Trail")) { HalfWidth = 2.6f };
+    public Trail Trail { get; } = new(assets.Material("Player/Trail")) { HalfWidth = TrailHalfWidth };
 
     public static GroundLamp Lamp(Vector3 place) => new(place with { Y = 0 }, 10.5f, new Vector3(0.15f, 0.7f, 0.9f));
 

@@ -7,6 +7,8 @@ public sealed class PilotView : SceneComponent, IDrawSource
     private const float HoverPace = 1.5f;
     private const float FullSpeed = 60;
 
+    private const float TrailGrowingPerSecond = 2;
+
     /// <summary>Farther than this in one tick is no flight but a jump.</summary>
     private const float LongestStep = 50;
 
@@ -16,14 +18,20 @@ public sealed class PilotView : SceneComponent, IDrawSource
     private GameTime _time = null!;
     private PilotPainter _painter = null!;
     private GroundPainter _ground = null!;
+    private GroundLights _lights = null!;
     private Vector3? _place;
 
-    public void Init(Stage stage, GameTime time, PilotPainter painter, GroundPainter ground) =>
-        (_stage, _time, _painter, _ground) = (stage, time, painter, ground);
+    /// <summary>How much wider the trail is above the galaxy, where nothing else shows where he is.</summary>
+    public float SpaceTrailSizeMultiplier { get; set; } = 10;
+
+    public void Init(Stage stage, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
+        (_stage, _time, _painter, _ground, _lights) = (stage, time, painter, ground, lights);
 
     public void Draw(Frame frame)
     {
-        if (_place is not null) _painter.Draw(frame, _motion.Before, _motion.Now);
+        if (_place is null) return;
+        _painter.Draw(frame, _motion.Before, _motion.Now);
+        _lights.Add(PilotPainter.Lamp(Vector3.Lerp(_motion.Before.Place, _motion.Now.Place, frame.Part)));
     }
 
     protected override void Created() => _character = Object.GetInParents<PlayerCharacterMonoController>()!;
@@ -53,6 +61,8 @@ public sealed class PilotView : SceneComponent, IDrawSource
         var hover = isHovering ? HoverHeight * (float)Math.Sin(HoverPace * _time.Elapsed) : 0;
         _motion.Tick(place + new Vector3(0, hover, 0), velocity);
         _ground.Wake.Tick(place with { Y = 0 }, _time.Delta);
+        var width = PilotPainter.TrailHalfWidth * (_character.IsInGalaxy ? SpaceTrailSizeMultiplier : 1);
+        _painter.Trail.HalfWidth = float.Lerp(_painter.Trail.HalfWidth, width, Math.Min(1, TrailGrowingPerSecond * _time.Delta));
         _painter.Trail.Tick(PilotPainter.TrailStart(_motion.Now));
         _painter.Trail.Strength = 0.8f * Math.Min(1, velocity.Length() / FullSpeed);
     }

@@ -7,16 +7,11 @@ public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager vi
 
     public void Initialize()
     {
-        signalBus.Subscribe<PlayerDeadSignal>(DestroyPlayer);
-        signalBus.Subscribe<PlayerRespawnSignal>(RespawnPlayer);
+        signalBus.Subscribe<PlayerDeadSignal>(DestroyPlayer, _lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(RespawnPlayer, _lifetime);
     }
 
-    public void Dispose()
-    {
-        _lifetime.End();
-        signalBus.TryUnsubscribe<PlayerDeadSignal>(DestroyPlayer);
-        signalBus.TryUnsubscribe<PlayerRespawnSignal>(RespawnPlayer);
-    }
+    public void Dispose() => _lifetime.End();
 
     private void DestroyPlayer() => world.StartScenario(new Scenario((SystemTypeEnum.PlayerCleanerSystem, new PlayerCleanerSystemParameters())));
 

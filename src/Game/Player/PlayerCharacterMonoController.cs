@@ -19,21 +19,12 @@ public sealed class PlayerCharacterMonoController : SceneComponent
     {
         _model = Object.Get<PlayerCharacterMonoModel>()!;
         MovementController = Object.Get<PlayerCharacterMonoMovementController>()!;
-        _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy);
-        _signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
-        _signalBus.Subscribe<SpaceSignal>(OnSpace);
-        _signalBus.Subscribe<PlayerCharacterChangeStateSignal>(OnChangeState);
-        _signalBus.Subscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable);
+        _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy, Object.Lifetime);
+        _signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, Object.Lifetime);
+        _signalBus.Subscribe<SpaceSignal>(OnSpace, Object.Lifetime);
+        _signalBus.Subscribe<PlayerCharacterChangeStateSignal>(OnChangeState, Object.Lifetime);
+        _signalBus.Subscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable, Object.Lifetime);
         _signalBus.Fire(new PlayerSpawnSignal(_model));
-    }
-
-    protected override void Destroyed()
-    {
-        _signalBus.TryUnsubscribe<PlayerDeadSignal>(Object.Destroy);
-        _signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
-        _signalBus.TryUnsubscribe<SpaceSignal>(OnSpace);
-        _signalBus.TryUnsubscribe<PlayerCharacterChangeStateSignal>(OnChangeState);
-        _signalBus.TryUnsubscribe<PlayerCharacterVisualizationEnableSignal>(OnVisualizationEnable);
     }
 
     private void OnChangeLayer() => IsInGalaxy = false;

@@ -34,7 +34,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     protected override void Created()
     {
         _character = Object.Get<PlayerCharacterMonoController>()!;
-        _signalBus.Subscribe<ModifyPlayerCharacterMonoMovement>(OnModifyMovement);
+        _signalBus.Subscribe<ModifyPlayerCharacterMonoMovement>(OnModifyMovement, Object.Lifetime);
     }
 
     protected override void LateUpdated()
@@ -46,8 +46,6 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
         var target = _target + _movementOffset + new Vector3(0, _galaxyYOffset, 0);
         Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, target, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
     }
-
-    protected override void Destroyed() => _signalBus.TryUnsubscribe<ModifyPlayerCharacterMonoMovement>(OnModifyMovement);
 
     private void OnModifyMovement(ModifyPlayerCharacterMonoMovement signal)
     {

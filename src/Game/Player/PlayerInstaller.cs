@@ -4,13 +4,15 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.SingleWithInterfaces<PlayerManager>();
         bind.SingleWithInterfaces<PlayerAdapter>();
         bind.SingleWithInterfaces<PlayerSteps>();
         bind.SingleWithInterfaces<PlayerCharacterSpawnerSystem>();
         bind.SingleWithInterfaces<PlayerRespawnSystem>();
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
+        bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
-        bind.Single<GroundPainter>();
+        bind.Single<CollectionRingPainter>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -1,8 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>The player appears in every layer.</summary>
-internal sealed class PlayerSteps : ILayerSteps
+/// <summary>The player appears in every layer, unless he is dead.</summary>
+internal sealed class PlayerSteps(PlayerManager player) : ILayerSteps
 {
-    public IEnumerable<LayerStep> StepsFor(LayerBuild build) =>
-        [new(LayerStepPlace.PlayerCharacter, SystemTypeEnum.PlayerCharacterSpawnerSystem, new PlayerCharacterSpawnerSystemParameters())];
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) => !player.IsPlayerAlive
+        ? []
+        : [new(LayerStepPlace.PlayerCharacter, SystemTypeEnum.PlayerCharacterSpawnerSystem, new PlayerCharacterSpawnerSystemParameters())];
 }

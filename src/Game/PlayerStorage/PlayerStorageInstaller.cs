@@ -2,7 +2,12 @@ namespace Quenvell.Game;
 
 public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<PlayerStorageMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Single<PlayerStorageMediator>();
+        bind.SingleWithInterfaces<PlayerStorageGate>();
+        bind.SingleWithInterfaces<PlayerStorageManager>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

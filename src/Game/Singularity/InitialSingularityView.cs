@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the initial singularity of the layer.</summary>
-internal sealed class InitialSingularityView(World world, Stage stage, SingularityPainter painter) : IInitializable, IDisposable, IDrawSource
+internal sealed class InitialSingularityView(World world, Stage stage, SingularityPainter painter, GroundLights lights) : IInitializable, IDisposable, IDrawSource
 {
     public void Initialize() => stage.Add(this);
 
@@ -13,5 +13,6 @@ internal sealed class InitialSingularityView(World world, Stage stage, Singulari
         if (!singularity.Exists) return;
         ref readonly var place = ref world.Get<Transform>(singularity.Entity);
         painter.Draw(frame, place.Position, place.Scale);
+        lights.Add(SingularityPainter.Lamp(place.Position));
     }
 }

@@ -7,6 +7,8 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Settings<InitialSingularitySettings>("Singularity/InitialSingularitySettings");
         bind.SingleWithInterfaces<InitialSingularitySteps>();
         bind.SingleWithInterfaces<InitialSingularitySpawnerSystem>();
+        bind.Single<InitialSingularityReach>();
+        bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
         bind.SingleWithInterfaces<InitialSingularityView>();
         bind.Single<SingularityPainter>();
     }

@@ -3,12 +3,7 @@ namespace Quenvell.Tests;
 /// <summary>A game in which the player flies over the first layer, where the test says.</summary>
 public sealed class PlayerInWorld : IDisposable
 {
-    public PlayerInWorld(LayerTypeEnum layer = LayerTypeEnum.QGP)
-    {
-        Game.Do(() => Game.Get<Templates>().Create("Camera/GameCamera.xml", Game.Get<Scenes>().Root));
-        Game.OpenWorld();
-        Game.Show(layer);
-    }
+    public PlayerInWorld() => Open();
 
     public PlayedGame Game { get; } = new();
 
@@ -19,6 +14,9 @@ public sealed class PlayerInWorld : IDisposable
     /// <summary>The player's place on the ground.</summary>
     public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
 
+    /// <summary>How many particles nobody has taken.</summary>
+    public int FreeParticles => World.Query<ParticleComponentData>().Count;
+
     public void FlyTo(Vector3 place, float seconds = 0)
     {
         var centre = place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
@@ -26,5 +24,37 @@ public sealed class PlayerInWorld : IDisposable
         Game.Play(seconds + 0.5);
     }
 
+    /// <summary>Lets particles lie around a place, so near that the player reaches them all from there.</summary>
+    public void Put(ParticleTypeEnum kind, Vector3 place, int count)
+    {
+        var commands = World.Commands(PlaybackPoint.BeginSimulation);
+        var particle = Game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(kind);
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+            particle.Spawn(commands, new Transform(place + new Vector3(cos, 0, sin) * 4), default, default);
+        }
+    }
+
+    /// <summary>Gives the player a load.</summary>
+    public void Carry(ResourceTypeEnum resource, int count) =>
+        Game.Do(() => Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [resource] = count }));
+
+    public double Owned(ResourceTypeEnum resource) => Game.Get<ResourcesMediator>().ReturnResourceValue(resource);
+
+    /// <summary>Closes the game and starts it again.</summary>
+    public void Restart()
+    {
+        Game.Restart();
+        Open();
+    }
+
     public void Dispose() => Game.Dispose();
+
+    private void Open()
+    {
+        Game.Do(() => Game.Get<Templates>().Create("Camera/GameCamera.xml", Game.Get<Scenes>().Root));
+        Game.OpenWorld();
+        Game.Show(LayerTypeEnum.QGP);
+    }
 }

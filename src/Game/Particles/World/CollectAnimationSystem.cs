@@ -7,6 +7,9 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
     /// <summary>Where the player's storage is seen, from where the player is.</summary>
     private static readonly Vector3 PlayerStorage = new(-8.6f, 0, -8.9f);
 
+    /// <summary>How far the way bends aside, as a part of its length.</summary>
+    private const float Bend = 0.15f;
+
     private readonly Query _flying = world.Query<CollectAnimationComponentData, Transform>();
 
     public void Update()
@@ -22,9 +25,16 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
                 ref readonly var flight = ref flights[i];
                 if (time.Elapsed >= flight.AnimationDestroyTime) commands.Destroy(archetype.Entities[i]);
                 var target = flight.IsPlayerTarget ? storage : flight.TargetPosition;
-                transforms[i].Position = Vector3.Lerp(flight.StartPosition, target, flight.WayAt(time.Elapsed));
+                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), archetype.Entities[i].Id % 2 == 0);
                 if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
             }
         }
+    }
+
+    /// <summary>Neighbours bend to different sides, so that a cloud closes around its collector.</summary>
+    private static Vector3 PlaceOnWay(Vector3 from, Vector3 to, float part, bool isLeft)
+    {
+        var aside = new Vector3(to.Z - from.Z, 0, from.X - to.X) * (isLeft ? Bend : -Bend);
+        return Vector3.Lerp(from, to, part) + aside * (4 * part * (1 - part));
     }
 }

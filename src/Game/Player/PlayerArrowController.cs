@@ -1,0 +1,52 @@
+namespace Quenvell.Game;
+
+/// <summary>An arrow before the player that shows the way back to the middle, or to where he is wanted. It fades as he comes near.</summary>
+public sealed class PlayerArrowController : SceneComponent, IDrawSource
+{
+    private const float FromPlayer = 17;
+    private const float Length = 3.4f;
+    private const float HalfWidth = 1.1f;
+
+    private static readonly Vector3 Colour = Light.FromColour(0x46E6FF) * 1.3f;
+
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameECSViewsManager _views = null!;
+    private CollectionRingPainter _painter = null!;
+    private Vector3 _target;
+    private bool _isShown;
+
+    /// <summary>Up to the first distance it cannot be seen, from the second on fully.</summary>
+    public Vector2 VisibilityDistance { get; set; } = new(30, 50);
+
+    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, CollectionRingPainter painter) =>
+        (_stage, _signalBus, _views, _painter) = (stage, signalBus, views, painter);
+
+    public void Draw(Frame frame)
+    {
+        var player = Object.DrawnPose(frame.Part).Position with { Y = 0.4f };
+        var way = (_target - player) with { Y = 0 };
+        var distance = way.Length();
+        var strength = Math.Clamp((distance - VisibilityDistance.X) / (VisibilityDistance.Y - VisibilityDistance.X), 0, 1);
+        if (!_isShown || strength <= 0) return;
+        var ahead = way / distance;
+        var side = new Vector3(ahead.Z, 0, -ahead.X);
+        var tip = player + ahead * FromPlayer;
+        _painter.DrawBeam(frame, tip - (ahead + side) * Length, tip, Colour, strength, HalfWidth);
+        _painter.DrawBeam(frame, tip - (ahead - side) * Length, tip, Colour, strength, HalfWidth);
+    }
+
+    protected override void Created()
+    {
+        ShowIn(_views.CurrentLayerType);
+        _signalBus.Subscribe<ChangeLayerSignal>(signal => ShowIn(signal.CurrentLayerType), Object.Lifetime);
+        _signalBus.Subscribe<SetPlayerArrowDirectionSignal>(signal => _target = signal.IsCustomDirection ? signal.TargetPoint : Vector3.Zero, Object.Lifetime);
+        _signalBus.Subscribe<PlayerArrowDirectionSetEnabledSignal>(signal => _isShown = signal.IsEnabled, Object.Lifetime);
+    }
+
+    protected override void Enabled() => _stage.Add(this);
+
+    protected override void Disabled() => _stage.Remove(this);
+
+    private void ShowIn(LayerTypeEnum layer) => _isShown = layer is LayerTypeEnum.QGP or LayerTypeEnum.Atom;
+}

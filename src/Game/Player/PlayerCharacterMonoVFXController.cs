@@ -1,0 +1,18 @@
+namespace Quenvell.Game;
+
+/// <summary>Plays the effects around the player that others ask for.</summary>
+public sealed class PlayerCharacterMonoVFXController : SceneComponent
+{
+    [Content] private readonly ParticleEffect _rewardBurst = null!;
+
+    private SignalBus _signalBus = null!;
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created() => _signalBus.Subscribe<PlayerVFXSignal>(OnEffect, Object.Lifetime);
+
+    private void OnEffect(PlayerVFXSignal signal)
+    {
+        if (signal.Type == PlayerVFXTypeEnum.RewardBurst) _rewardBurst.Play();
+    }
+}

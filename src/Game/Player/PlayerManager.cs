@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows whether the player is alive, also after a restart, and where he is.</summary>
+public sealed class PlayerManager(
+    SignalBus signalBus, SubSceneManager subScenes, CameraModel camera, FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable, IDisposable
+{
+    [SaveField] private bool _isPlayerAlive = true;
+    private readonly Lifetime _lifetime = new();
+    private PlayerCharacterMonoModel? _character;
+
+    public bool IsPlayerAlive => _isPlayerAlive;
+
+    /// <summary>The object that shows the player, while there is one.</summary>
+    public SceneObject? PlayerTransform => _character is { Object.Destroyed: false } ? _character.Object : null;
+
+    public PlayerCharacterMonoController? PlayerCharacterMonoController => PlayerTransform?.Get<PlayerCharacterMonoController>();
+
+    public Vector3? GetPlayerPosition() => PlayerTransform?.WorldPosition;
+
+    public void Initialize()
+    {
+        LoadFields();
+        flying.FlyingSpeedRequested = () => upgrades.GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed);
+        signalBus.Subscribe<PlayerSpawnSignal>(OnSpawn, _lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(OnDead, _lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, _lifetime);
+        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(OnWormholeZoom, _lifetime);
+        waits.Start(AskTheDead);
+    }
+
+    public void Dispose() => _lifetime.End();
+
+    /// <summary>Who closed the game while he was dead is asked again.</summary>
+    private async Task AskTheDead()
+    {
+        await subScenes.WaitForSubSceneToLoad();
+        if (!_isPlayerAlive) signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow, State = true });
+    }
+
+    private void OnSpawn(PlayerSpawnSignal signal) => _character = signal.PlayerCharacterMonoModel;
+
+    private void OnDead() => SetPlayerStatus(false);
+
+    private void OnRespawn() => SetPlayerStatus(true);
+
+    private void SetPlayerStatus(bool isAlive)
+    {
+        _isPlayerAlive = isAlive;
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    private void OnWormholeZoom() => camera.InvokeSetCameraPosition(Vector3.Zero, 1, false);
+}

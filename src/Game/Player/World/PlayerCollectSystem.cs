@@ -1,0 +1,43 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads.</summary>
+[Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
+public sealed class PlayerCollectSystem(
+    World world,
+    ProximityGrid grid,
+    PlayerStorageGate gate,
+    PlayerStorageManager storage,
+    UpgradesManager upgrades,
+    InitialSingularityReach singularity,
+    ParticleCollectAnimation animation,
+    IEnumerable<IParticleOwner> owners,
+    SignalBus signalBus) : IWorldSystem
+{
+    private readonly IParticleOwner[] _owners = [.. owners];
+
+    public void Update()
+    {
+        var free = storage.FreeSpace;
+        if (gate.BlockResourceGameInteractions || free == 0) return;
+        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        if (singularity.Covers(player)) return;
+        Dictionary<ResourceTypeEnum, int>? batch = null;
+        foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
+        {
+            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<GravitonParticleComponentData>(particle)) continue;
+            foreach (var owner in _owners) owner.NoteCollected(particle);
+            animation.Collect(particle);
+            CollectionUtils.AddValueToResources(batch ??= [], kind.ResourceType, 1);
+            if (--free == 0) break;
+        }
+
+        if (batch is not null) Report(batch);
+    }
+
+    private void Report(Dictionary<ResourceTypeEnum, int> batch)
+    {
+        foreach (var owner in _owners) owner.ReportCollected();
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        storage.UpdatePlayerStorage(batch);
+    }
+}

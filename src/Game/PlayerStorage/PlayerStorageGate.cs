@@ -1,0 +1,58 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Whether the player may gather, and whether his gauge may be seen. Talks and scenes that cover the world stop both for a while.
+/// </summary>
+public sealed class PlayerStorageGate(SignalBus signalBus) : IInitializable, IDisposable
+{
+    private readonly Lifetime _lifetime = new();
+
+    public bool BlockResourceGameInteractions { get; private set; }
+
+    public bool IsGaugeAllowed { get; private set; } = true;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, _lifetime);
+        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, _lifetime);
+        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, _lifetime);
+        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, _lifetime);
+        signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Open, _lifetime);
+        signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, _lifetime);
+        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, _lifetime);
+        signalBus.Subscribe<PhysicsTableDestroySignal>(Open, _lifetime);
+        signalBus.Subscribe<PlayerStorageBlockSignal>(OnBlock, _lifetime);
+    }
+
+    public void Dispose() => _lifetime.End();
+
+    private void Open() => Set(true);
+
+    private void Set(bool isOpen) => (BlockResourceGameInteractions, IsGaugeAllowed) = (!isOpen, isOpen);
+
+    private void OnUpgrade(UpgradeElementItemSignal signal)
+    {
+        if (signal.UpgradeType == UpgradeTypeEnum.StorageCapacity) BlockResourceGameInteractions = false;
+    }
+
+    private void OnActivateEventSystem(ActivateEventSystemSignal signal) => Set(signal.State);
+
+    private void OnConversation(UICharacterConversationSignal signal)
+    {
+        if (signal.BlockInput) Set(signal.ModifyConversationState != ModifyConversationStateEnum.PushMonologue);
+    }
+
+    private void OnGameProgressScene(GameProgressSceneSignal signal)
+    {
+        if (signal.State) Set(false);
+    }
+
+    private void OnMemoryGameScene(MemoryGameSceneSignal signal) => Set(!signal.State);
+
+    private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)
+    {
+        if (signal.State) Set(false);
+    }
+
+    private void OnBlock(PlayerStorageBlockSignal signal) => BlockResourceGameInteractions = signal.State;
+}

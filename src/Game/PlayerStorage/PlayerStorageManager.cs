@@ -1,0 +1,111 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// What the player carries and has not brought home yet. There is no other account of it: who gathers asks for the
+/// <see cref="FreeSpace"/>, and the gauge shows what it reads here.
+/// </summary>
+public sealed class PlayerStorageManager(
+    SignalBus signalBus,
+    UpgradesManager upgrades,
+    TutorialManager tutorials,
+    StructureMediator structures,
+    PlayerStorageMediator mediator,
+    GameTime time,
+    SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable, IDisposable
+{
+    private const double SecondsToShow = 5;
+
+    [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
+    private readonly Lifetime _lifetime = new();
+    private double _changedAt;
+
+    public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
+
+    public int ParticlesInPlayerStorageCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var amount in _playerStorage.Values) count += amount;
+            return count;
+        }
+    }
+
+    public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
+
+    /// <summary>1 is full.</summary>
+    public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;
+
+    /// <summary>The gauge rests when nothing has come in for a while and there is room.</summary>
+    public bool IsWorthShowing => FreeSpace == 0 || time.Elapsed - _changedAt < SecondsToShow;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, _lifetime);
+        mediator.StorageRequested = () => _playerStorage;
+        LoadFields();
+        _changedAt = time.Elapsed;
+        if (_playerStorage.Count > 0 && tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)) return;
+        ClearPlayerStorage();
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public void Dispose()
+    {
+        _lifetime.End();
+        mediator.StorageRequested = null;
+    }
+
+    /// <summary>Takes in what was gathered; it must fit.</summary>
+    public void UpdatePlayerStorage(Dictionary<ResourceTypeEnum, int> particles)
+    {
+        signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.SlightVibration });
+        if ((particles.ContainsKey(ResourceTypeEnum.Hydrogen) || particles.ContainsKey(ResourceTypeEnum.Helium))
+            && !structures.IsStructureUnlocked(StructureTypeEnum.HealingStructure))
+        {
+            signalBus.Fire(new TutorialSignal(TutorialTypeEnum.FirstDamageTutorial));
+        }
+
+        foreach (var (resource, amount) in particles) CollectionUtils.AddValueToResources(_playerStorage, resource, amount);
+        SaveFields(forceImmediateWrite: false);
+        _changedAt = time.Elapsed;
+        signalBus.Fire(new ParticleDamageSignal(particles));
+        signalBus.Fire(new PlayerStorageCollectSignal { Resources = particles });
+    }
+
+    /// <summary>The load has come home. Whoever brought it there has paid it into the wallet.</summary>
+    public void UnloadPlayerStorage()
+    {
+        var count = ParticlesInPlayerStorageCount;
+        if (count == 0) return;
+        signalBus.Fire(new ExperienceSignal { Experience = count });
+        signalBus.Fire(new PlayerStorageUnloadSignal { Resources = GetLoad() });
+        ClearPlayerStorage();
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    /// <summary>A copy of what is there.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetLoad() => _playerStorage.Where(static pair => pair.Value > 0).ToDictionary();
+
+    private void ClearPlayerStorage()
+    {
+        foreach (var resource in Enum.GetValues<ResourceTypeEnum>())
+        {
+            if (resource != ResourceTypeEnum.None) _playerStorage[resource] = 0;
+        }
+    }
+
+    private void OnRespawn(PlayerRespawnSignal signal)
+    {
+        if (signal.Premium)
+        {
+            signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = GetLoad() });
+            UnloadPlayerStorage();
+            return;
+        }
+
+        ClearPlayerStorage();
+        SaveFields(forceImmediateWrite: true);
+    }
+}

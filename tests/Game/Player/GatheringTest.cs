@@ -1,0 +1,90 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class GatheringTest : IDisposable
+{
+    private static readonly Vector3 Far = new(100, 0, 0);
+
+    private readonly PlayerInWorld _flight = new();
+
+    public GatheringTest()
+    {
+        _flight.World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
+        _flight.FlyTo(Far);
+    }
+
+    private PlayerStorageManager Storage => _flight.Game.Get<PlayerStorageManager>();
+
+    public void Dispose() => _flight.Dispose();
+
+    [Fact]
+    public void What_the_player_gathers_is_in_the_wallet_once_he_comes_home()
+    {
+        var unloads = _flight.Game.Listen<PlayerStorageUnloadSignal>();
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Put(ParticleTypeEnum.Nucleon, Far + new Vector3(1, 0, 0), 1);
+        _flight.Put(ParticleTypeEnum.QuarkBlue, Far + new Vector3(30, 0, 0), 1);
+        _flight.Game.Tick(2);
+        Assert.Equal(new() { [Quark] = 5, [Nucleon] = 1 }, Storage.GetLoad());
+        Assert.Equal(0, _flight.Owned(Quark));
+
+        _flight.Put(ParticleTypeEnum.QuarkRed, new Vector3(5, 0, 0), 3);
+        _flight.FlyTo(Vector3.Zero);
+
+        Assert.Equal((5, 1, 0), (_flight.Owned(Quark), _flight.Owned(Nucleon), Storage.ParticlesInPlayerStorageCount));
+        Assert.Equal(new() { [Quark] = 5, [Nucleon] = 1 }, Assert.Single(unloads).Resources);
+        Assert.Equal(0.06f, _flight.Game.Get<ExperienceManager>().ExperienceRatio, 0.001f);
+    }
+
+    [Fact]
+    public void A_full_storage_leaves_the_rest_in_the_field_for_later()
+    {
+        _flight.Carry(Quark, Storage.PlayerStorageCapacity - 1);
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Game.Play(2);
+        Assert.Equal((0, 4), (Storage.FreeSpace, _flight.FreeParticles));
+
+        _flight.FlyTo(Vector3.Zero);
+        _flight.FlyTo(Far);
+        Assert.Equal((4, 0), (Storage.ParticlesInPlayerStorageCount, _flight.FreeParticles));
+    }
+
+    [Fact]
+    public void A_particle_that_somebody_else_has_is_left_alone()
+    {
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(20, 0, 0), 2);
+        _flight.Game.Tick();
+        foreach (var particle in _flight.World.Query<ParticleComponentData>().InOrder()) _flight.World.Add<GravitonParticleComponentData>(particle);
+        _flight.FlyTo(Far + new Vector3(20, 0, 0));
+        Assert.Equal((0, 2), (Storage.ParticlesInPlayerStorageCount, _flight.FreeParticles));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nobody_gains_by_dying(bool premium)
+    {
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Game.Tick(2);
+        _flight.Game.Fire(new PlayerDeadSignal());
+        _flight.Game.Tick(3);
+        _flight.Game.Fire(new PlayerRespawnSignal { Premium = premium });
+        _flight.Game.Tick(3);
+        _flight.FlyTo(Vector3.Zero);
+
+        Assert.Equal(premium ? 5 : 0, _flight.Owned(Quark));
+    }
+
+    [Fact]
+    public void A_game_closed_on_the_way_home_goes_on_with_all_that_was_gathered()
+    {
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Game.Tick(5);
+        for (var start = 0; start < 3; start++)
+        {
+            _flight.Restart();
+            Assert.Equal(5, Storage.ParticlesInPlayerStorageCount + _flight.Owned(Quark));
+        }
+    }
+}
