@@ -12,7 +12,8 @@ public sealed class SaveUploadTest
         var folder = Path.Combine(game.Host.Folders.Settings, "documents", "save_data");
         game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasOnSolarLayer, true));
         game.Fire(new SaveDataFirestoreSenderSignal());
-        game.PlayUntil(() => Directory.Exists(folder) && Directory.GetFiles(folder, "*_Default.json").Length == 1);
+        // The disk takes its own time, however many ticks go by.
+        Assert.True(SpinWait.SpinUntil(IsUploaded, 5000));
 
         var file = Directory.GetFiles(folder, "*_Default.json")[0];
         var document = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement;
@@ -20,6 +21,12 @@ public sealed class SaveUploadTest
         Assert.Contains("\"WasOnSolarLayer\":true", text);
         Assert.Equal(text.Length, document.GetProperty("fileSize").GetInt32());
         Assert.DoesNotContain(game.Host.Identifier, file);
+
+        bool IsUploaded()
+        {
+            game.Tick();
+            return Directory.Exists(folder) && Directory.GetFiles(folder, "*_Default.json").Length == 1;
+        }
     }
 
     public static TheoryData<byte[], int> Files() => new()
