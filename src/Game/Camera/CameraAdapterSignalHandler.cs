@@ -7,20 +7,13 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Waits waits)
 
     public void Initialize()
     {
-        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
-        signalBus.Subscribe<SpaceSignal>(OnSpace);
-        signalBus.Subscribe<StructurePlacementBeginSignal>(OnPlacementBegin);
-        signalBus.Subscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled);
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, _lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnSpace, _lifetime);
+        signalBus.Subscribe<StructurePlacementBeginSignal>(OnPlacementBegin, _lifetime);
+        signalBus.Subscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled, _lifetime);
     }
 
-    public void Dispose()
-    {
-        _lifetime.End();
-        signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
-        signalBus.TryUnsubscribe<SpaceSignal>(OnSpace);
-        signalBus.TryUnsubscribe<StructurePlacementBeginSignal>(OnPlacementBegin);
-        signalBus.TryUnsubscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled);
-    }
+    public void Dispose() => _lifetime.End();
 
     private void OnChangeLayer(ChangeLayerSignal signal)
     {

@@ -22,9 +22,9 @@ public sealed class CameraController : SceneComponent
         _model.ActiveZoomBoundariesRequested += ActiveZoomBoundaries;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
-        _signalBus.Subscribe<ZoomSignal>(_movement.Zoom);
-        _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask);
-        _signalBus.Subscribe<BlockCameraSignal>(OnBlockCamera);
+        _signalBus.Subscribe<ZoomSignal>(_movement.Zoom, Object.Lifetime);
+        _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
+        _signalBus.Subscribe<BlockCameraSignal>(OnBlockCamera, Object.Lifetime);
     }
 
     protected override void LateUpdated()
@@ -39,9 +39,6 @@ public sealed class CameraController : SceneComponent
         _model.ActiveZoomBoundariesRequested -= ActiveZoomBoundaries;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
-        _signalBus.TryUnsubscribe<ZoomSignal>(_movement.Zoom);
-        _signalBus.TryUnsubscribe<CameraCullingMaskSignal>(OnCullingMask);
-        _signalBus.TryUnsubscribe<BlockCameraSignal>(OnBlockCamera);
     }
 
     private Ray? Ray(Vector2 position) => _camera.View.Ray(position);

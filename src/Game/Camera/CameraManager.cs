@@ -20,8 +20,8 @@ public sealed class CameraManager : IDisposable
         CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
     {
         (_settings, _model, _signalBus, _templates, _scenes, _waits, _logger) = (settings, model, signalBus, templates, scenes, waits, logger);
-        signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera);
-        signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal);
+        signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, _lifetime);
+        signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, _lifetime);
     }
 
     public Camera? MainCamera => Known(_mainCamera);
@@ -33,12 +33,7 @@ public sealed class CameraManager : IDisposable
 
     public ZoomBoundaries? ActiveZoomBoundaries => CameraModel?.InvokeActiveZoomBoundaries();
 
-    public void Dispose()
-    {
-        _lifetime.End();
-        _signalBus.TryUnsubscribe<InitializeMainCameraSignal>(SetMainCamera);
-        _signalBus.TryUnsubscribe<CameraAnimationSignal>(OnCameraAnimationSignal);
-    }
+    public void Dispose() => _lifetime.End();
 
     private T? Known<T>(T? value) where T : class
     {

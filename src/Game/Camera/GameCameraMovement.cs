@@ -84,9 +84,9 @@ public sealed class GameCameraMovement : SceneComponent
         (_rig.Pitch, _camera.FieldOfView, _rig.Target) = (_state.Pitch, _state.FieldOfView, Object.WorldPosition);
         _zoom.Set(_state.ZoomBoundaries.DefaultZoomValue);
         _rig.Jump();
-        _signalBus.Subscribe<ChangeGameCameraStateTypeSignal>(OnChangeState);
-        _signalBus.Subscribe<ModifyPlayableAreaSignal>(OnModifyPlayableArea);
-        _signalBus.Subscribe<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>(OnResetZoom);
+        _signalBus.Subscribe<ChangeGameCameraStateTypeSignal>(OnChangeState, Object.Lifetime);
+        _signalBus.Subscribe<ModifyPlayableAreaSignal>(OnModifyPlayableArea, Object.Lifetime);
+        _signalBus.Subscribe<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>(OnResetZoom, Object.Lifetime);
     }
 
     protected override void LateUpdated()
@@ -95,13 +95,6 @@ public sealed class GameCameraMovement : SceneComponent
         _rig.Tick(_time.Delta);
         if (!_isQuiet && Vector3.Distance(before, _rig.Centre) > LeastMove) SendJoystickMove(_rig.Centre);
         if (!_isLed) (_rig.HalfLife, _isQuiet) = (_glide, false);
-    }
-
-    protected override void Destroyed()
-    {
-        _signalBus.TryUnsubscribe<ChangeGameCameraStateTypeSignal>(OnChangeState);
-        _signalBus.TryUnsubscribe<ModifyPlayableAreaSignal>(OnModifyPlayableArea);
-        _signalBus.TryUnsubscribe<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>(OnResetZoom);
     }
 
     private static Vector3 Flat(Vector3 direction)

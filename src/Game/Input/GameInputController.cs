@@ -13,6 +13,7 @@ public sealed class GameInputController : IDisposable
     private readonly InputMediator _mediator;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
+    private readonly Lifetime _lifetime = new();
     private bool _isJoystickMoving;
     private bool _isSteering;
     private Vector2 _pressedAt;
@@ -22,8 +23,8 @@ public sealed class GameInputController : IDisposable
         PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputMediator mediator, SignalBus signalBus, GameTime time)
     {
         (_actions, _model, _camera, _views, _mediator, _signalBus, _time) = (actions.GameMap, model, camera, views, mediator, signalBus, time);
-        _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera);
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState);
+        _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, _lifetime);
+        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, _lifetime);
         _actions.PrimaryContact.Started += OnContact;
         _actions.PrimaryContact.Cancelled += OnContactEnd;
     }
@@ -43,11 +44,7 @@ public sealed class GameInputController : IDisposable
         if (_camera.InvokeCameraRayRequested(position) is { } ray) _mediator.SelectObject(ray);
     }
 
-    public void Dispose()
-    {
-        _signalBus.TryUnsubscribe<InitializeMainCameraSignal>(OnMainCamera);
-        _signalBus.TryUnsubscribe<ChangeInputStateSignal>(OnChangeInputState);
-    }
+    public void Dispose() => _lifetime.End();
 
     private void OnMainCamera() => _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
 

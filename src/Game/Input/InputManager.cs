@@ -4,10 +4,12 @@ namespace Quenvell.Game;
 public sealed class InputManager(PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, SignalBus signalBus, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
+    private readonly Lifetime _lifetime = new();
+
     public void Initialize()
     {
-        signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap);
-        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem);
+        signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap, _lifetime);
+        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, _lifetime);
     }
 
     public void Tick()
@@ -20,8 +22,7 @@ public sealed class InputManager(PlayerActions actions, InputMaps maps, CanvasPo
     public void Dispose()
     {
         maps.Enabled = null;
-        signalBus.TryUnsubscribe<ChangeInputMapSignal>(ChangeInputMap);
-        signalBus.TryUnsubscribe<ActivateEventSystemSignal>(OnActivateEventSystem);
+        _lifetime.End();
     }
 
     private void OnActivateEventSystem(ActivateEventSystemSignal signal) => pointer.Enabled = signal.State;

@@ -27,12 +27,12 @@ public sealed class JoystickController : SceneComponent
         _camera.HoldPerformed += OnHoldPerformed;
         _camera.SteerPerformed += OnSteerPerformed;
         _camera.JoystickCancelled += OnHideJoystick;
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState);
-        _signalBus.Subscribe<JoystickHideSignal>(Hide);
-        _signalBus.Subscribe<JoystickShowSignal>(Show);
-        _signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene);
-        _signalBus.Subscribe<WormholeSignal>(Hide);
-        _signalBus.Subscribe<WormholeAnimationEndSignal>(Show);
+        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, Object.Lifetime);
+        _signalBus.Subscribe<JoystickHideSignal>(Hide, Object.Lifetime);
+        _signalBus.Subscribe<JoystickShowSignal>(Show, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, Object.Lifetime);
+        _signalBus.Subscribe<WormholeSignal>(Hide, Object.Lifetime);
+        _signalBus.Subscribe<WormholeAnimationEndSignal>(Show, Object.Lifetime);
     }
 
     protected override void Destroyed()
@@ -41,12 +41,6 @@ public sealed class JoystickController : SceneComponent
         _camera.HoldPerformed -= OnHoldPerformed;
         _camera.SteerPerformed -= OnSteerPerformed;
         _camera.JoystickCancelled -= OnHideJoystick;
-        _signalBus.TryUnsubscribe<ChangeInputStateSignal>(OnChangeInputState);
-        _signalBus.TryUnsubscribe<JoystickHideSignal>(Hide);
-        _signalBus.TryUnsubscribe<JoystickShowSignal>(Show);
-        _signalBus.TryUnsubscribe<MemoryGameSceneSignal>(OnMemoryGameScene);
-        _signalBus.TryUnsubscribe<WormholeSignal>(Hide);
-        _signalBus.TryUnsubscribe<WormholeAnimationEndSignal>(Show);
     }
 
     private void OnSpawnJoystick(Vector2 position)

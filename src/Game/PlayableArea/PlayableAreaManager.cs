@@ -21,6 +21,7 @@ public sealed class PlayableAreaManager(
         BubbleBoundaryScale = 15000,
     };
 
+    private readonly Lifetime _lifetime = new();
     [SaveField] private int _currentStructureLevel;
     private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
     private float _gridSize;
@@ -45,8 +46,8 @@ public sealed class PlayableAreaManager(
         mediator.CurrentTileAreaSizeRequested = () => CurrentTileSizeArea;
         mediator.CurrentWorldSizeAreaRequested = () => CurrentWorldSizeArea;
         mediator.CurrentAreaLevelRequested = () => CurrentStructureLevel;
-        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer);
-        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize);
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, _lifetime);
+        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, _lifetime);
         LoadFields();
         ApplyArea();
     }
@@ -61,9 +62,8 @@ public sealed class PlayableAreaManager(
 
     public void Dispose()
     {
+        _lifetime.End();
         (mediator.CurrentTileAreaSizeRequested, mediator.CurrentWorldSizeAreaRequested, mediator.CurrentAreaLevelRequested) = (null, null, null);
-        signalBus.TryUnsubscribe<ChangeLayerSignal>(OnChangeLayer);
-        signalBus.TryUnsubscribe<InitializeGridSizeSignal>(OnGridSize);
     }
 
     /// <summary>The last level's for any beyond it.</summary>
