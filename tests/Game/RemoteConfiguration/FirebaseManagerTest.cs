@@ -82,7 +82,7 @@ public sealed class FirebaseManagerTest
     public void Events_are_written_down_only_when_wanted(bool wanted)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new FirebaseManager.Settings { LogsEvents = wanted })));
-        game.Get<FirebaseManager>().LogEvent(FirebaseAnalyticsEventsKeys.IntroCompletion);
+        game.Fire(new IntroCompletionSignal());
         var file = Path.Combine(game.Host.Folders.Settings, "events.log");
         Assert.Equal(wanted, File.Exists(file) && File.ReadAllText(file).EndsWith(" intro_completion\n", StringComparison.Ordinal));
     }
