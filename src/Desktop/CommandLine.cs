@@ -6,11 +6,13 @@ namespace Ostravane;
 internal sealed record CommandLine
 {
     public const string Usage = """
-        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug]
+        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--play FILE [--pictures FOLDER]]
           --quality   how much the picture may cost; high unless said otherwise
           --data      where progress and settings are kept, in place of the system's folder for them
           --headless  runs without a window
           --debug     switches the debug tools on; changed content shows at once
+          --play      plays a script (docs/playing.md) and prints what was reached
+          --pictures  where the script's pictures go; the working folder unless said otherwise
         """;
 
     public RenderQuality Quality { get; private init; } = RenderQuality.High;
@@ -20,6 +22,10 @@ internal sealed record CommandLine
     public bool Headless { get; private init; }
 
     public bool Debug { get; private init; }
+
+    public string? Script { get; private init; }
+
+    public string PictureFolder { get; private init; } = Environment.CurrentDirectory;
 
     /// <exception cref="FormatException">An argument is unknown or lacks its value.</exception>
     public static CommandLine Parse(ReadOnlySpan<string> arguments)
@@ -35,9 +41,11 @@ internal sealed record CommandLine
                 "--debug" => command with { Debug = true },
                 "--quality" when Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
                 "--data" when value is not null => command with { DataFolder = value },
+                "--play" when value is not null => command with { Script = value },
+                "--pictures" when value is not null => command with { PictureFolder = value },
                 _ => throw new FormatException($"'{name}' is unknown here, or what follows it is."),
             };
-            if (name is "--quality" or "--data") i++;
+            if (name is not ("--headless" or "--debug")) i++;
         }
 
         return command;

@@ -9,4 +9,7 @@ internal static class ExitCodes
 
     /// <summary>The game ran to its end, but errors were logged.</summary>
     public const int Errors = 3;
+
+    /// <summary>The script could not be read or not be played to its end.</summary>
+    public const int ScriptFailed = 4;
 }

@@ -25,6 +25,7 @@ using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogL
 var options = new GameOptions { Debug = command.Debug };
 using (var host = OpenHost(command, options, logging))
 {
+    if (command.Script is not null) return PlayScripted(command, host, logging, options);
     var building = Task.Run(() => new GameSession(host, logging, options));
     host.Open(building);
     using var session = await building;
@@ -33,8 +34,24 @@ using (var host = OpenHost(command, options, logging))
 
 return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
 
+int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOptions options)
+{
+    using var play = new Playthrough(host, logging, options, command.PictureFolder);
+    try
+    {
+        play.Play(File.ReadAllText(command.Script!));
+        Console.WriteLine(play.Report());
+        return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
+    }
+    catch (Exception exception) when (exception is PlayException or FormatException or IOException)
+    {
+        Console.Error.WriteLine($"{command.Script}: {exception.Message}");
+        return ExitCodes.ScriptFailed;
+    }
+}
+
 static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory logging) => command.Headless
-    ? new HeadlessHost(logging)
+    ? new HeadlessHost(logging, command.DataFolder)
     : new WindowHost(
         new WindowOptions
         {

@@ -7,14 +7,17 @@ namespace Corvamere.Engine;
 public sealed class HeadlessHost : IHost
 {
     private readonly List<InputEvent> _given = [];
-    private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
+    private readonly string? _temporaryFolder;
     private InputEvent[] _events = [];
     private bool _closing;
 
-    public HeadlessHost(ILoggerFactory loggers)
+    /// <param name="loggers">Where faults are written.</param>
+    /// <param name="dataFolder">What the game writes stays there; without one it goes with the host.</param>
+    public HeadlessHost(ILoggerFactory loggers, string? dataFolder = null)
     {
         Stage = new Stage(loggers.CreateLogger<Stage>());
-        Folders = HostFolders.Below(_folder);
+        if (dataFolder is null) _temporaryFolder = Directory.CreateTempSubdirectory("game-").FullName;
+        Folders = HostFolders.Below(dataFolder ?? _temporaryFolder!);
     }
 
     public event Action? Paused;
@@ -50,7 +53,6 @@ public sealed class HeadlessHost : IHost
     /// <summary>The address that the game opened last.</summary>
     public string? OpenedLink { get; private set; }
 
-    /// <summary>Does this at the next tick, as a player would.</summary>
     public void Give(in InputEvent input) => _given.Add(input);
 
     public bool OpenLink(string address)
@@ -93,5 +95,8 @@ public sealed class HeadlessHost : IHost
 
     public void Close() => _closing = true;
 
-    public void Dispose() => Directory.Delete(_folder, true);
+    public void Dispose()
+    {
+        if (_temporaryFolder is not null) Directory.Delete(_temporaryFolder, true);
+    }
 }

@@ -28,6 +28,9 @@ public interface IHost : IDisposable
     /// <summary>What the player did since the tick before; each event is seen by one tick only.</summary>
     ReadOnlySpan<InputEvent> Events { get; }
 
+    /// <summary>Does this at the next tick, as a player would.</summary>
+    void Give(in InputEvent input);
+
     ScreenInfo Screen { get; }
 
     HostFolders Folders { get; }

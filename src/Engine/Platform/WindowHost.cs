@@ -97,6 +97,8 @@ public sealed class WindowHost : IHost
 
     public void SaveScreenshot(string file) => _screenshot = file;
 
+    public void Give(in InputEvent input) => _input.Add(input);
+
     public void Close() => _closing = true;
 
     public void Open(Task work)

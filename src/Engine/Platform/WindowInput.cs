@@ -78,5 +78,5 @@ internal sealed class WindowInput
         if (stick != _stick) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = stick));
     }
 
-    private void Add(in InputEvent input) => _waiting.Add(input);
+    public void Add(in InputEvent input) => _waiting.Add(input);
 }

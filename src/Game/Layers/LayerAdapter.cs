@@ -1,7 +1,7 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
-public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features)
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials)
 {
     public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
 
@@ -25,7 +25,11 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         FillTiles(build);
     }
 
-    private void FillTiles(LayerBuild build) => world.StartScenario(Steps(build, LayerStepPlace.Tiles, LayerStepPlace.FieldVisuals));
+    private void FillTiles(LayerBuild build)
+    {
+        var last = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
+        world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
+    }
 
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last) => new(features
         .SelectMany(feature => feature.StepsFor(build))

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>Reads the steps of a scripted player, one a line. The words are described in docs/playing.md.</summary>
+public static class PlayScript
+{
+    private const double PatienceSeconds = 60;
+
+    /// <exception cref="FormatException">A line makes no step; the message says which.</exception>
+    public static IReadOnlyList<(int Line, string Text, IPlayStep Step)> Parse(string text)
+    {
+        var steps = new List<(int, string, IPlayStep)>();
+        var lines = text.Split('\n');
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var line = lines[i].Split('#')[0].Trim();
+            if (line.Length == 0) continue;
+            try
+            {
+                steps.Add((i + 1, line, Step(line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+            }
+            catch (FormatException exception)
+            {
+                throw new FormatException($"Line {i + 1}, \"{line}\": {exception.Message}", exception);
+            }
+        }
+
+        return steps;
+    }
+
+    private static IPlayStep Step(string[] words) => words switch
+    {
+        ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
+        ["fly", "to", "singularity"] => new FlyHomeStep(),
+        ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
+        ["press", var name] => new PressStep(name),
+        ["wait", var seconds] => new WaitStep(Number(seconds)),
+        ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),
+        ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),
+        ["expect", .. var condition] => new UntilStep(PlayCondition.Parse(condition), 0),
+        ["picture", var name] => new PictureStep(name),
+        ["quit"] => new QuitStep(),
+        ["start"] => new StartStep(),
+        ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Number(minutes))),
+        _ => throw new FormatException("no step is called that"),
+    };
+
+    private static double Number(string word) =>
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{word}' is no number");
+}

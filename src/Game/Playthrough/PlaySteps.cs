@@ -1,0 +1,119 @@
+namespace Quenvell.Game;
+
+/// <summary>Holds the stick: 0 degrees is up the screen, 90 to the right.</summary>
+internal sealed class SteerStep(double degrees, double seconds) : IPlayStep
+{
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play)
+    {
+        var turn = (float)double.DegreesToRadians(degrees);
+        play.Steer(_left > 0 ? new Vector2(MathF.Sin(turn), MathF.Cos(turn)) : Vector2.Zero);
+        return _left-- <= 0;
+    }
+}
+
+/// <summary>Always heads for the nearest particle, until the time is over or nothing more goes in.</summary>
+internal sealed class GatherStep(double seconds) : IPlayStep
+{
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play)
+    {
+        var isDone = _left-- <= 0 || play.View.Number("free storage") == 0;
+        play.Steer(isDone || play.View.NearestParticle is not { } particle ? Vector2.Zero : play.View.StickTowards(particle));
+        return isDone;
+    }
+}
+
+internal sealed class FlyHomeStep : IPlayStep
+{
+    private const float Near = 5;
+    private int _patience = 60 * GameTime.TicksPerSecond;
+
+    public bool IsDone(Playthrough play)
+    {
+        if (play.View.Singularity is not { } home || play.View.Pilot is not { } pilot || _patience-- == 0)
+            throw new PlayException("there is no way to the singularity");
+        var isThere = Vector3.Distance(home with { Y = 0 }, pilot with { Y = 0 }) < Near;
+        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(home));
+        return isThere;
+    }
+}
+
+/// <summary>Presses a widget with the pointer, and lets go two ticks later.</summary>
+internal sealed class PressStep(string name) : IPlayStep
+{
+    private const int PatienceTicks = 5 * GameTime.TicksPerSecond;
+    private int _tick;
+    private int _waited;
+
+    public bool IsDone(Playthrough play)
+    {
+        if (_tick == 0 && play.View.FindWidget(name) is not { IsInteractable: true })
+            return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed");
+        if (_tick == 0) play.Point(InputEventKind.PointerDown, play.View.FindWidget(name)!.ScreenBox.Centre);
+        if (_tick == 2) play.Point(InputEventKind.PointerUp, play.Pointer);
+        return _tick++ > 2;
+    }
+}
+
+internal sealed class WaitStep(double seconds) : IPlayStep
+{
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play) => _left-- <= 0;
+}
+
+/// <summary>Waits until something holds, but not for ever.</summary>
+internal sealed class UntilStep(PlayCondition condition, double seconds) : IPlayStep
+{
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play)
+    {
+        if (condition.Holds(play.View)) return true;
+        return _left-- > 0 ? false : throw new PlayException($"'{condition}' does not hold");
+    }
+}
+
+internal sealed class PictureStep(string name) : IPlayStep
+{
+    private int _tick;
+
+    public bool IsDone(Playthrough play)
+    {
+        if (_tick == 0) play.TakePicture(name);
+
+        // The picture is taken of the next frame, and a frame may hold several ticks.
+        return _tick++ > 6;
+    }
+}
+
+internal sealed class QuitStep : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        play.Quit();
+        return true;
+    }
+}
+
+internal sealed class StartStep : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        play.Start();
+        return true;
+    }
+}
+
+/// <summary>Lets the wall clock move on. A window's clock can't be moved, so there it is left out.</summary>
+internal sealed class AwayStep(TimeSpan time) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        play.LetPass(time);
+        return true;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Quenvell.Game;
+
+/// <summary>What a script can see of a running game.</summary>
+public sealed class PlayView(Application game)
+{
+    /// <summary>The first widget of the name that the player sees, the topmost canvas first.</summary>
+    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse()
+        .Select(canvas => canvas.Find(name) as Widget)
+        .FirstOrDefault(static widget => widget is { ActiveInTree: true });
+
+    /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
+    /// <exception cref="FormatException">Nothing has that name.</exception>
+    public double Number(string what) => Reader(what)(game);
+
+    /// <summary>Where the pilot is, if he is in the world.</summary>
+    internal Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
+
+    internal Vector3? Singularity =>
+        game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found ? game.Get<World>().Get<Transform>(found.Entity).Position : null;
+
+    internal Vector3? NearestParticle
+    {
+        get
+        {
+            if (Pilot is not { } pilot) return null;
+            Vector3? nearest = null;
+            foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+            {
+                foreach (ref readonly var particle in particles.Span<Transform>())
+                {
+                    if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = particle.Position;
+                }
+            }
+
+            return nearest;
+        }
+    }
+
+    /// <summary>The stick that flies towards a point.</summary>
+    internal Vector2 StickTowards(Vector3 place)
+    {
+        var way = place - (Pilot ?? place);
+        var view = game.Get<Stage>().Main?.View ?? default;
+        var stick = new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, Vector3.Normalize(view.Forward with { Y = 0 })));
+        return stick.Length() > 1 ? Vector2.Normalize(stick) : stick;
+    }
+
+    internal PlayReport Report() => new(
+        (game.Get<ResourcesMediator>().GetPlayerResources() ?? []).Where(static pair => pair.Value != 0).ToDictionary(),
+        (int)Number("storage"),
+        (int)Number("level"),
+        Enum.GetValues<UpgradeTypeEnum>().Select(upgrade => (upgrade, Level: game.Get<UpgradesManager>().GetUpgradeLevel(upgrade)))
+            .Where(static bought => bought.Level > 0).ToDictionary(static bought => bought.upgrade, static bought => bought.Level));
+
+    internal static Func<Application, double> Reader(string what) => what.Split(' ') switch
+    {
+        ["wallet", var name] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => game => game.Get<ResourcesMediator>().ReturnResourceValue(resource),
+        ["upgrade", var name] when Enum.TryParse<UpgradeTypeEnum>(name, out var upgrade) => game => game.Get<UpgradesManager>().GetUpgradeLevel(upgrade),
+        ["storage"] => game => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount,
+        ["free", "storage"] => game => game.Get<PlayerStorageManager>().FreeSpace,
+        ["level"] => game => game.Get<ExperienceManager>().CurrentPlayerLevel,
+        _ => throw new FormatException($"nothing is called '{what}'"),
+    };
+}
+
+/// <summary>What a player has reached.</summary>
+public sealed record PlayReport(
+    IReadOnlyDictionary<ResourceTypeEnum, double> Wallet, int Storage, int Level, IReadOnlyDictionary<UpgradeTypeEnum, int> Upgrades);
