@@ -14,6 +14,6 @@ public sealed class CollectionRingPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, float radius) =>
         frame.Add(_ring, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 1.1f, Dashes, new Vector4(LineWidth, 0, 0, 0)));
 
-    public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength, float halfWidth = 0.5f) =>
-        frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, halfWidth, Cyan, colour, strength));
+    public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
+        frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, 0.5f, Cyan, colour, strength));
 }

@@ -4,23 +4,22 @@ namespace Quenvell.Game;
 public sealed class PlayerArrowController : SceneComponent, IDrawSource
 {
     private const float FromPlayer = 17;
-    private const float Length = 3.4f;
-    private const float HalfWidth = 1.1f;
+    private const float Radius = 4;
 
     private static readonly Vector3 Colour = Light.FromColour(0x46E6FF) * 1.3f;
 
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameECSViewsManager _views = null!;
-    private CollectionRingPainter _painter = null!;
+    private Material _arrow = null!;
     private Vector3 _target;
     private bool _isShown;
 
     /// <summary>Up to the first distance it cannot be seen, from the second on fully.</summary>
     public Vector2 VisibilityDistance { get; set; } = new(30, 50);
 
-    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, CollectionRingPainter painter) =>
-        (_stage, _signalBus, _views, _painter) = (stage, signalBus, views, painter);
+    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, RenderAssets assets) =>
+        (_stage, _signalBus, _views, _arrow) = (stage, signalBus, views, assets.Material("Player/Arrow"));
 
     public void Draw(Frame frame)
     {
@@ -30,10 +29,7 @@ public sealed class PlayerArrowController : SceneComponent, IDrawSource
         var strength = Math.Clamp((distance - VisibilityDistance.X) / (VisibilityDistance.Y - VisibilityDistance.X), 0, 1);
         if (!_isShown || strength <= 0) return;
         var ahead = way / distance;
-        var side = new Vector3(ahead.Z, 0, -ahead.X);
-        var tip = player + ahead * FromPlayer;
-        _painter.DrawBeam(frame, tip - (ahead + side) * Length, tip, Colour, strength, HalfWidth);
-        _painter.DrawBeam(frame, tip - (ahead - side) * Length, tip, Colour, strength, HalfWidth);
+        frame.Add(_arrow, Mesh.Quad, Instance.Mark(player + ahead * FromPlayer, Radius, Colour, strength, 0, new Vector4(ahead.X, ahead.Z, 0, 0)));
     }
 
     protected override void Created()

@@ -60,6 +60,51 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal((0, 2), (Storage.ParticlesInPlayerStorageCount, _flight.FreeParticles));
     }
 
+    [Fact]
+    public void Two_collectors_never_share_a_particle()
+    {
+        var rival = _flight.Game.Get<ParticleCollectAnimation>();
+        var taken = 0;
+        for (var i = 0; i < 4; i++) _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(i * 12, 0, 0), 5);
+        _flight.Game.Tick();
+        foreach (var particle in _flight.World.Query<ParticleComponentData>().InOrder())
+        {
+            _flight.FlyTo(_flight.World.Get<Transform>(particle).Position, seconds: 0.05f);
+            if (rival.Collect(particle, Vector3.Zero)) taken++;
+        }
+
+        Assert.Equal((20, 0), (taken + Storage.ParticlesInPlayerStorageCount, _flight.FreeParticles));
+    }
+
+    [Fact]
+    public void Nothing_is_gathered_while_another_scene_covers_the_world()
+    {
+        _flight.Game.Fire(new MemoryGameSceneSignal { State = true });
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
+        _flight.Game.Tick(5);
+        Assert.Equal(0, Storage.ParticlesInPlayerStorageCount);
+
+        _flight.Game.Fire(new MemoryGameSceneSignal { State = false });
+        _flight.Game.Tick();
+        Assert.Equal(5, Storage.ParticlesInPlayerStorageCount);
+    }
+
+    [Fact]
+    public void The_gauge_rests_after_a_while_unless_there_is_no_more_room()
+    {
+        var gauge = _flight.Shown.Find("Container")!;
+        _flight.Carry(Quark, 3);
+        _flight.Game.Play(1.1);
+        Assert.Equal((1, "10%"), (((Widget)gauge).Alpha, ((Label)gauge.Find("CurrentCapacityText")!).Text));
+        _flight.Game.Play(5);
+        Assert.Equal(0, ((Widget)gauge).Alpha);
+
+        _flight.Carry(Quark, Storage.FreeSpace);
+        _flight.Game.Play(7);
+        Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, ((Label)gauge.Find("CurrentCapacityText")!).Text));
+        Assert.Equal(1, ((Widget)gauge.Find("CurrentCapacityNoSpaceText")!).Alpha);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

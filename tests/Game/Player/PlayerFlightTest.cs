@@ -12,7 +12,7 @@ public sealed class PlayerFlightTest : IDisposable
         _flight.FlyTo(new Vector3(60, 0, 20), seconds: 1);
 
         Assert.Equal(0, Vector3.Distance(new Vector3(60, 0, 20), _flight.Place), 0.1f);
-        Assert.Equal(0, Vector3.Distance(Shown().WorldPosition, _flight.Place + new Vector3(0, 10, 0)), 0.1f);
+        Assert.Equal(0, Vector3.Distance(_flight.Shown.WorldPosition, _flight.Place + new Vector3(0, 10, 0)), 0.1f);
         Assert.Empty(_flight.Game.Log.Warnings);
     }
 
@@ -44,7 +44,7 @@ public sealed class PlayerFlightTest : IDisposable
     public void A_dead_player_is_gone_until_he_comes_back()
     {
         var windows = 0;
-        var shown = Shown();
+        var shown = _flight.Shown;
         _flight.Game.Get<SignalBus>().Subscribe<PlayerRespawnWindowSignal>(() => windows++);
 
         _flight.Game.Fire(new PlayerDeadSignal());
@@ -54,8 +54,6 @@ public sealed class PlayerFlightTest : IDisposable
         _flight.Game.Fire(new PlayerRespawnSignal());
         _flight.Game.Tick(3);
         Assert.True(_flight.World.Exists(_flight.Player));
-        Assert.False(Shown().Destroyed);
+        Assert.False(_flight.Shown.Destroyed);
     }
-
-    private SceneObject Shown() => _flight.World.Get<PlayerCharacterAnimatorComponentData>(_flight.Player).Controller.Object;
 }

@@ -11,6 +11,8 @@ public sealed class PlayerInWorld : IDisposable
 
     public Entity Player => World.Singleton<PlayerCharacterComponentData>().Entity;
 
+    public SceneObject Shown => World.Get<PlayerCharacterAnimatorComponentData>(Player).Controller.Object;
+
     /// <summary>The player's place on the ground.</summary>
     public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
 

@@ -1,7 +1,9 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the first layer and steers in wide turns around its middle.</summary>
-internal sealed class FlightShowcase(Scenes scenes, SubSceneManager subScenes, CameraModel camera, GameTime time, Waits waits) : IInitializable, ITickable
+/// <summary>Opens the first layer, gathers in wide turns around its middle, and comes home when there is no more room.</summary>
+internal sealed class FlightShowcase(
+    Scenes scenes, SubSceneManager subScenes, CameraModel camera, PlayerManager player, PlayerStorageManager storage, GameTime time, Waits waits)
+    : IInitializable, ITickable
 {
     private const float FullStick = 200;
 
@@ -14,6 +16,8 @@ internal sealed class FlightShowcase(Scenes scenes, SubSceneManager subScenes, C
     public void Tick()
     {
         var seconds = (float)time.Elapsed;
-        camera.InvokeJoystickMovePerformed(new Vector2(MathF.Cos(seconds * 0.9f), MathF.Sin(seconds * 1.3f)) * FullStick);
+        var stick = new Vector2(MathF.Cos(seconds * 0.9f), MathF.Sin(seconds * 1.3f));
+        if (storage.FreeSpace == 0 && player.GetPlayerPosition() is { } place) stick = Vector2.Normalize(new Vector2(place.Z - place.X, -place.X - place.Z));
+        camera.InvokeJoystickMovePerformed(stick * FullStick);
     }
 }
