@@ -14,6 +14,5 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
         signals.Declare<PlayerStorageCollectSignal>(optional: true);
         signals.Declare<PlayerStorageUnloadSignal>();
         signals.Declare<PlayerStorageBlockSignal>();
-        signals.Declare<InitializeStorageContainerSignal>();
     }
 }

@@ -17,9 +17,3 @@ public sealed class PlayerStorageBlockSignal
 {
     public bool State;
 }
-
-/// <summary>The game scene hands over the place for the storage gauge.</summary>
-public sealed class InitializeStorageContainerSignal
-{
-    public required SceneObject StorageContainer;
-}

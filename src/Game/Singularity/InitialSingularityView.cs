@@ -1,18 +1,43 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the initial singularity of the layer.</summary>
-internal sealed class InitialSingularityView(World world, Stage stage, SingularityPainter painter, GroundLights lights) : IInitializable, IDisposable, IDrawSource
+/// <summary>Shows the initial singularity of the layer, and lets it hum.</summary>
+public sealed class InitialSingularityView : SceneComponent, IDrawSource
 {
-    public void Initialize() => stage.Add(this);
+    private World _world = null!;
+    private Stage _stage = null!;
+    private SingularityPainter _painter = null!;
+    private GroundLights _lights = null!;
+    private AudioSource _hum = null!;
+    private bool _isThere;
 
-    public void Dispose() => stage.Remove(this);
+    public void Init(World world, Stage stage, SingularityPainter painter, GroundLights lights) =>
+        (_world, _stage, _painter, _lights) = (world, stage, painter, lights);
 
     public void Draw(Frame frame)
     {
-        var singularity = world.Singleton<InitialSingularityComponentData>();
+        var singularity = _world.Singleton<InitialSingularityComponentData>();
         if (!singularity.Exists) return;
-        ref readonly var place = ref world.Get<Transform>(singularity.Entity);
-        painter.Draw(frame, place.Position, place.Scale);
-        lights.Add(SingularityPainter.Lamp(place.Position));
+        ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
+        _painter.Draw(frame, place.Position, place.Scale);
+        _lights.Add(SingularityPainter.Lamp(place.Position));
+    }
+
+    protected override void Created() => _hum = Object.Get<AudioSource>()!;
+
+    protected override void Enabled() => _stage.Add(this);
+
+    protected override void Updated()
+    {
+        var isThere = _world.Singleton<InitialSingularityComponentData>().Exists;
+        if (isThere == _isThere) return;
+        _isThere = isThere;
+        if (isThere) _hum.Play();
+        else _hum.Stop();
+    }
+
+    protected override void Disabled()
+    {
+        _stage.Remove(this);
+        _isThere = false;
     }
 }

@@ -9,7 +9,6 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.SingleWithInterfaces<InitialSingularitySpawnerSystem>();
         bind.Single<InitialSingularityReach>();
         bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
-        bind.SingleWithInterfaces<InitialSingularityView>();
         bind.Single<SingularityPainter>();
     }
 

@@ -27,12 +27,12 @@ public sealed class GatheringTest : IDisposable
         _flight.Put(ParticleTypeEnum.QuarkBlue, Far + new Vector3(30, 0, 0), 1);
         _flight.Game.Tick(2);
         Assert.Equal(new() { [Quark] = 5, [Nucleon] = 1 }, Storage.GetLoad());
-        Assert.Equal(0, _flight.Owned(Quark));
+        Assert.Equal(0, _flight.Game.Owned(Quark));
 
         _flight.Put(ParticleTypeEnum.QuarkRed, new Vector3(5, 0, 0), 3);
         _flight.FlyTo(Vector3.Zero);
 
-        Assert.Equal((5, 1, 0), (_flight.Owned(Quark), _flight.Owned(Nucleon), Storage.ParticlesInPlayerStorageCount));
+        Assert.Equal((5, 1, 0), (_flight.Game.Owned(Quark), _flight.Game.Owned(Nucleon), Storage.ParticlesInPlayerStorageCount));
         Assert.Equal(new() { [Quark] = 5, [Nucleon] = 1 }, Assert.Single(unloads).Resources);
         Assert.Equal(0.06f, _flight.Game.Get<ExperienceManager>().ExperienceRatio, 0.001f);
     }
@@ -118,7 +118,7 @@ public sealed class GatheringTest : IDisposable
         _flight.Game.Tick(3);
         _flight.FlyTo(Vector3.Zero);
 
-        Assert.Equal(premium ? 5 : 0, _flight.Owned(Quark));
+        Assert.Equal(premium ? 5 : 0, _flight.Game.Owned(Quark));
     }
 
     [Fact]
@@ -129,7 +129,7 @@ public sealed class GatheringTest : IDisposable
         for (var start = 0; start < 3; start++)
         {
             _flight.Restart();
-            Assert.Equal(5, Storage.ParticlesInPlayerStorageCount + _flight.Owned(Quark));
+            Assert.Equal(5, Storage.ParticlesInPlayerStorageCount + _flight.Game.Owned(Quark));
         }
     }
 }

@@ -27,6 +27,18 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
+    public void What_the_player_buys_works_at_once()
+    {
+        var upgrades = _flight.Game.Get<UpgradesManager>();
+        var before = FlyForASecond();
+        _flight.Game.Pay(ResourceTypeEnum.Quark, 500);
+        foreach (var upgrade in new[] { UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.StorageCapacity }) _flight.Game.Do(() => upgrades.Buy(upgrade));
+
+        Assert.Equal(1.1f, FlyForASecond() / before, 0.02f);
+        Assert.Equal(45, _flight.Game.Get<PlayerStorageManager>().PlayerStorageCapacity);
+    }
+
+    [Fact]
     public void The_singularity_notices_who_comes_and_goes()
     {
         var heard = new List<(GameEntityTypeEnum, GameEntityProximityDetectionActionTypeEnum)>();
@@ -55,5 +67,18 @@ public sealed class PlayerFlightTest : IDisposable
         _flight.Game.Tick(3);
         Assert.True(_flight.World.Exists(_flight.Player));
         Assert.False(_flight.Shown.Destroyed);
+    }
+
+    private float FlyForASecond()
+    {
+        var start = _flight.Place;
+        for (var tick = 0; tick < 60; tick++)
+        {
+            _flight.Game.Do(() => _flight.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(200, 0)));
+            _flight.Game.Tick();
+        }
+
+        _flight.Game.Play(2);
+        return Vector3.Distance(start, _flight.Place);
     }
 }

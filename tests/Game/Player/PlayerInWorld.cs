@@ -42,8 +42,6 @@ public sealed class PlayerInWorld : IDisposable
     public void Carry(ResourceTypeEnum resource, int count) =>
         Game.Do(() => Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [resource] = count }));
 
-    public double Owned(ResourceTypeEnum resource) => Game.Get<ResourcesMediator>().ReturnResourceValue(resource);
-
     /// <summary>Closes the game and starts it again.</summary>
     public void Restart()
     {
