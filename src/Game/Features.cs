@@ -20,6 +20,7 @@ internal static class Features
         new GameEntityInstaller(),
         new CameraInstaller(),
         new InputInstaller(),
+        new AssetsInstaller(),
         new WindowsInstaller(),
         new InGameUIInstaller(),
         new WormholeInstaller(),

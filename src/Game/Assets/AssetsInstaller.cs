@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+public sealed class AssetsInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ResourceIcons>("Assets/ResourceIcons");
+        bind.Single<AssetsManager>();
+    }
+}

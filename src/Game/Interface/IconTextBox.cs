@@ -1,0 +1,39 @@
+namespace Quenvell.UI;
+
+/// <summary>The icon of a resource with a text. A press opens the window that tells where the resource comes from.</summary>
+public sealed class IconTextBox : SceneComponent
+{
+    [Content] private readonly ResourceIcon _icon = null!;
+    [Content] private readonly Label _text = null!;
+
+    private SignalBus _signalBus = null!;
+
+    public ResourceTypeEnum ResourceType { get; set; }
+
+    /// <summary>How much the player lacks; the details offer to help with it.</summary>
+    public double MissingResource { get; set; }
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    public void Show(ResourceTypeEnum resource, string text, double missing = 0)
+    {
+        (ResourceType, MissingResource) = (resource, missing);
+        _icon.Resource = resource;
+        _text.Text = text;
+    }
+
+    protected override void Created()
+    {
+        ((Button)Object).Clicked += OnButtonClicked;
+        if (ResourceType != ResourceTypeEnum.None) _icon.Resource = ResourceType;
+    }
+
+    private void OnButtonClicked()
+    {
+        if (ResourceType == ResourceTypeEnum.None) return;
+        _signalBus.Fire(new ResourceDetailsWindowSignal
+        {
+            WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = ResourceType, MissingResource = MissingResource,
+        });
+    }
+}

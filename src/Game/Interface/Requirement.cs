@@ -1,0 +1,46 @@
+namespace Quenvell.UI;
+
+/// <summary>Something that has to be paid: green with a check while the player has enough of it, else red with a cross. It follows the wallet.</summary>
+public sealed class Requirement : SceneComponent
+{
+    [Content] private readonly Panel _mark = null!;
+    [Content] private readonly Image _sign = null!;
+
+    private ResourcesMediator _resourcesMediator = null!;
+    private SignalBus _signalBus = null!;
+    private Styles _styles = null!;
+    private (ResourceTypeEnum Resource, double Amount) _price;
+
+    public bool IsCovered => _resourcesMediator.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
+
+    public void Init(ResourcesMediator resourcesMediator, SignalBus signalBus, Styles styles) =>
+        (_resourcesMediator, _signalBus, _styles) = (resourcesMediator, signalBus, styles);
+
+    public void Show(ResourceTypeEnum resource, double amount)
+    {
+        _price = (resource, amount);
+        Refresh();
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
+        Refresh();
+    }
+
+    private void OnBalance(UpdateResourceViewsSignal signal)
+    {
+        if (signal.ResourceType == _price.Resource) Refresh();
+    }
+
+    private void Refresh()
+    {
+        var (resource, amount) = _price;
+        var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
+        var text = $"<b><color=White>{NumberUtils.ToShortScale(owned)}</color></b><small> / {NumberUtils.ToShortScale(amount)}</small>";
+        Object.Get<IconTextBox>()!.Show(resource, text, Math.Max(0, amount - owned));
+        _styles.Apply(Object, "cost." + look);
+        _styles.Apply(_mark, "mark." + look);
+        _styles.Apply(_sign, $"mark.{look}.sign");
+    }
+}

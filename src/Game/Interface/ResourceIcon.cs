@@ -1,0 +1,28 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the icon of a resource in its image.</summary>
+public sealed class ResourceIcon : SceneComponent
+{
+    private AssetsManager? _assetsManager;
+
+    public ResourceTypeEnum Resource
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    public void Init(AssetsManager assetsManager)
+    {
+        _assetsManager = assetsManager;
+        Show();
+    }
+
+    private void Show()
+    {
+        if (_assetsManager is not null && Resource != ResourceTypeEnum.None) ((Image)Object).Sprite = _assetsManager.GetIcon(Resource);
+    }
+}

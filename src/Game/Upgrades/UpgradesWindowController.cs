@@ -1,0 +1,14 @@
+namespace Quenvell.UI;
+
+/// <summary>Sells the player's own upgrades.</summary>
+public sealed class UpgradesWindowController : SceneComponent
+{
+    [Content] private readonly UpgradeRows _rows = null!;
+
+    private UpgradesManager _upgradesManager = null!;
+
+    public void Init(UpgradesManager upgradesManager) => _upgradesManager = upgradesManager;
+
+    protected override void Created() => _rows.Show<UpgradeTypeEnum>(type => new UpgradeOffer(
+        "your", _upgradesManager.Levels(type), () => _upgradesManager.GetUpgradeLevel(type), _upgradesManager.Levels(type).QuarkCostAfter, () => _upgradesManager.Buy(type)));
+}
