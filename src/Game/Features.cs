@@ -67,6 +67,7 @@ internal static class Features
         new MemoryGameInstaller(),
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
+        new AdInstaller(),
         new DailyRewardsInstaller(),
         new AchievementsInstaller(),
         new AnimationInstaller(),

@@ -34,8 +34,10 @@ internal static partial class Signs
         ["gift"] = p => Cut(Join(Rectangle(p, 0, 0.3f, 0.6f, 0.44f, 0.1f), Rectangle(p, 0, -0.26f, 0.74f, 0.17f, 0.07f), Ring(Turn(Mirror(p), -0.5f), 0.38f, -0.42f, 0.16f, 0.08f)), Rectangle(p, 0, 0.2f, 0.07f, 0.7f, 0)),
         ["rocket"] = Rocket,
         ["dice"] = p => Cut(Rectangle(p, 0, 0, 0.7f, 0.7f, 0.22f), Join(Ball(p, 0, 0, 0.13f), Ball(Vector2.Abs(p), 0.36f, 0.36f, 0.13f))),
-        ["sound"] = p => Join(Polygon(p, 0.07f, -0.72f, -0.2f, -0.46f, -0.2f, -0.08f, -0.54f, -0.08f, 0.54f, -0.46f, 0.2f, -0.72f, 0.2f), Bow(p, 0.34f), Bow(p, 0.66f)),
-        ["silence"] = p => Join(Polygon(p, 0.07f, -0.72f, -0.2f, -0.46f, -0.2f, -0.08f, -0.54f, -0.08f, 0.54f, -0.46f, 0.2f, -0.72f, 0.2f), Line(p, 0.28f, -0.24f, 0.74f, 0.24f), Line(p, 0.28f, 0.24f, 0.74f, -0.24f)),
+        ["sound"] = p => Join(Speaker(p), Bow(p, 0.34f), Bow(p, 0.66f)),
+        ["softSound"] = p => Join(Speaker(p), Bow(p, 0.34f)),
+        ["faintSound"] = Speaker,
+        ["silence"] = p => Join(Speaker(p), Line(p, 0.28f, -0.24f, 0.74f, 0.24f), Line(p, 0.28f, 0.24f, 0.74f, -0.24f)),
         ["music"] = p => Join(Ball(p, -0.42f, 0.5f, 0.24f), Ball(p, 0.46f, 0.36f, 0.24f), Path(p, Stroke, -0.27f, 0.46f, -0.27f, -0.52f, 0.61f, -0.68f, 0.61f, 0.32f)),
         ["person"] = p => Join(Ball(p, 0, -0.36f, 0.34f), MathF.Max(Ball(p, 0, 0.74f, 0.62f), p.Y - 0.72f)),
         ["people"] = Mirrored(q => Join(Ball(q, 0, -0.3f, 0.27f), MathF.Max(Ball(q, 0, 0.6f, 0.46f), q.Y - 0.62f), Cut(Join(Ball(q, 0.58f, -0.16f, 0.2f), MathF.Max(Ball(q, 0.6f, 0.54f, 0.34f), q.Y - 0.56f)), Join(Ball(q, 0, -0.3f, 0.36f), Ball(q, 0, 0.6f, 0.56f))))),
@@ -61,6 +63,8 @@ internal static partial class Signs
 
     private static float Orbit(Vector2 p, int number) =>
         MathF.Abs(Ellipse(Turn(p, number * MathF.PI / 3 + MathF.PI / 6), 0.9f, 0.34f)) - 0.07f;
+
+    private static float Speaker(Vector2 p) => Polygon(p, 0.07f, -0.72f, -0.2f, -0.46f, -0.2f, -0.08f, -0.54f, -0.08f, 0.54f, -0.46f, 0.2f, -0.72f, 0.2f);
 
     private static float Bow(Vector2 p, float radius) => MathF.Max(Ring(p, 0, 0, radius, 0.085f), MathF.Abs(p.Y) - p.X * 0.9f);
 

@@ -1,7 +1,14 @@
 namespace Quenvell.Game;
 
-public sealed class GameSettingsInstaller : IDeclareSignalsInstaller
+public sealed class GameSettingsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<GameSettingsManager>();
+        bind.SingleWithInterfaces<VibrationManager>();
+        bind.Window("Settings/GameSettingsWindow.xml");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ApplySettingsChangesSignal>();

@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows a video on behalf of a requester.</summary>
+public sealed class DisplayAdSignal
+{
+    public AdTypeEnum AdTypeToDisplay;
+
+    public AdRequesterEnum AdRequester;
+}
+
+/// <summary>The video was watched; its requester pays.</summary>
+public sealed class AdCompletedSignal
+{
+    public AdTypeEnum CompletedAdType;
+
+    public AdRequesterEnum AdRequester;
+}
+
+/// <summary>The video is off the screen, watched or not.</summary>
+public sealed class AdClosedSignal;
+
+/// <summary>No video could be loaded.</summary>
+public sealed class AdLoadFailedSignal
+{
+    public AdTypeEnum AdType;
+}

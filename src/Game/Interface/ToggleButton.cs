@@ -1,0 +1,45 @@
+namespace Quenvell.UI;
+
+/// <summary>Makes its button a switch that says and shows which way it stands.</summary>
+public sealed class ToggleButton : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+
+    private Styles _styles = null!;
+
+    /// <summary>The player has turned it.</summary>
+    public event Action<bool>? Toggled;
+
+    public string OnText { get; set; } = "ON";
+
+    public string OffText { get; set; } = "OFF";
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    public void Init(Styles styles) => _styles = styles;
+
+    protected override void Created()
+    {
+        ((Button)Object).Clicked += () =>
+        {
+            IsOn = !IsOn;
+            Toggled?.Invoke(IsOn);
+        };
+        Show();
+    }
+
+    private void Show()
+    {
+        if (_styles is null) return;
+        _text.Text = IsOn ? OnText : OffText;
+        _styles.Apply(Object, IsOn ? "toggle.on" : "toggle.off");
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps what the player has chosen in the settings, and sets the volumes when the game starts.</summary>
+public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audioMixer, SignalBus signalBus)
+    : SavableObject(saveManager, SaveFileEnum.Audio, SaveKeysEnum.GameSettings), IInitializable, IDisposable
+{
+    [SaveField] private float _sfxValue = 1;
+    [SaveField] private float _musicValue = 1;
+    [SaveField] private bool _isVibrating = true;
+    [SaveField] private bool _isSFXMuted;
+    [SaveField] private bool _isMusicMuted;
+    [SaveField] private bool _isMinimapShow;
+
+    /// <summary>What unmuting brings back.</summary>
+    public float SFXVolume => _sfxValue;
+
+    /// <summary>What unmuting brings back.</summary>
+    public float MusicVolume => _musicValue;
+
+    public bool IsVibrating => _isVibrating;
+
+    public bool IsSFXMuted => _isSFXMuted;
+
+    public bool IsMusicMuted => _isMusicMuted;
+
+    public bool IsMinimapShow => _isMinimapShow;
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<ApplySettingsChangesSignal>(ChangeSettings);
+        signalBus.Subscribe<MainSceneLoadedSignal>(SetVolumes);
+    }
+
+    public void Dispose()
+    {
+        signalBus.TryUnsubscribe<ApplySettingsChangesSignal>(ChangeSettings);
+        signalBus.TryUnsubscribe<MainSceneLoadedSignal>(SetVolumes);
+    }
+
+    private void SetVolumes()
+    {
+        audioMixer.AmbientVolume.Ratio = _isMusicMuted ? AudioVolume.Muted : _musicValue;
+        audioMixer.SFXVolume.Ratio = _isSFXMuted ? AudioVolume.Muted : _sfxValue;
+    }
+
+    private void ChangeSettings(ApplySettingsChangesSignal signal)
+    {
+        (_sfxValue, _isSFXMuted) = (signal.SFXRatio, signal.IsSFXMuted);
+        (_musicValue, _isMusicMuted) = (signal.MusicRatio, signal.IsMusicMuted);
+        (_isVibrating, _isMinimapShow) = (signal.VibrationsState, signal.IsMinimapShow);
+        SaveFields(false);
+    }
+}

@@ -1,0 +1,64 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the settings. Volumes are heard at once; all is handed over when the window closes, and most of it before.</summary>
+public sealed class SettingsWindowController : SceneComponent
+{
+    [Content] private readonly VolumeRow _sfxVolume = null!;
+    [Content] private readonly VolumeRow _musicVolume = null!;
+    [Content] private readonly ToggleButton _vibrationButton = null!;
+    [Content] private readonly ToggleButton _minimapButton = null!;
+    [Content] private readonly Button _defaultButton = null!;
+    [Content] private readonly Button _sendSaveDataButton = null!;
+    [Content] private readonly Button _chatAIButton = null!;
+    [Content] private readonly Button _openAchievementsButton = null!;
+    [Content] private readonly Label _buildVersionText = null!;
+
+    private GameSettingsManager _settings = null!;
+    private AudioMixer _audioMixer = null!;
+    private InternetCheckerService _internet = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, SignalBus signalBus) =>
+        (_settings, _audioMixer, _internet, _signalBus) = (settings, audioMixer, internet, signalBus);
+
+    protected override void Created()
+    {
+        _sfxVolume.MuteChanged += Apply;
+        _musicVolume.MuteChanged += Apply;
+        _minimapButton.Toggled += _ => Apply();
+        _defaultButton.Clicked += SetDefaults;
+        _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
+        _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
+        _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
+        _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
+    }
+
+    protected override void Enabled()
+    {
+        _sfxVolume.Show(_audioMixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
+        _musicVolume.Show(_audioMixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
+        (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
+    }
+
+    protected override void Updated() => _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;
+
+    protected override void Disabled() => Apply();
+
+    private void SetDefaults()
+    {
+        _sfxVolume.Reset();
+        _musicVolume.Reset();
+        (_vibrationButton.IsOn, _minimapButton.IsOn) = (true, false);
+        Apply();
+    }
+
+    private void Apply() => _signalBus.Fire(new ApplySettingsChangesSignal
+    {
+        SFXRatio = _sfxVolume.Ratio,
+        MusicRatio = _musicVolume.Ratio,
+        VibrationsState = _vibrationButton.IsOn,
+        IsSFXMuted = _sfxVolume.IsMuted,
+        IsMusicMuted = _musicVolume.IsMuted,
+        IsMinimapShow = _minimapButton.IsOn,
+    });
+}

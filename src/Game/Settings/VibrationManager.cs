@@ -1,0 +1,21 @@
+namespace Quenvell.Game;
+
+/// <summary>Shakes the gamepad where the game asks for it and the player wants it.</summary>
+public sealed class VibrationManager(GameSettingsManager settings, IHost host, SignalBus signalBus) : IInitializable, IDisposable
+{
+    public void Initialize() => signalBus.Subscribe<VibrationSignal>(OnVibrationSignal);
+
+    public void Dispose() => signalBus.TryUnsubscribe<VibrationSignal>(OnVibrationSignal);
+
+    private void OnVibrationSignal(VibrationSignal signal)
+    {
+        var (strength, seconds) = signal.VibrationForce switch
+        {
+            VibrationForceEnum.SlightVibration => (0.25f, 0.03f),
+            VibrationForceEnum.MediumVibration => (0.5f, 0.06f),
+            VibrationForceEnum.HardVibration => (1f, 0.12f),
+            _ => default,
+        };
+        if (settings.IsVibrating && strength > 0) host.Rumble(strength, seconds);
+    }
+}
