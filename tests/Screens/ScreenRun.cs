@@ -7,6 +7,9 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
 {
     private const int TicksToLook = 180;
 
+    /// <summary>A slow machine shows one picture for several ticks.</summary>
+    private const int TicksForPicture = 6;
+
     private readonly List<double> _frames = [];
     private readonly List<long> _allocated = [];
     private TimeSpan _busyBefore;
@@ -43,7 +46,7 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
             var isNext = _ticks++ % ticks == 0;
             if (isNext && ++shown < series.Names.Count) session.Application.Run(() => series.Show(series.Names[shown]));
             if (shown == series.Names.Count) host.Close();
-            else if (_ticks % ticks == ticks - 1 && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
+            else if (_ticks % ticks == ticks - TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
         });
     }
 

@@ -21,7 +21,7 @@ public sealed class AssetsManager(ResourceIcons icons, ResourcesMediator resourc
         if (icons.Names.TryGetValue(resource, out var name)) return new NamedSprite(name);
         if (icons.Pills.TryGetValue(resource, out var text)) return new PillSprite(text, Colours(icons.PillColours[resource]));
         if (icons.Atoms.TryGetValue(resource, out var atoms)) return Molecule(atoms.Split(' '));
-        return MakeTile(resource) ?? new NamedSprite(Unknown);
+        return MakeTile(resource) is { } tile ? tile : new NamedSprite(Unknown);
     }
 
     /// <summary>Isotopes are named after their element and carry their mass number.</summary>
@@ -30,7 +30,7 @@ public sealed class AssetsManager(ResourceIcons icons, ResourcesMediator resourc
         var name = resource.ToString();
         var element = name.TrimEnd("0123456789".ToCharArray());
         var isIsotope = element.Length < name.Length;
-        if (resources.GetResourceDetails(Enum.Parse<ResourceTypeEnum>(element)) is not { ElementSymbol: not ElementTypeEnum.None } details) return null;
+        if (resources.GetResourceDetails(Enum.Parse<ResourceTypeEnum>(element)) is not { AtomicNumber.Length: > 0 } details) return null;
         var number = int.Parse(isIsotope ? name[element.Length..] : details.AtomicNumber, CultureInfo.InvariantCulture);
         return new ElementTile(details.ElementSymbol.ToString(), number, Colours(icons.GroupColours[details.ElementGroupName]), isIsotope);
     }

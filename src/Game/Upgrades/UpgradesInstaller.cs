@@ -7,6 +7,7 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<UpgradesConfigurationSO>("Upgrades/UpgradesConfigurationSO");
         bind.Single<UpgradeSale>();
         bind.SingleWithInterfaces<UpgradesManager>();
+        bind.Window("Upgrades/UpgradesWindow.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

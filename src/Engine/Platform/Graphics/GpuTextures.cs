@@ -5,6 +5,9 @@ namespace Corvamere.Engine;
 /// <summary>Textures on the graphics card. They follow the changes of their pictures, and those no longer asked for are freed.</summary>
 internal sealed unsafe class GpuTextures : IDisposable
 {
+    /// <summary>Sending a texture empties the slot that is active, which may hold another one for the shader at work.</summary>
+    private const int SpareSlot = 15;
+
     private readonly GpuCache<Texture, Entry> _entries = new(entry => entry.Free());
 
     public uint Id(Texture texture) => Get(texture).Id;
@@ -25,6 +28,7 @@ internal sealed unsafe class GpuTextures : IDisposable
 
     private static Entry Load(Texture texture)
     {
+        Rlgl.ActiveTextureSlot(SpareSlot);
         if (texture is RenderTexture)
         {
             var light = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR16G16B16A16, true);
@@ -51,6 +55,7 @@ internal sealed unsafe class GpuTextures : IDisposable
             return _entries.Get(texture, Load);
         }
 
+        Rlgl.ActiveTextureSlot(SpareSlot);
         fixed (byte* pixels = texture.Pixels) Rlgl.UpdateTexture(entry.Id, 0, 0, texture.Width, texture.Height, FormatOf(texture), pixels);
         entry.Version = texture.Version;
         return entry;
