@@ -14,6 +14,11 @@ public sealed class ToggleButton : SceneComponent
 
     public string OffText { get; set; } = "OFF";
 
+    /// <summary>Its look while it is on, from the interface's styles.</summary>
+    public string OnStyle { get; set; } = "toggle.on";
+
+    public string OffStyle { get; set; } = "toggle.off";
+
     public bool IsOn
     {
         get;
@@ -40,6 +45,6 @@ public sealed class ToggleButton : SceneComponent
     {
         if (_styles is null) return;
         _text.Text = IsOn ? OnText : OffText;
-        _styles.Apply(Object, IsOn ? "toggle.on" : "toggle.off");
+        _styles.Apply(Object, IsOn ? OnStyle : OffStyle);
     }
 }

@@ -11,6 +11,7 @@ internal sealed class WindowsShowcase(Scenes scenes, SubSceneManager subScenes, 
         await scenes.Load(nameof(SceneTypeEnum.UI));
         await subScenes.LoadSceneAsync();
         await waits.Seconds(1, scenes.Root.Lifetime);
+        signalBus.Fire(new BonusResourcesSignal { Resources = { [ResourceTypeEnum.Quark] = 110, [ResourceTypeEnum.Tachyon] = 3 } });
         Names = [.. windows.Windows.Select(window => window.WindowType.ToString())];
     });
 
