@@ -6,11 +6,17 @@ public sealed class ShownInterface : IDisposable
     public ShownInterface(params object[] installers)
     {
         Game = new PlayedGame(installers);
-        Game.Do(() => Game.Get<Waits>().Start(() => Game.Get<Scenes>().Load(nameof(SceneTypeEnum.UI))));
-        Game.PlayUntil(() => Game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.UI)));
+        Load();
     }
 
     public PlayedGame Game { get; }
+
+    /// <summary>Closes the game and starts it again.</summary>
+    public void Restart()
+    {
+        Game.Restart();
+        Load();
+    }
 
     public void Open(WindowTypeEnum window) => Signal(new WindowSignal { WindowType = window, State = true });
 
@@ -41,4 +47,10 @@ public sealed class ShownInterface : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    private void Load()
+    {
+        Game.Do(() => Game.Get<Waits>().Start(() => Game.Get<Scenes>().Load(nameof(SceneTypeEnum.UI))));
+        Game.PlayUntil(() => Game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.UI)));
+    }
 }

@@ -1,0 +1,50 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class UpgradesWindowTest : IDisposable
+{
+    private readonly ShownInterface _interface = new(new TestBindings(bind => bind.Given(new UpgradesConfigurationSO
+    {
+        Upgrades = Enum.GetValues<UpgradeTypeEnum>().ToDictionary(type => type, _ => new UpgradeConfigurationSO
+        {
+            AdvanceLevelCosts = [0, 50, 120],
+            NextLevelBoostValues = [2, 3, 4.5f],
+            NextLevelTachyonValues = [0, 0, 1],
+        }),
+    })));
+
+    private PlayedGame Game => _interface.Game;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void A_row_sells_one_level_after_the_other()
+    {
+        var row = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed");
+        var button = (Button)row.Find("CreateButton")!;
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>3</b></color>", "50", null);
+
+        // The button follows the wallet, and many clicks buy no more than it can pay.
+        Game.Pay(Quark, 60);
+        Assert.True(button.Interactable);
+        for (var click = 0; click < 5; click++) _interface.Press(button);
+        Assert.Equal(10, Game.Owned(Quark));
+        Expect(false, "Level: 1/2", "Increase your Flying Speed from <color=FF8D5F><b>3</b></color> to <color=Green><b>4.5</b></color>", "120", "1");
+
+        Game.Pay(Quark, 110);
+        Assert.False(button.Interactable);
+        Game.Pay(Tachyon, 1);
+        _interface.Press(button);
+        Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
+        Expect(false, "Level: 2/2", "You have reached your maximum level upgrade", "120", null);
+
+        void Expect(bool forSale, string level, string description, string quarks, string? tachyons)
+        {
+            string Text(string name) => ((Label)row.Find(name)!).Text;
+            Assert.Equal((forSale, level, description, quarks), (button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
+            Assert.Equal(tachyons, row.Find("TachyonPrice")!.Active ? Text("UpgradeTachyonCost") : null);
+        }
+    }
+}
