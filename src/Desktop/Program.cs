@@ -39,6 +39,7 @@ int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOp
     using var play = new Playthrough(host, logging, options, command.PictureFolder);
     try
     {
+        host.Open(Task.CompletedTask);
         play.Play(File.ReadAllText(command.Script!));
         Console.WriteLine(play.Report());
         return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;

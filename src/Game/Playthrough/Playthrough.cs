@@ -34,6 +34,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
             if (steps.Count == 0 || failure is not null) host.Close();
         });
         if (failure is not null) throw failure;
+        if (steps.Count > 0) throw new PlayException($"The game was closed before line {steps.Peek().Line}, \"{steps.Peek().Text}\".");
     }
 
     /// <summary>What the player has reached, as JSON.</summary>

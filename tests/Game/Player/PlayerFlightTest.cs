@@ -69,6 +69,22 @@ public sealed class PlayerFlightTest : IDisposable
         Assert.False(_flight.Shown.Destroyed);
     }
 
+    [Fact]
+    public void Who_closed_the_game_while_he_was_dead_is_asked_again()
+    {
+        _flight.Game.Fire(new PlayerDeadSignal());
+        _flight.Game.Tick(3);
+        _flight.Game.Restart();
+        var asked = _flight.Game.Listen<PlayerRespawnWindowSignal>();
+        _flight.Game.OpenWorld();
+        _flight.Game.Show(LayerTypeEnum.QGP);
+        Assert.Equal((1, false), (asked.Count, _flight.World.Exists(_flight.Player)));
+
+        _flight.Game.Fire(new PlayerRespawnSignal());
+        _flight.Game.Tick(3);
+        Assert.True(_flight.World.Exists(_flight.Player));
+    }
+
     private float FlyForASecond()
     {
         var start = _flight.Place;
