@@ -40,14 +40,15 @@ public sealed class AudioPlayer(
     }
 
     /// <summary>Each time that more particles fly, one is heard to leave and to arrive.</summary>
-    private async Task FollowBurst(System.Collections.ICollection particles, AudioFXSO fx)
+    private async Task FollowBurst(Func<int> particles, AudioFXSO fx)
     {
-        var count = particles.Count;
+        var count = particles();
         for (var left = fx.TimeOut; left > 0; left -= time.Delta)
         {
             await waits.NextTick(_lifetime);
-            if (particles.Count > count) waits.Start(() => PlayParticle(fx));
-            count = Math.Max(count, particles.Count);
+            var now = particles();
+            if (now > count) waits.Start(() => PlayParticle(fx));
+            count = Math.Max(count, now);
         }
     }
 

@@ -23,3 +23,9 @@ public sealed class HideRightMenuSignal
 {
     public bool HideRightMenu;
 }
+
+/// <summary>The interface is there and can be searched.</summary>
+public sealed class UIInitializerSignal
+{
+    public required UIReferences UIReferences;
+}

@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class PlayerHealthInstaller : IDeclareSignalsInstaller
+public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<PlayerHealthMediator>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ChangePlayerHealthSignal>();

@@ -7,6 +7,7 @@ public sealed class GameSettingsInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<GameSettingsManager>();
         bind.SingleWithInterfaces<VibrationManager>();
         bind.Window("Settings/GameSettingsWindow.xml");
+        bind.Hud(HudPlaceEnum.Menu, "Settings/SettingsButton.xml", order: 90);
     }
 
     public void DeclareSignals(SignalBus signals)

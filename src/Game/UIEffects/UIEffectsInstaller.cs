@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class UIEffectsInstaller : IDeclareSignalsInstaller
+public sealed class UIEffectsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<UIFXModel>("UIEffects/UIFXModel");
+        bind.Single<FloatingTexts>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<UIFXPlayParticleSignal>();

@@ -12,10 +12,11 @@ public sealed class UIFXPlayParticleSignal
     public UITypeEnum Target;
 }
 
-/// <summary>A burst has begun. The list of its particles is the live one.</summary>
+/// <summary>A burst has begun.</summary>
 public sealed class UIFXPlaySignal
 {
     public UIFXTypeEnum Type;
 
-    public required System.Collections.ICollection Particles;
+    /// <summary>How many of its particles have set out so far.</summary>
+    public required Func<int> Particles;
 }

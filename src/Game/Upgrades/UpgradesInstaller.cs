@@ -8,6 +8,7 @@ public sealed class UpgradesInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<UpgradeSale>();
         bind.SingleWithInterfaces<UpgradesManager>();
         bind.Window("Upgrades/UpgradesWindow.xml");
+        bind.Hud(HudPlaceEnum.Menu, "Upgrades/UpgradesButton.xml", order: 20);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -72,11 +72,11 @@ public sealed class AudioTest : IDisposable
     [Fact]
     public void A_burst_sounds_each_time_that_more_particles_fly()
     {
-        List<int> particles = [0];
-        _game.Fire(new UIFXPlaySignal { Type = UIFXTypeEnum.ExperienceBurst, Particles = particles });
+        var particles = 1;
+        _game.Fire(new UIFXPlaySignal { Type = UIFXTypeEnum.ExperienceBurst, Particles = () => particles });
         for (var i = 0; i < 3; i++)
         {
-            particles.Add(i);
+            particles++;
             _game.Play(0.3);
         }
 

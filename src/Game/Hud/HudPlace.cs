@@ -1,0 +1,17 @@
+namespace Quenvell.UI;
+
+/// <summary>Fills its object with what the features have for this place of the HUD.</summary>
+public sealed class HudPlace : SceneComponent
+{
+    private IEnumerable<HudFile> _files = [];
+    private Templates _templates = null!;
+
+    public HudPlaceEnum Place { get; set; }
+
+    internal void Init(IEnumerable<HudFile> files, Templates templates) => (_files, _templates) = (files, templates);
+
+    protected override void Created()
+    {
+        foreach (var file in _files.Where(file => file.Place == Place).OrderBy(static file => file.Order)) _templates.Create(file.Key, Object);
+    }
+}

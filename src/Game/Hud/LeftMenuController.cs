@@ -1,0 +1,19 @@
+namespace Quenvell.UI;
+
+/// <summary>The left side of the HUD. It also sounds when a booster ends.</summary>
+public sealed class LeftMenuController : SideMenuController
+{
+    protected override void Enabled()
+    {
+        base.Enabled();
+        SignalBus.Subscribe<HideLeftMenuSignal>(OnHideLeftMenuSignal, WhileEnabled);
+        SignalBus.Subscribe<UpdateTimeSignal>(OnUpdateTimeSignal, WhileEnabled);
+    }
+
+    private void OnHideLeftMenuSignal(HideLeftMenuSignal signal) => Hide(signal.HideLeftMenu);
+
+    private void OnUpdateTimeSignal(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.Boost) SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterDown });
+    }
+}

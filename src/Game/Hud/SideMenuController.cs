@@ -1,0 +1,50 @@
+namespace Quenvell.UI;
+
+/// <summary>Hides one side of the HUD at once, and brings it back a moment later. Journeys between layers do so too, unless a tutorial runs.</summary>
+public abstract class SideMenuController : SceneComponent
+{
+    [Content] private readonly SceneObject _container = null!;
+
+    private TutorialManager _tutorialManager = null!;
+    private Waits _waits = null!;
+    private Lifetime _pendingShow = new();
+
+    protected SignalBus SignalBus { get; private set; } = null!;
+
+    /// <summary>Game seconds until the menu is back.</summary>
+    public float EnableDelay { get; set; } = 0.3f;
+
+    public void Init(TutorialManager tutorialManager, SignalBus signalBus, Waits waits) => (_tutorialManager, SignalBus, _waits) = (tutorialManager, signalBus, waits);
+
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<WormholeSignal>(OnTravel, WhileEnabled);
+        SignalBus.Subscribe<WormholeAnimationEndSignal>(OnArrival, WhileEnabled);
+    }
+
+    protected override void Disabled() => _pendingShow.End();
+
+    protected void Hide(bool isHidden)
+    {
+        _pendingShow.End();
+        if (isHidden) _container.Active = false;
+        else _waits.Start(ShowLater);
+    }
+
+    private async Task ShowLater()
+    {
+        _pendingShow = new Lifetime();
+        await _waits.Seconds(EnableDelay, _pendingShow);
+        _container.Active = true;
+    }
+
+    private void OnTravel()
+    {
+        if (!_tutorialManager.IsTutorialStarted) Hide(true);
+    }
+
+    private void OnArrival()
+    {
+        if (!_tutorialManager.IsTutorialStarted) Hide(false);
+    }
+}

@@ -1,0 +1,69 @@
+namespace Quenvell.UI;
+
+/// <summary>Plays bursts over the interface, out of widgets or places in the world, and lets what they fly to swell when they arrive.</summary>
+public sealed class UIFXController : SceneComponent
+{
+    private const float Swelling = 0.12f;
+    private const float SwellSeconds = 0.2f;
+
+    [Content] private readonly Widget _foreground = null!;
+    [Content] private readonly Widget _background = null!;
+
+    private readonly Dictionary<UIFXTypeEnum, UIFXPool> _pools = [];
+    private UIFXModel _model = null!;
+    private UIManager _uiManager = null!;
+    private AssetsManager _assetsManager = null!;
+    private Templates _templates = null!;
+    private Tweens _tweens = null!;
+    private SignalBus _signalBus = null!;
+    private ILogger<UIFXController> _logger = null!;
+
+    public void Init(
+        UIFXModel model, UIManager uiManager, AssetsManager assetsManager, Templates templates, Tweens tweens, SignalBus signalBus, ILogger<UIFXController> logger) =>
+        (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) = (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
+
+    /// <summary>Out of a widget; without one, out of the middle of the screen.</summary>
+    public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin ?? _foreground, target), target);
+
+    /// <summary>Out of a place in the world.</summary>
+    public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, target), target);
+
+    protected override void Created()
+    {
+        foreach (var (type, configuration) in _model.RegisteredUIFXSO) _pools[type] = new UIFXPool(configuration, () => Make(configuration));
+        _signalBus.Subscribe<UIFXPlayParticleSignal>(OnPlayParticle, Object.Lifetime);
+    }
+
+    private void OnPlayParticle(UIFXPlayParticleSignal signal)
+    {
+        var target = _uiManager.GetUIReference(signal.Target) as Widget;
+        if (signal.OriginWorld is { } origin) PlayFX(signal.Type, origin.WorldPosition, target);
+        else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
+    }
+
+    private Burst Make(UIFXSO configuration)
+    {
+        var burst = _templates.Create<Burst>(configuration.Template, configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground);
+        if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assetsManager.GetIcon(configuration.Resource);
+        return burst;
+    }
+
+    private void Play(UIFXTypeEnum type, Action<Burst> start, Widget? target)
+    {
+        if (type == UIFXTypeEnum.None) return;
+        if (!_pools.TryGetValue(type, out var pool))
+        {
+            _logger.LogError("Type enum {Type} has no pool!", type);
+            return;
+        }
+
+        var burst = pool.Take();
+        start(burst);
+        if (target is not null) Swell(target, burst.Seconds);
+        _signalBus.Fire(new UIFXPlaySignal { Type = type, Particles = () => burst.Emitted });
+    }
+
+    private void Swell(Widget target, float delay) => _tweens
+        .Value(0, MathF.PI, SwellSeconds, turn => target.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), target.Lifetime)
+        .Eased(Ease.Linear).After(delay).WhenDone(() => target.Scale = Vector3.One);
+}

@@ -1,0 +1,7 @@
+namespace Quenvell.Data;
+
+/// <summary>All bursts over the interface.</summary>
+public sealed class UIFXModel
+{
+    public Dictionary<UIFXTypeEnum, UIFXSO> RegisteredUIFXSO { get; set; } = [];
+}

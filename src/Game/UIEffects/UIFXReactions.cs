@@ -1,0 +1,61 @@
+namespace Quenvell.UI;
+
+/// <summary>What in the game makes bursts by itself: loads that come home, exploded stars, buildings, missions.</summary>
+public sealed class UIFXReactions : SceneComponent
+{
+    private static readonly Vector3 EquationPlace = new(121, 5, -92);
+
+    private UIFXController _effects = null!;
+    private HudBalances _balances = null!;
+    private UIManager _uiManager = null!;
+    private SignalBus _signalBus = null!;
+    private ILogger<UIFXReactions> _logger = null!;
+
+    public void Init(HudBalances balances, UIManager uiManager, SignalBus signalBus, ILogger<UIFXReactions> logger) =>
+        (_balances, _uiManager, _signalBus, _logger) = (balances, uiManager, signalBus, logger);
+
+    protected override void Created()
+    {
+        _effects = Object.Get<UIFXController>()!;
+        _signalBus.Subscribe<EquationClaimSignal>(OnEquationClaim, Object.Lifetime);
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
+        _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
+        _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
+        _signalBus.Subscribe<StructureBuildSignal>(OnStructureBuild, Object.Lifetime);
+        _signalBus.Subscribe<StructureCreationSignal>(OnStructureCreation, Object.Lifetime);
+    }
+
+    private void OnEquationClaim() => _effects.PlayFX(UIFXTypeEnum.BuildSphere, EquationPlace);
+
+    private void OnUnload(PlayerStorageUnloadSignal signal) => PlayResourceEffects(signal.Resources, Vector3.Zero);
+
+    private void OnStarExplosion(StarExplosionParticleAutoCollectUIFXSignal signal) => PlayResourceEffects(signal.Resources, signal.SpawnPosition);
+
+    private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
+
+    private void OnStructureCreation(StructureCreationSignal signal)
+    {
+        if (signal.StructureGroupType is not (StructureGroupTypeEnum.Graviton or StructureGroupTypeEnum.ConveyorBelt)) return;
+        _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
+    private void OnMissionComplete()
+    {
+        var button = Find(UITypeEnum.TasksButton);
+        _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
+    }
+
+    /// <summary>One burst for each resource, whatever its amount, to its balance or else to the button of all resources.</summary>
+    private void PlayResourceEffects(Dictionary<ResourceTypeEnum, int> resources, Vector3 origin)
+    {
+        foreach (var resource in resources.Keys)
+        {
+            var type = ParticleUtils.ResourceToUIFXType(resource);
+            if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
+            else _effects.PlayFX(type, origin, _balances.Find(resource) ?? Find(UITypeEnum.ResourcesButton));
+        }
+    }
+
+    private Widget? Find(UITypeEnum type) => _uiManager.GetUIReference(type) as Widget;
+}

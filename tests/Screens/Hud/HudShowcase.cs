@@ -1,0 +1,28 @@
+namespace Quenvell.Screens;
+
+/// <summary>Starts the game without its title, for a player who has come some way, and flies in turns through the middle to gather and unload.</summary>
+internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, CameraModel camera, GameTime time, SignalBus signalBus, Waits waits) : IInitializable, ITickable
+{
+    private const float FullStick = 200;
+
+    public void Initialize() => waits.Start(async () =>
+    {
+        await scenes.Load(nameof(SceneTypeEnum.Game));
+        await scenes.Load(nameof(SceneTypeEnum.UI));
+        await subScenes.LoadSceneAsync();
+        Give(ResourceTypeEnum.Quark, 12_400);
+        Give(ResourceTypeEnum.Nucleon, 3_100_000);
+        Give(ResourceTypeEnum.Photon, 842);
+        Give(ResourceTypeEnum.Electron, 96_200);
+        Give(ResourceTypeEnum.Tachyon, 18);
+        signalBus.Fire(new ExperienceSignal { Experience = 900 });
+    });
+
+    public void Tick()
+    {
+        var (sin, cos) = MathF.SinCos((float)time.Elapsed * 0.8f);
+        camera.InvokeJoystickMovePerformed(new Vector2(cos, sin) * FullStick);
+    }
+
+    private void Give(ResourceTypeEnum resource, double amount) => signalBus.Fire(new BonusResourceSignal { ResourceType = resource, Value = amount });
+}
