@@ -14,6 +14,9 @@ public sealed class Pin : SceneComponent
     /// <summary>So far above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
+    /// <summary>Keeps the whole widget on the screen, so far away from its sides.</summary>
+    public Edges? Inside { get; set; }
+
     internal void Init(Canvases canvases) => _canvases = canvases;
 
     protected override void Enabled()
@@ -29,8 +32,18 @@ public sealed class Pin : SceneComponent
     {
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point) > 0;
         var place = isSeen ? new Vector3((view.ToScreen(Point!.Value) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0) : OutOfSight;
+        if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / Canvas.ScaleFor(view.Screen));
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;
+    }
+
+    private Vector3 KeepInside(Vector3 place, Edges sides, Vector2 screen)
+    {
+        var box = ((Widget)Object).Box;
+        return new Vector3(
+            Math.Clamp(place.X, sides.Left - box.X, Math.Max(sides.Left - box.X, screen.X - sides.Right - box.Right)),
+            Math.Clamp(place.Y, sides.Top - box.Y, Math.Max(sides.Top - box.Y, screen.Y - sides.Bottom - box.Bottom)),
+            0);
     }
 }

@@ -5,8 +5,8 @@ public enum HudPlaceEnum
 {
     None = 0,
 
-    /// <summary>Under all the rest, for what keeps to something in the world with a <see cref="Pin"/>.</summary>
-    World,
+    /// <summary>Billboards, over what the player has come near.</summary>
+    Billboards,
 
     /// <summary>At the upper left, under the player's bars.</summary>
     Status,

@@ -17,6 +17,9 @@ public sealed class LayersModel
 
     public IReadOnlyList<LayerConfigurationSO> Layers => _configuration.Layers;
 
+    /// <summary>Whether the game has the layer, so that it can be travelled to.</summary>
+    public bool Contains(LayerTypeEnum layer) => _configuration.Layers.Exists(configuration => configuration.LayerType == layer);
+
     public IReadOnlyList<Particle> Particles => _configuration.Particles;
 
     public Dictionary<ResourceTypeEnum, ParticleTypeEnum> ParticleTypeByResourceTypeLookup { get; } = [];

@@ -1,9 +1,10 @@
 namespace Quenvell.Screens;
 
-/// <summary>Starts the game without its title, for a player who has come some way, and flies in turns through the middle to gather and unload.</summary>
+/// <summary>Starts the game without its title, for a player who has come some way, rests at first, and then flies in turns through the middle to gather and unload.</summary>
 internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, CameraModel camera, GameTime time, SignalBus signalBus, Waits waits) : IInitializable, ITickable
 {
     private const float FullStick = 200;
+    private const double SecondsToRest = 4;
 
     public void Initialize() => waits.Start(async () =>
     {
@@ -20,7 +21,8 @@ internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, Came
 
     public void Tick()
     {
-        var (sin, cos) = MathF.SinCos((float)time.Elapsed * 0.8f);
+        if (time.Elapsed < SecondsToRest) return;
+        var (sin, cos) = MathF.SinCos((float)(time.Elapsed - SecondsToRest) * 0.8f);
         camera.InvokeJoystickMovePerformed(new Vector2(cos, sin) * FullStick);
     }
 

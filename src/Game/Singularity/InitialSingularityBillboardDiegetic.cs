@@ -1,0 +1,81 @@
+namespace Quenvell.UI;
+
+/// <summary>Names the scale that the player is in, and lets him travel to the next and the one before, as far as he has unlocked them.</summary>
+public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
+{
+    private const int MillisecondsToSettle = 200;
+
+    private static readonly Vector3 Place = new(0, 1, 0);
+
+    [Content] private readonly Label _currentScaleLayer = null!;
+    [Content] private readonly TravelButton _layerUpButton = null!;
+    [Content] private readonly TravelButton _layerDownButton = null!;
+
+    private GameECSViewsManager _views = null!;
+    private QuestMediator _quests = null!;
+    private TutorialManager _tutorialManager = null!;
+    private Waits _waits = null!;
+    private bool _isTravelling;
+
+    public void Init(GameECSViewsManager views, QuestMediator quests, TutorialManager tutorialManager, Waits waits) =>
+        (_views, _quests, _tutorialManager, _waits) = (views, quests, tutorialManager, waits);
+
+    protected override void Created()
+    {
+        base.Created();
+        SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
+        SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
+        SignalBus.Subscribe<WormholeAnimationEndSignal>(OnWormholeAnimationEnd, Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
+        _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
+        _layerDownButton.Show(_views.CurrentLayerType - 1, true);
+    }
+
+    /// <summary>There is nothing to choose before the first journey is open.</summary>
+    protected override Vector3? FindPlace(string uid) => IsUnlocked(LayerTypeEnum.Atom) ? Place : null;
+
+    protected override void OnEnter(string uid)
+    {
+        if (_isTravelling) Hide();
+        else if (!_tutorialManager.IsTutorialStarted) Show(uid);
+    }
+
+    private bool IsUnlocked(LayerTypeEnum layer) => layer switch
+    {
+        LayerTypeEnum.Atom => _quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale) is { Claimed: true },
+        LayerTypeEnum.Space => _quests.GetMissionByType(MissionIDTypeEnum.Quest007Mission02) is { IsCompleted: true },
+        _ => true,
+    };
+
+    private void Set(bool isShown)
+    {
+        if (isShown) Show(UID);
+        else Hide();
+    }
+
+    private void OnActivate(InitialSingularityBillboardDiegeticActivateSignal signal) => Set(signal.State);
+
+    private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State);
+
+    private void OnWormhole()
+    {
+        _isTravelling = true;
+        Hide();
+        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+    }
+
+    private void OnWormholeAnimationEnd() => _waits.Start(async () =>
+    {
+        _isTravelling = false;
+        await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
+        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
+        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        Show(UID);
+    });
+}

@@ -1,0 +1,34 @@
+namespace Quenvell.UI;
+
+/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer.</summary>
+public sealed class TravelButton : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+
+    private LayersModel _layers = null!;
+    private GameECSViewsManager _views = null!;
+    private SignalBus _signalBus = null!;
+    private LayerTypeEnum _target;
+
+    public void Init(LayersModel layers, GameECSViewsManager views, SignalBus signalBus) => (_layers, _views, _signalBus) = (layers, views, signalBus);
+
+    /// <summary>What the player calls the layer.</summary>
+    public static string ScaleName(LayerTypeEnum layer) => layer switch
+    {
+        LayerTypeEnum.QGP => "Planck",
+        LayerTypeEnum.Atom => "Atom",
+        LayerTypeEnum.Space => "Space",
+        _ => "None",
+    };
+
+    public void Show(LayerTypeEnum target, bool isUnlocked)
+    {
+        _target = target;
+        _text.Text = "Travel to " + ScaleName(target);
+        Object.Active = _layers.Contains(target);
+        ((Button)Object).Interactable = isUnlocked;
+    }
+
+    protected override void Created() => ((Button)Object).Clicked += () =>
+        _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+}
