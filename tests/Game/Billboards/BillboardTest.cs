@@ -1,0 +1,63 @@
+namespace Quenvell.Tests;
+
+/// <summary>Stands over fields that are named after their place.</summary>
+public sealed class SignBillboard : BillboardDiegetic
+{
+    protected override Vector3? FindPlace(string uid) => uid == "site" ? null : new Vector3(int.Parse(uid), 0, 0);
+}
+
+public sealed class BillboardTest : IDisposable, IBindsInstaller
+{
+    private readonly ShownInterface _interface;
+
+    public BillboardTest() => _interface = new ShownInterface(this);
+
+    private PlayedGame Game => _interface.Game;
+
+    private SceneObject Billboard => Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.GetInChildren<SignBillboard>()!.Object;
+
+    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Billboards, "Tests/Billboards/Sign.xml");
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Leaving_one_object_does_not_close_the_billboard_over_the_next()
+    {
+        Meet("1");
+        Meet("2");
+        Leave("1");
+        Assert.Equal((true, 2), (Billboard.Active, Billboard.Get<Pin>()!.Point!.Value.X));
+        Leave("2");
+        Assert.False(Billboard.Active);
+    }
+
+    [Fact]
+    public void It_shows_nothing_for_other_kinds_and_for_what_is_not_built()
+    {
+        Meet("1", GameEntityTypeEnum.MagneticField);
+        Meet("site");
+        Assert.False(Billboard.Active);
+    }
+
+    [Fact]
+    public void What_was_opened_while_all_were_hidden_is_seen_afterwards()
+    {
+        Game.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
+        Meet("1");
+        Assert.False(Billboard.ActiveInTree);
+        Game.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
+        Assert.True(Billboard.ActiveInTree);
+
+        Game.Fire(new TutorialBillboardDiegeticsDisableSignal());
+        Assert.False(Billboard.Active);
+        Meet("1");
+        Assert.True(Billboard.Active);
+    }
+
+    private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) => Detect(uid, kind, GameEntityProximityDetectionActionTypeEnum.Enter);
+
+    private void Leave(string uid) => Detect(uid, GameEntityTypeEnum.GravityField, GameEntityProximityDetectionActionTypeEnum.Exit);
+
+    private void Detect(string uid, GameEntityTypeEnum kind, GameEntityProximityDetectionActionTypeEnum action) =>
+        Game.Fire(new GameEntityProximityDetectionSignal { UID = uid, GameEntityType = kind, DetectionActionType = action });
+}
