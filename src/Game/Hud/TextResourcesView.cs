@@ -38,7 +38,7 @@ public sealed class TextResourcesView : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 
-    protected override void Started() => ((Button)Object).Interactable = _windows.GetWindow(WindowTypeEnum.ShopWindow) is not null;
+    protected override void Started() => ((Button)Object).CatchesPointer = _windows.GetWindow(WindowTypeEnum.ShopWindow) is not null;
 
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
