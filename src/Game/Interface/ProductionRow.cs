@@ -7,22 +7,24 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Gauge _progress = null!;
 
-    private Func<double> _secondsLeft = static () => 0;
-    private double _cycleSeconds;
+    private TimeManager _timeManager = null!;
+    private (string Uid, CompletedActionTypeEnum Kind) _cycle;
 
     /// <summary>The cycle is over.</summary>
     public event Action? Completed;
 
-    public void Show(ResourceTypeEnum resource, double amount, double cycleSeconds, Func<double> secondsLeft)
+    public void Init(TimeManager timeManager) => _timeManager = timeManager;
+
+    public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = StringUtils.ToReadableFormatWithSpaces(resource.ToString());
-        (_cycleSeconds, _secondsLeft) = (cycleSeconds, secondsLeft);
-        _timeText.Show(secondsLeft);
+        _nameText.Text = resource.ToString();
+        _cycle = (producerUid, cycle);
+        _timeText.Show(producerUid, cycle);
         Updated();
     }
 
     protected override void Created() => _timeText.Ended += () => Completed?.Invoke();
 
-    protected override void Updated() => _progress.Value = _cycleSeconds > 0 ? (float)(1 - _secondsLeft() / _cycleSeconds) : 0;
+    protected override void Updated() => _progress.Value = (float)Math.Max(0, _timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind));
 }

@@ -6,15 +6,18 @@ public sealed class UpdateGameVersionPopupWindowController : SceneComponent
     [Content] private readonly Label _text = null!;
 
     private FirebaseManager _firebaseManager = null!;
+    private TutorialManager _tutorialManager = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(FirebaseManager firebaseManager, SignalBus signalBus) => (_firebaseManager, _signalBus) = (firebaseManager, signalBus);
+    public void Init(FirebaseManager firebaseManager, TutorialManager tutorialManager, SignalBus signalBus) =>
+        (_firebaseManager, _tutorialManager, _signalBus) = (firebaseManager, tutorialManager, signalBus);
 
     protected override void Enabled()
     {
+        _signalBus.Subscribe<TutorialSignal>(Hide, WhileEnabled);
+        if (_tutorialManager.IsTutorialStarted) return;
         var latest = _firebaseManager.GetStringValue(FirebaseRemoteConfigKeys.AndroidGameVersion);
         _text.Text = $"New Update available (version {latest})!\nYour version: {ApplicationUtils.Version}\nYour current game version may be unstable, please update to the latest game version!";
-        _signalBus.Subscribe<TutorialSignal>(Hide, WhileEnabled);
     }
 
     private void Hide() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpdateGameVersionPopupWindow });

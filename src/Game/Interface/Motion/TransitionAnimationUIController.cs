@@ -1,0 +1,44 @@
+namespace Quenvell.UI;
+
+/// <summary>Covers the whole screen, tells when nothing can be seen any more, and clears it again.</summary>
+public sealed class TransitionAnimationUIController : SceneComponent
+{
+    private const double CoverSeconds = 0.7;
+    private const double TriggerDelay = 1;
+    private const double ClearSeconds = 0.6;
+
+    [Content] private readonly Widget _cover = null!;
+
+    private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
+    private Tweens _tweens = null!;
+    private Lifetime _transition = new();
+
+    public void Init(SignalBus signalBus, Waits waits, Tweens tweens) => (_signalBus, _waits, _tweens) = (signalBus, waits, tweens);
+
+    protected override void Created() => _signalBus.Subscribe<TransitionFadeoutStartSignal>(Start, Object.Lifetime);
+
+    protected override void Destroyed() => _transition.End();
+
+    /// <summary>A second start begins anew, and is told of once.</summary>
+    private void Start()
+    {
+        _transition.End();
+        _transition = new Lifetime();
+        _waits.Start(() => Play(_transition));
+    }
+
+    private async Task Play(Lifetime transition)
+    {
+        _cover.Active = true;
+        Fade(1, CoverSeconds, transition);
+        await _waits.Seconds(TriggerDelay, transition);
+        _signalBus.Fire(new TransitionSignalTriggerSignal());
+        Fade(0, ClearSeconds, transition);
+        await _waits.Seconds(ClearSeconds, transition);
+        _cover.Active = false;
+    }
+
+    private void Fade(float alpha, double seconds, Lifetime transition) =>
+        _tweens.Value(_cover.Alpha, alpha, seconds, value => _cover.Alpha = value, transition);
+}

@@ -1,0 +1,34 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets its widget beat like a heart, for what asks for attention.</summary>
+public sealed class UIAnimateBeatController : SceneComponent
+{
+    private GameTime _time = null!;
+    private Vector3 _originalScale;
+    private float _elapsed;
+
+    /// <summary>Seconds between two beats.</summary>
+    public float BeatInterval { get; set; } = 0.7f;
+
+    /// <summary>Seconds of a beat: half of it growing, half of it shrinking.</summary>
+    public float BeatDuration { get; set; } = 0.3f;
+
+    /// <summary>The size at the top of a beat.</summary>
+    public float ScaleMultiplier { get; set; } = 1.2f;
+
+    public void Init(GameTime time) => _time = time;
+
+    protected override void Created() => _originalScale = Object.Scale;
+
+    protected override void Enabled() => _elapsed = 0;
+
+    protected override void Updated()
+    {
+        _elapsed = (_elapsed + _time.Delta) % (BeatDuration + BeatInterval);
+        var half = BeatDuration / 2;
+        var grown = Math.Max(0, 1 - Math.Abs(_elapsed - half) / half);
+        Object.Scale = _originalScale * float.Lerp(1, ScaleMultiplier, grown);
+    }
+
+    protected override void Disabled() => Object.Scale = _originalScale;
+}

@@ -1,0 +1,108 @@
+namespace Quenvell.Tests;
+
+public sealed class WidgetsTest : IDisposable
+{
+    private const CompletedActionTypeEnum Cycle = CompletedActionTypeEnum.PlanetProduction;
+
+    private readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Requirements_follow_the_wallet_and_lead_to_the_details_of_what_is_missing()
+    {
+        var list = Make<RequirementList>("Interface/RequirementList.xml");
+        _game.Do(() => list.Show(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = 100, [ResourceTypeEnum.Iron] = 2 }));
+        _game.Pay(ResourceTypeEnum.Iron, 2);
+        _game.Pay(ResourceTypeEnum.Quark, 60);
+        Assert.False(list.IsCovered);
+
+        var asked = _game.Listen<ResourceDetailsWindowSignal>();
+        _game.Do(((Button)list.Object.Find("Costs")!.Children[0]).Click);
+        _game.Tick(2);
+        Assert.Equal((ResourceTypeEnum.Quark, 40), (asked[0].ResourceType, asked[0].MissingResource));
+
+        _game.Pay(ResourceTypeEnum.Quark, 40);
+        Assert.True(list.IsCovered);
+    }
+
+    [Fact]
+    public void Only_the_own_video_is_rewarded_and_only_once()
+    {
+        var ad = Make<AdButton>("Interface/AdButton.xml");
+        var (rewards, requests) = (0, _game.Listen<DisplayAdSignal>());
+        ad.Requester = AdRequesterEnum.OfflineReward;
+        ad.Rewarded += () => rewards++;
+
+        Complete(AdRequesterEnum.OfflineReward);
+        Assert.Equal(0, rewards);
+        for (var click = 0; click < 3; click++) Click();
+        Assert.Equal(AdRequesterEnum.OfflineReward, Assert.Single(requests).AdRequester);
+        Complete(AdRequesterEnum.DailyTask);
+        Assert.Equal(0, rewards);
+        Complete(AdRequesterEnum.OfflineReward);
+        Complete(AdRequesterEnum.OfflineReward);
+        Assert.Equal(1, rewards);
+
+        Click();
+        _game.Fire(new AdLoadFailedSignal());
+        Click();
+        Assert.Equal(3, requests.Count);
+
+        void Complete(AdRequesterEnum requester) => _game.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
+
+        void Click()
+        {
+            _game.Do(((Button)ad.Object).Click);
+            _game.Tick(2);
+        }
+    }
+
+    [Fact]
+    public void A_production_row_counts_down_and_tells_its_end_once()
+    {
+        var (row, ends) = (Make<ProductionRow>("Interface/ProductionRow.xml"), 0);
+        row.Completed += () => ends++;
+        _game.Fire(new RegisterTimeSignal { UID = "planet", Id = Cycle, Duration = 4000 });
+        _game.Do(() => row.Show(ResourceTypeEnum.Iron, 1250, "planet", Cycle));
+        _game.LetPass(TimeSpan.FromSeconds(1000));
+        var (time, progress) = ((Label)row.Object.Find("TimeText")!, (Gauge)row.Object.Find("Progress")!);
+        Assert.Equal("00:50:00", time.Text);
+        Assert.Equal(0.25f, progress.Value, 0.01f);
+
+        _game.LetPass(TimeSpan.FromSeconds(5000));
+        _game.Play(1);
+        Assert.Equal((1, "00:00:00"), (ends, time.Text));
+    }
+
+    [Fact]
+    public void A_beating_widget_rests_at_its_own_size()
+    {
+        var widget = Make<UIAnimateBeatController>("Tests/Interface/Heart.xml").Object;
+        _game.Tick(9);
+        Assert.Equal(1.2f, widget.Scale.X, 0.05f);
+        _game.Do(() => widget.Active = false);
+        Assert.Equal(1, widget.Scale.X);
+    }
+
+    [Fact]
+    public void A_transition_that_starts_again_is_told_of_once()
+    {
+        var covered = _game.Listen<TransitionSignalTriggerSignal>();
+        Make<TransitionAnimationUIController>("Interface/Transition.xml");
+        _game.Fire(new TransitionFadeoutStartSignal());
+        _game.Play(0.8);
+        _game.Fire(new TransitionFadeoutStartSignal());
+        _game.Play(0.8);
+        Assert.Empty(covered);
+        _game.Play(2);
+        Assert.Single(covered);
+    }
+
+    private T Make<T>(string file) where T : class
+    {
+        T? made = null;
+        _game.Do(() => made = _game.Get<Templates>().Create<T>(file, _game.Get<Scenes>().Root));
+        return made!;
+    }
+}
