@@ -19,6 +19,7 @@ public sealed class GameSession : IDisposable
             Audio = host.Audio,
             Logging = logging,
         });
+        if (options.Debug) Application.Get<ContentFiles>().Watch();
         _time = Application.Get<GameTime>();
         Application.Start();
         // After the managers, who may have something to save at a pause.

@@ -15,6 +15,9 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
 
     public void Fire<T>() where T : new() => Fire(new T());
 
+    /// <summary>Somebody listens, so that a button for it does something.</summary>
+    public bool IsHeard<T>() => Channel<T>().IsHeard;
+
     /// <summary>Until it is taken back, or its owner ends.</summary>
     public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner);
 

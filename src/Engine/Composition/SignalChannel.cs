@@ -10,6 +10,8 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     private bool _hasRemoved;
     private bool _unheardReported = optional;
 
+    public bool IsHeard => _subscriptions.Exists(static s => !s.IsOver);
+
     public void Add(Delegate key, Action<T> invoke, Lifetime? owner)
     {
         if (_running == 0) Compact();

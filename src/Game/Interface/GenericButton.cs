@@ -13,6 +13,9 @@ public class GenericButton : Button
 
     public AudioClipTypeEnum Sound { get; set; } = AudioClipTypeEnum.RemainingButtonsClickSound;
 
+    /// <summary>A burst out of the button at each click.</summary>
+    public UIFXTypeEnum Effect { get; set; }
+
     /// <summary>As if the player had pressed it: ignored while it can't be used or a press is under way.</summary>
     public override void Click() => Get<ButtonPress>()!.Begin(this);
 

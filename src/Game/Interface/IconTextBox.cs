@@ -6,6 +6,7 @@ public sealed class IconTextBox : SceneComponent
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
 
+    private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
 
     public ResourceTypeEnum ResourceType { get; set; }
@@ -13,7 +14,7 @@ public sealed class IconTextBox : SceneComponent
     /// <summary>How much the player lacks; the details offer to help with it.</summary>
     public double MissingResource { get; set; }
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
     public void Show(ResourceTypeEnum resource, string text, double missing = 0)
     {
@@ -27,6 +28,8 @@ public sealed class IconTextBox : SceneComponent
         ((Button)Object).Clicked += OnButtonClicked;
         if (ResourceType != ResourceTypeEnum.None) _icon.Resource = ResourceType;
     }
+
+    protected override void Enabled() => ((Button)Object).CatchesPointer = _windows.GetWindow(WindowTypeEnum.ResourceDetailsWindow) is not null;
 
     private void OnButtonClicked()
     {

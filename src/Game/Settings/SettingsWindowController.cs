@@ -16,10 +16,11 @@ public sealed class SettingsWindowController : SceneComponent
     private GameSettingsManager _settings = null!;
     private AudioMixer _audioMixer = null!;
     private InternetCheckerService _internet = null!;
+    private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, SignalBus signalBus) =>
-        (_settings, _audioMixer, _internet, _signalBus) = (settings, audioMixer, internet, signalBus);
+    public void Init(GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus) =>
+        (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
 
     protected override void Created()
     {
@@ -38,6 +39,8 @@ public sealed class SettingsWindowController : SceneComponent
         _sfxVolume.Show(_audioMixer.SFXVolume, _settings.SFXVolume, _settings.IsSFXMuted);
         _musicVolume.Show(_audioMixer.AmbientVolume, _settings.MusicVolume, _settings.IsMusicMuted);
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
+        _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
+        _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
     }
 
     protected override void Updated() => _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;

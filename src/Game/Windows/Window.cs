@@ -11,6 +11,12 @@ public sealed class Window : SceneComponent
     /// <summary>It goes only by an answer in it, not by the Escape key.</summary>
     public bool NeedsAnswer { get; set; }
 
+    /// <summary>The content file that it was made from.</summary>
+    internal string File { get; set; } = "";
+
+    /// <summary>Content has changed since it was made.</summary>
+    internal bool IsOld { get; set; }
+
     public bool IsOpen => Object.ActiveInTree;
 
     protected override void Created() => Object.Active = false;

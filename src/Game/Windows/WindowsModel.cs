@@ -14,5 +14,7 @@ public sealed class WindowsModel
 
     internal void Add(Window window) => _windows.Add(window);
 
+    internal void Replace(Window old, Window window) => _windows[_windows.IndexOf(old)] = window;
+
     internal void Clear() => _windows.Clear();
 }

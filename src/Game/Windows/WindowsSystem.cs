@@ -6,12 +6,14 @@ public sealed class WindowsSystem : SceneComponent
     private WindowsModel _model = null!;
     private IEnumerable<WindowFile> _files = [];
     private IEnumerable<WindowRoute> _routes = [];
+    private ContentFiles _content = null!;
     private Templates _templates = null!;
     private SignalBus _signalBus = null!;
     private ILogger<WindowsSystem> _logger = null!;
 
-    internal void Init(WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes, Templates templates, SignalBus signalBus, ILogger<WindowsSystem> logger) =>
-        (_model, _files, _routes, _templates, _signalBus, _logger) = (model, files, routes, templates, signalBus, logger);
+    internal void Init(
+        WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes, ContentFiles content, Templates templates, SignalBus signalBus, ILogger<WindowsSystem> logger) =>
+        (_model, _files, _routes, _content, _templates, _signalBus, _logger) = (model, files, routes, content, templates, signalBus, logger);
 
     internal void OnWindowSignal<TSignal>(TSignal signal) where TSignal : WindowSignal
     {
@@ -23,6 +25,7 @@ public sealed class WindowsSystem : SceneComponent
 
         if (signal.State)
         {
+            if (window is { IsOld: true, IsOpen: false }) window = Renew(window);
             foreach (var component in window.Object.Components) (component as IOpenedBy<TSignal>)?.Open(signal);
             if (!window.IsOpen) Object.Add(window.Object); // What was opened last lies on top.
         }
@@ -33,13 +36,39 @@ public sealed class WindowsSystem : SceneComponent
     protected override void Created()
     {
         _model.Clear();
-        foreach (var file in _files) _model.Add(_templates.Create<Window>(file.Key, Object));
+        foreach (var file in _files) _model.Add(Make(file.Key));
+        _content.Changed += OnContentChanged;
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
     }
 
-    protected override void Destroyed() => _model.Clear();
+    protected override void Destroyed()
+    {
+        _content.Changed -= OnContentChanged;
+        _model.Clear();
+    }
+
+    private Window Make(string file)
+    {
+        var window = _templates.Create<Window>(file, Object);
+        window.File = file;
+        return window;
+    }
+
+    /// <summary>A designer sees a change as soon as the window is opened again.</summary>
+    private void OnContentChanged(string file)
+    {
+        foreach (var window in _model.Windows) window.IsOld = true;
+    }
+
+    private Window Renew(Window old)
+    {
+        var window = Make(old.File);
+        _model.Replace(old, window);
+        old.Object.Destroy();
+        return window;
+    }
 
     private void CloseAllWindows()
     {

@@ -83,6 +83,25 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
+    public void A_changed_window_is_seen_when_it_is_opened_again()
+    {
+        Game.Get<ContentFiles>().Watch();
+        var file = Game.Get<ContentFiles>().PathOf("Tests/Windows/Note.xml");
+        _interface.Open(Note);
+        var before = Game.Get<WindowsModel>().GetWindow(Note);
+        File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddSeconds(1));
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                _interface.Signal(new CloseAllWindowsSignal());
+                _interface.Open(Note);
+                return Game.Get<WindowsModel>().GetWindow(Note) != before;
+            },
+            TimeSpan.FromSeconds(10)));
+        Assert.True(_interface.IsOpen(Note));
+    }
+
+    [Fact]
     public void An_unknown_window_is_named_in_the_log()
     {
         _interface.Open(WindowTypeEnum.None);
