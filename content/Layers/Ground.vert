@@ -4,6 +4,8 @@ layout(location = 4) in vec4 a; // centre, half its size
 uniform mat4 viewProjection;
 uniform vec4 lights[8];       // place, reach
 uniform vec4 lightColours[8];
+uniform vec3 lowColour, middleColour, hotColour;
+uniform float time;
 uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
 const float wakeReach = 15.0;
 
@@ -11,10 +13,18 @@ out vec3 place;
 out vec3 light;
 out vec3 stir; // push in x and z, heat
 
+// The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
+vec3 shine(vec2 p)
+{
+    float warm = 0.5 + 0.5 * sin(p.x * 0.021 + 1.9 * sin(p.y * 0.013 + time * 0.021) + time * 0.035);
+    float hot = 0.5 + 0.5 * sin(p.y * 0.027 - 1.6 * sin(p.x * 0.015 - time * 0.017) + 2.1);
+    return lowColour * 8.0 + middleColour * warm * 1.4 + hotColour * hot * hot * warm * 1.0;
+}
+
 void main()
 {
     place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
-    light = vec3(0);
+    light = shine(place.xz);
     for (int i = 0; i < 8; i++)
     {
         if (lights[i].w <= 0.0) continue;

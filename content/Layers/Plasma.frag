@@ -8,7 +8,7 @@ uniform vec3 eye;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
 uniform vec3 deepColour, lowColour, middleColour, hotColour, coreColour;
-const float tile = 8.75;  // an eighth of a tile of the playable area
+const float tile = 8.75;  // the seams run along the picture
 const float depth = 9.8;  // how far below the glass the plasma lies
 
 void main()
@@ -20,9 +20,9 @@ void main()
     vec4 middle = texture(noise, below * 0.0175 + bend + time * vec2(-0.0022, 0.0016));
     vec4 fine = texture(noise, below * 0.046 + bend * 1.9 + (middle.rb - 0.5) * 0.22 + time * vec2(0.004, 0.001));
 
-    float region = min(1.0, smoothstep(0.40, 0.70, wide.r * 0.55 + middle.b * 0.45) + stir.z * 0.5);
+    float region = min(1.0, smoothstep(0.30, 0.62, wide.r * 0.55 + middle.b * 0.45) + stir.z * 0.5);
     float flow = smoothstep(0.30, 0.78, middle.r * 0.6 + fine.r * 0.4);
-    float vein = smoothstep(0.42, 1.0, middle.g * 0.72 + fine.g * 0.36 + stir.z * 0.12);
+    float vein = smoothstep(0.36, 0.94, middle.g * 0.72 + fine.g * 0.36 + stir.z * 0.12);
     vec3 c = mix(deepColour, lowColour, flow * 0.9 + 0.1);
     c = mix(c, middleColour, (0.22 + 0.78 * region) * vein * 0.80);
     c += middleColour * region * flow * 0.16;
@@ -31,7 +31,7 @@ void main()
     float heat = dot(c, vec3(0.33));
 
     // Dark plates: light leaks through the seams, more so around the player.
-    vec2 plate = place.xz / tile, inside = abs(fract(plate) - 0.5);
+    vec2 plate = vec2(place.x - place.z, place.x + place.z) * 0.70711 / tile, inside = abs(fract(plate) - 0.5);
     float pixel = length(fwidth(place.xz)) * 0.7071;
     float clear = 1.0 - smoothstep(0.06, 0.22, pixel / tile * 2.0);
     float gap = (0.5 - max(inside.x, inside.y)) * tile;
@@ -48,7 +48,7 @@ void main()
     c += (c * 1.2 + lowColour * 0.9) * seam * (0.20 + 0.45 * near) * clear;
     c += (middleColour * 0.5 + vec3(0.10, 0.16, 0.35)) * knot * (0.30 + 0.65 * near) * clear;
 
-    c += light * (0.10 + heat * 1.2 + seam * clear * 0.5 + 0.25 * fine.r);
+    c += light * (0.10 + heat * 1.2 + seam * clear * (0.12 + 0.4 * near) + 0.25 * fine.r);
     c = mix(c, deepColour * 0.55, smoothstep(haze.x, haze.y, distance(place, eye)) * 0.85);
     o = vec4(c, 1.0);
 }

@@ -12,7 +12,7 @@ internal sealed record CommandLine
           --headless  runs without a window
           --debug     switches the debug tools on; changed content shows at once
           --play      plays a script (docs/playing.md) and prints what was reached
-          --pictures  where the script's pictures go; the working folder unless said otherwise
+          --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
         """;
 
     public RenderQuality Quality { get; private init; } = RenderQuality.High;
@@ -25,7 +25,7 @@ internal sealed record CommandLine
 
     public string? Script { get; private init; }
 
-    public string PictureFolder { get; private init; } = Environment.CurrentDirectory;
+    public string? PictureFolder { get; private init; }
 
     /// <exception cref="FormatException">An argument is unknown or lacks its value.</exception>
     public static CommandLine Parse(ReadOnlySpan<string> arguments)

@@ -36,7 +36,7 @@ return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
 
 int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOptions options)
 {
-    using var play = new Playthrough(host, logging, options, command.PictureFolder);
+    using var play = new Playthrough(host, logging, options, command.PictureFolder ?? Environment.CurrentDirectory);
     try
     {
         host.Open(Task.CompletedTask);
@@ -60,6 +60,7 @@ static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory l
             ContentFolder = options.ContentFolder,
             DataFolder = command.DataFolder,
             Quality = command.Quality,
+            OnlySavedPictures = command.PictureFolder is not null,
             Debug = command.Debug,
         },
         logging);

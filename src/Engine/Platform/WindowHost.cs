@@ -19,6 +19,7 @@ public sealed class WindowHost : IHost
     private readonly string _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly Vector2? _size;
+    private readonly bool _onlySavedPictures;
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
@@ -31,7 +32,7 @@ public sealed class WindowHost : IHost
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         Identifier = Installation.Identify(Folders.Settings);
-        (_title, _size) = (options.Title, options.Size);
+        (_title, _size, _onlySavedPictures) = (options.Title, options.Size, options.OnlySavedPictures);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
         _files = new ContentFiles(options.ContentFolder);
@@ -164,14 +165,8 @@ public sealed class WindowHost : IHost
         var start = Stopwatch.GetTimestamp();
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;
-        var ticks = _pacer.Advance(seconds, refreshRate);
-        for (var i = 0; i < ticks && !_closing; i++)
-        {
-            _input.BeginTick();
-            Stage.BeginTick();
-            tick();
-        }
-
+        var ticks = _onlySavedPictures ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
+        for (var i = 0; i < ticks && !_closing && (!_onlySavedPictures || _screenshot is null); i++) Step(tick);
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
         if (_screenshot is not null) TakeScreenshot();
@@ -180,6 +175,13 @@ public sealed class WindowHost : IHost
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = 0.97 / Math.Max(30, refreshRate) - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > 0.004) Raylib.WaitTime(left);
+    }
+
+    private void Step(Action tick)
+    {
+        _input.BeginTick();
+        Stage.BeginTick();
+        tick();
     }
 
     private void WaitWhileMinimised()

@@ -16,6 +16,9 @@ public sealed record WindowOptions
 
     public RenderQuality Quality { get; init; } = RenderQuality.High;
 
+    /// <summary>Draws the pictures that are saved and no others. In between the game runs as fast as it can.</summary>
+    public bool OnlySavedPictures { get; init; }
+
     /// <summary>Shaders show their changes as soon as they are saved.</summary>
     public bool Debug { get; init; }
 }
