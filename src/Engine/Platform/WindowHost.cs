@@ -94,7 +94,10 @@ public sealed class WindowHost : IHost
 
     public bool OpenLink(string address) => Links.Open(address, _logger);
 
-    public void Rumble(float strength, float seconds) => Raylib.SetGamepadVibration(0, strength, strength, seconds);
+    public void Rumble(float strength, float seconds)
+    {
+        // The window library has no rumble on desktops, and would say so each time.
+    }
 
     public void SaveScreenshot(string file) => _screenshot = file;
 
