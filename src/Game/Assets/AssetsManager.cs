@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>The icons of all resources.</summary>
-public sealed class AssetsManager(ResourceIcons icons, ResourcesMediator resources)
+/// <summary>The icons of all resources, and pictures by kind.</summary>
+public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator resources)
 {
-    private const string Unknown = "question";
+    private static readonly NamedSprite Unknown = new("question");
 
     private readonly Dictionary<ResourceTypeEnum, Sprite> _sprites = [];
 
@@ -16,12 +16,19 @@ public sealed class AssetsManager(ResourceIcons icons, ResourcesMediator resourc
         return sprite;
     }
 
+    /// <summary>What bears the name of a resource is its icon.</summary>
+    public Sprite GetAsset(AssetTypeEnum asset)
+    {
+        if (Enum.TryParse<ResourceTypeEnum>(asset.ToString(), out var resource)) return GetIcon(resource);
+        return assets.Assets.TryGetValue(asset, out var name) ? new NamedSprite(name) : Unknown;
+    }
+
     private Sprite Make(ResourceTypeEnum resource)
     {
         if (icons.Names.TryGetValue(resource, out var name)) return new NamedSprite(name);
         if (icons.Pills.TryGetValue(resource, out var text)) return new PillSprite(text, Colours(icons.PillColours[resource]));
         if (icons.Atoms.TryGetValue(resource, out var atoms)) return Molecule(atoms.Split(' '));
-        return MakeTile(resource) is { } tile ? tile : new NamedSprite(Unknown);
+        return MakeTile(resource) is { } tile ? tile : Unknown;
     }
 
     /// <summary>Isotopes are named after their element and carry their mass number.</summary>

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quenvell.UI;
 
 /// <summary>The player's health in points, on a bar that turns from green to red.</summary>
@@ -7,6 +9,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     [Content] private readonly Label _healthText = null!;
 
     private PlayerHealthMediator _health = null!;
+    private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>Without any health left.</summary>
@@ -15,15 +18,20 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthMediator health, SignalBus signalBus) => (_health, _signalBus) = (health, signalBus);
+    public void Init(PlayerHealthMediator health, FloatingTexts floatingTexts, SignalBus signalBus) =>
+        (_health, _floatingTexts, _signalBus) = (health, floatingTexts, signalBus);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Show, WhileEnabled);
         _signalBus.Subscribe<UpgradeElementItemSignal>(Show, WhileEnabled);
+        _signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, WhileEnabled);
         Show();
     }
+
+    private void OnChange(ChangePlayerHealthSignal signal) =>
+        _floatingTexts.Show(signal.HealthValue.ToString(CultureInfo.InvariantCulture), (Widget)Object);
 
     private void Show()
     {

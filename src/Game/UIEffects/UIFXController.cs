@@ -23,16 +23,19 @@ public sealed class UIFXController : SceneComponent
         (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) = (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
 
     /// <summary>Out of a widget; without one, out of the middle of the screen.</summary>
-    public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin ?? _foreground, target), target);
+    public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
 
     /// <summary>Out of a place in the world.</summary>
-    public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, target), target);
+    public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
     protected override void Created()
     {
         foreach (var (type, configuration) in _model.RegisteredUIFXSO) _pools[type] = new UIFXPool(configuration, () => Make(configuration));
         _signalBus.Subscribe<UIFXPlayParticleSignal>(OnPlayParticle, Object.Lifetime);
     }
+
+    /// <summary>What flies there goes to the icon, and leaves the text readable.</summary>
+    private static Widget? GoalIn(Widget? target) => target?.Find("Icon") as Widget ?? target;
 
     private void OnPlayParticle(UIFXPlayParticleSignal signal)
     {

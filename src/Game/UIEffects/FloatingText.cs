@@ -1,0 +1,44 @@
+namespace Quenvell.UI;
+
+/// <summary>A short text, with an icon or without, that rises 40 pixels and fades.</summary>
+public sealed class FloatingText : SceneComponent
+{
+    private const float Rise = 40;
+    private const double Seconds = 0.9;
+
+    [Content] private readonly Image _icon = null!;
+    [Content] private readonly Label _text = null!;
+
+    private Tweens _tweens = null!;
+
+    /// <summary>Where it is gone.</summary>
+    internal Vector2 End { get; private set; }
+
+    public void Init(Tweens tweens) => _tweens = tweens;
+
+    /// <param name="text">What it says.</param>
+    /// <param name="icon">What stands before it.</param>
+    /// <param name="end">Where it is gone.</param>
+    /// <param name="delay">Seconds until it appears.</param>
+    /// <param name="done">It can be used again.</param>
+    internal void Play(string text, Sprite? icon, Vector2 end, double delay, Action done)
+    {
+        var widget = (Widget)Object;
+        End = end;
+        _text.Text = text;
+        (_icon.Sprite, _icon.Active) = (icon, icon is not null);
+        (widget.Active, widget.Alpha) = (true, 0);
+        widget.Jump(new Vector3(end.X, end.Y + Rise, 0));
+        _tweens.Value(0, 1, Seconds, Move, widget.Lifetime).After(delay).WhenDone(() =>
+        {
+            widget.Active = false;
+            done();
+        });
+
+        void Move(float part)
+        {
+            widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
+            widget.Alpha = 1 - part * part;
+        }
+    }
+}

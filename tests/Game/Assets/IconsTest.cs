@@ -1,0 +1,23 @@
+namespace Quenvell.Tests;
+
+public sealed class IconsTest
+{
+    [Fact]
+    public void Every_resource_has_an_icon_of_its_own_and_every_icon_can_be_drawn()
+    {
+        using var shown = new ShownInterface();
+        var assets = shown.Game.Get<AssetsManager>();
+        var resources = Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None).Select(assets.GetIcon).ToArray();
+        Assert.Equal(resources.Length, resources.Distinct().Count());
+        Assert.DoesNotContain(assets.GetAsset(AssetTypeEnum.None), resources);
+
+        var image = (Image)shown.Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Quarks")!.Find("Icon")!;
+        foreach (var sprite in resources.Concat(Enum.GetValues<AssetTypeEnum>().Select(assets.GetAsset)))
+        {
+            image.Sprite = sprite;
+            shown.Game.Tick();
+        }
+
+        Assert.Empty(shown.Game.Log.Warnings);
+    }
+}
