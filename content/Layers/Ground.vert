@@ -7,9 +7,15 @@ uniform vec4 lightColours[8];
 uniform vec3 lowColour, middleColour, hotColour;
 uniform float time;
 uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
+uniform sampler2D noise;
+uniform vec3 eye;
 const float wakeReach = 15.0;
+const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
+const float depth = 9.8; // how far below the glass the plasma lies
 
 out vec3 place;
+out vec2 below; // where the eye meets the plasma
+out vec2 wide;  // its slowest noise
 out vec3 light;
 out vec3 stir; // push in x and z, heat
 
@@ -40,5 +46,9 @@ void main()
         float k = exp(-dot(way, way) * 1.6);
         stir += vec3(way * wake[i].z, wake[i].w) * k;
     }
+
+    vec3 sight = normalize(place - eye);
+    below = (place.xz + sight.xz / max(0.2, -sight.y) * depth - stir.xy) / 7.0 + start;
+    wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;
     gl_Position = viewProjection * vec4(place, 1.0);
 }

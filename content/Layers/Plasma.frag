@@ -1,6 +1,7 @@
 // Plasma that flows under dark glass.
 #include "Rendering/Common.glsl"
 in vec3 place, light, stir;
+in vec2 below, wide;
 out vec4 o;
 uniform sampler2D noise; // r, b: smooth sums; g: ridges
 uniform float time;
@@ -9,25 +10,31 @@ uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
 uniform vec3 deepColour, lowColour, middleColour, hotColour, coreColour;
 const float tile = 8.75;  // the seams run along the picture
-const float depth = 9.8;  // how far below the glass the plasma lies
+
+float pow3(float x) { return x * x * x; }
+
+float pow16(float x)
+{
+    x *= x;
+    x *= x;
+    x *= x;
+    return x * x;
+}
 
 void main()
 {
-    vec3 sight = normalize(place - eye);
-    vec2 below = (place.xz + sight.xz / max(0.2, -sight.y) * depth - stir.xy) / 7.0;
-    vec4 wide = texture(noise, below * 0.0085 + time * vec2(0.0011, -0.0007));
-    vec2 bend = (wide.rb - 0.5) * 0.50;
+    vec2 bend = (wide - 0.5) * 0.50;
     vec4 middle = texture(noise, below * 0.0175 + bend + time * vec2(-0.0022, 0.0016));
     vec4 fine = texture(noise, below * 0.046 + bend * 1.9 + (middle.rb - 0.5) * 0.22 + time * vec2(0.004, 0.001));
 
-    float region = min(1.0, smoothstep(0.30, 0.62, wide.r * 0.55 + middle.b * 0.45) + stir.z * 0.5);
+    float region = min(1.0, smoothstep(0.30, 0.62, wide.x * 0.55 + middle.b * 0.45) + stir.z * 0.5);
     float flow = smoothstep(0.30, 0.78, middle.r * 0.6 + fine.r * 0.4);
     float vein = smoothstep(0.36, 0.94, middle.g * 0.72 + fine.g * 0.36 + stir.z * 0.12);
     vec3 c = mix(deepColour, lowColour, flow * 0.9 + 0.1);
     c = mix(c, middleColour, (0.22 + 0.78 * region) * vein * 0.80);
     c += middleColour * region * flow * 0.16;
-    c += hotColour * pow(vein, 2.6) * region * (0.30 + 0.90 * fine.b);
-    c += coreColour * pow(vein, 6.0) * region * region * (0.10 + 1.1 * fine.r * fine.g);
+    c += hotColour * vein * vein * mix(1.0, vein, 0.6) * region * (0.30 + 0.90 * fine.b);
+    c += coreColour * pow3(vein * vein) * region * region * (0.10 + 1.1 * fine.r * fine.g);
     float heat = dot(c, vec3(0.33));
 
     // Dark plates: light leaks through the seams, more so around the player.
@@ -42,7 +49,7 @@ void main()
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     float near = exp(-dot(away, away) / 882.0);
     float own = hash(floor(plate));
-    float blink = pow(0.5 + 0.5 * sin(own * 40.0 + time * (0.25 + own * 0.5)), 16.0);
+    float blink = pow16(0.5 + 0.5 * sin(own * 40.0 + time * (0.25 + own * 0.5)));
     c *= mix(1.0, 0.88 + 0.16 * own + 0.30 * blink, clear);
     c += (c * 0.5 + lowColour * 0.25) * bevel * 0.18 * clear;
     c += (c * 1.2 + lowColour * 0.9) * seam * (0.20 + 0.45 * near) * clear;

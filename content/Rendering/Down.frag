@@ -1,4 +1,4 @@
-// Halves the picture; the first time only what is brighter than the threshold stays.
+// Shrinks the picture. The first time it takes squares of 4 by 4 pixels, and only what is brighter than the threshold stays; then it halves.
 #include "Rendering/Common.glsl"
 in vec2 uv;
 out vec4 o;
@@ -8,14 +8,15 @@ uniform float threshold;
 
 void main()
 {
-    vec3 light = texture(scene, uv).rgb * 4.0
-        + texture(scene, uv - texel).rgb + texture(scene, uv + texel).rgb
+    vec3 light = texture(scene, uv - texel).rgb + texture(scene, uv + texel).rgb
         + texture(scene, uv + texel * vec2(-1, 1)).rgb + texture(scene, uv + texel * vec2(1, -1)).rgb;
-    light *= 0.125;
-    if (threshold > 0.0)
+    if (threshold < 0.0)
     {
-        float most = max(light.r, max(light.g, light.b));
-        light = min(light * sat((most - threshold) / (most + 0.001)), vec3(12.0));
+        o = vec4((light + texture(scene, uv).rgb * 4.0) * 0.125, 1.0);
+        return;
     }
-    o = vec4(light, 1.0);
+
+    light *= 0.25;
+    float most = max(light.r, max(light.g, light.b));
+    o = vec4(min(light * sat((most - threshold) / (most + 0.001)), vec3(12.0)), 1.0);
 }

@@ -11,7 +11,7 @@ vec3 film(vec3 x) { return clamp(x * (2.51 * x + 0.03) / (x * (2.43 * x + 0.59) 
 void main()
 {
     vec3 soft = texture(glow, uv).rgb;
-    vec3 c = mix(texture(scene, uv).rgb, soft / 3.71, blur) + soft * bloom;
+    vec3 c = mix(texture(scene, uv).rgb, soft / 3.19, blur) + soft * bloom;
     c *= exposure * (1.0 - vignette * smoothstep(0.18, 0.75, length((uv - 0.5) * vec2(1.0, 0.85))));
     c = pow(film(c), vec3(1.0 / 2.2));
     c = mix(c, c * c * (3.0 - 2.0 * c), 0.22);

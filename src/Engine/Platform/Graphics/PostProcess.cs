@@ -5,7 +5,7 @@ namespace Corvamere.Engine;
 /// <summary>Turns the light of the scene into the finished picture: bloom, grading, smooth edges.</summary>
 internal sealed unsafe class PostProcess : IDisposable
 {
-    private const int Levels = 5;
+    private const int Levels = 4;
     private const string Copy = "#version 330\nin vec2 uv; out vec4 o; uniform sampler2D scene; void main(){ o=texture(scene,uv); }";
 
     private readonly ContentFiles _files;
@@ -39,8 +39,10 @@ internal sealed unsafe class PostProcess : IDisposable
         var glow = hazy ? Glow(scene, look) : scene.Texture;
         var smooth = look.SmoothEdges && quality == RenderQuality.High;
 
-        if (smooth) _graded!.Use();
-        else UseWindow(width, height);
+        // A picture smaller than the window is cheaper to finish before it is stretched.
+        var inOneGo = !smooth && scene.Width == width && scene.Height == height;
+        if (inOneGo) UseWindow(width, height);
+        else _graded!.Use();
         var grade = Use("Grade");
         grade.SetTexture("scene", scene.Texture);
         grade.SetTexture("glow", glow);
@@ -52,12 +54,12 @@ internal sealed unsafe class PostProcess : IDisposable
         grade.Set("shadow", look.Shadow);
         grade.Set("time", time);
         Fill();
-        if (smooth)
+        if (!inOneGo)
         {
             UseWindow(width, height);
-            var smoothing = Use("Smooth");
-            smoothing.SetTexture("scene", _graded!.Texture);
-            smoothing.Set("texel", _graded.Texel);
+            var last = Use(smooth ? "Smooth" : "Copy");
+            last.SetTexture("scene", _graded!.Texture);
+            last.Set("texel", _graded.Texel);
             Fill();
         }
 
@@ -96,7 +98,7 @@ internal sealed unsafe class PostProcess : IDisposable
             var down = Use("Down");
             down.SetTexture("scene", source.Texture);
             down.Set("texel", source.Texel);
-            down.Set("threshold", i == 0 && look.Blur == 0 ? look.BloomThreshold : 0);
+            down.Set("threshold", i > 0 ? -1 : look.Blur == 0 ? look.BloomThreshold : 0);
             Fill();
             source = _down[i];
         }
@@ -155,7 +157,7 @@ internal sealed unsafe class PostProcess : IDisposable
         var (width, height) = (scene.Width, scene.Height);
         for (var i = 0; i < Levels; i++)
         {
-            (width, height) = (width / 2, height / 2);
+            (width, height) = i == 0 ? (width / 4, height / 4) : (width / 2, height / 2);
             _down[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
             if (i < Levels - 1) _up[i] = new GpuTarget(width, height, PixelFormat.UncompressedR16G16B16A16, false);
         }
