@@ -24,7 +24,7 @@ vec3 shine(vec2 p)
 {
     float warm = 0.5 + 0.5 * sin(p.x * 0.021 + 1.9 * sin(p.y * 0.013 + time * 0.021) + time * 0.035);
     float hot = 0.5 + 0.5 * sin(p.y * 0.027 - 1.6 * sin(p.x * 0.015 - time * 0.017) + 2.1);
-    return lowColour * 8.0 + middleColour * warm * 1.4 + hotColour * hot * hot * warm * 1.0;
+    return lowColour * 0.7 + middleColour * warm * 0.10 + hotColour * hot * hot * warm * 0.08;
 }
 
 void main()

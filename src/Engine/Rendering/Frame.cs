@@ -21,6 +21,9 @@ public sealed class Frame
     /// <summary>What lies over the world, drawn last.</summary>
     public InterfacePicture Interface { get; } = new();
 
+    /// <summary>Distances from the camera between which everything sinks into the dark. Nothing does unless a source asks for it.</summary>
+    public Vector2 Haze { get; set; }
+
     /// <summary>In the order in which they are drawn.</summary>
     internal List<InstanceList> Lists => _lists;
 
@@ -37,6 +40,7 @@ public sealed class Frame
     internal void Begin(float part, double time, in CameraView view)
     {
         (Part, Time, View) = (part, time, view);
+        Haze = Vector2.Zero;
         _number++;
         for (var i = _lists.Count - 1; i >= 0; i--)
         {

@@ -51,7 +51,9 @@ public sealed class GroundPainter
         // The grid moves by whole cells, so that light does not swim over it.
         var view = frame.View;
         var centre = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
-        var size = Vector3.Distance(centre, view.Position) * 0.95f;
+        var distance = Vector3.Distance(centre, view.Position);
+        frame.Haze = new Vector2(1.03f, 1.45f) * distance;
+        var size = distance * 0.95f;
         var cell = size * 2 / Cells;
         var place = new Vector4(MathF.Round(centre.X / cell) * cell, 0, MathF.Round(centre.Z / cell) * cell, size);
         frame.Add(Material, Grid, new Instance(place, default, default, default));

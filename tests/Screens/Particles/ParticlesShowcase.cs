@@ -21,7 +21,6 @@ internal sealed class ParticlesShowcase(Stage stage, GroundPainter ground, Parti
         var camera = new Camera();
         stage.Add(camera);
         stage.Add(this);
-        stage.Values.Set("haze", new Vector2(206, 290));
         new CameraRig(camera) { Distance = 150 }.Jump();
     }
 

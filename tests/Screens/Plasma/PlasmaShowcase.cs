@@ -31,7 +31,6 @@ internal sealed class PlasmaShowcase(
         var camera = new Camera();
         stage.Add(camera);
         stage.Add(this);
-        stage.Values.Set("haze", new Vector2(206, 290));
         _rig = new CameraRig(camera) { Target = flight.Place + LookAhead };
         _rig.Jump();
         _motion.Jump(flight.Place + Up);

@@ -33,6 +33,7 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
             program.Set("cameraRight", view.Right);
             program.Set("cameraUp", view.Up);
             program.Set("cameraForward", view.Forward);
+            program.Set("haze", frame.Haze);
             program.Set("time", (float)frame.Time);
             program.Set(stage.Values, textures);
             program.Set(list.Material.Values, textures);
