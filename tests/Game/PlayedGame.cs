@@ -49,6 +49,10 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Runs game code between two ticks.</summary>
     public void Do(Action action) => _session.Application.Run(action);
 
+    /// <summary>Lets a player say where the stick is in the next tick.</summary>
+    public void Steer(CasualPlayer player) =>
+        Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(new PlayView(_session.Application))));
+
     public void Tick(int ticks = 1)
     {
         for (var i = 0; i < ticks; i++) Host.Step(_tick);

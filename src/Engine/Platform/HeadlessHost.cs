@@ -9,6 +9,7 @@ public sealed class HeadlessHost : IHost
     private readonly List<InputEvent> _given = [];
     private readonly string? _temporaryFolder;
     private InputEvent[] _events = [];
+    private int _ticksSincePicture;
     private bool _closing;
 
     /// <param name="loggers">Where faults are written.</param>
@@ -50,6 +51,9 @@ public sealed class HeadlessHost : IHost
 
     public bool FullScreen { get; set; }
 
+    /// <summary>How many ticks pass from one picture to the next. Pictures take longer than ticks, so long plays need fewer.</summary>
+    public int TicksEachPicture { get; set; } = 1;
+
     /// <summary>The address that the game opened last.</summary>
     public string? OpenedLink { get; private set; }
 
@@ -82,7 +86,7 @@ public sealed class HeadlessHost : IHost
         Closing?.Invoke();
     }
 
-    /// <summary>One tick and its picture.</summary>
+    /// <summary>One tick, and its picture if one is due.</summary>
     public void Step(Action tick)
     {
         _events = [.. _given];
@@ -90,6 +94,8 @@ public sealed class HeadlessHost : IHost
         Clock.Advance(TimeSpan.FromSeconds(1d / 60));
         Stage.BeginTick();
         tick();
+        if (++_ticksSincePicture < TicksEachPicture) return;
+        _ticksSincePicture = 0;
         Renderer.Draw(Stage, 1);
     }
 

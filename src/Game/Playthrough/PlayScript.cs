@@ -34,6 +34,7 @@ public static class PlayScript
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
         ["fly", "to", "singularity"] => new FlyHomeStep(),
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
+        ["play", var seconds] => new CasualStep(Number(seconds)),
         ["press", var name] => new PressStep(name),
         ["wait", var seconds] => new WaitStep(Number(seconds)),
         ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),

@@ -41,6 +41,19 @@ internal sealed class FlyHomeStep : IPlayStep
     }
 }
 
+/// <summary>Plays at his ease.</summary>
+internal sealed class CasualStep(double seconds) : IPlayStep
+{
+    private readonly CasualPlayer _player = new(1);
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play)
+    {
+        play.Steer(_left > 0 ? _player.Steer(play.View) : Vector2.Zero);
+        return _left-- <= 0;
+    }
+}
+
 /// <summary>Presses a widget with the pointer, and lets go two ticks later.</summary>
 internal sealed class PressStep(string name) : IPlayStep
 {

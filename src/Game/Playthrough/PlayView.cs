@@ -13,7 +13,11 @@ public sealed class PlayView(Application game)
     public double Number(string what) => Reader(what)(game);
 
     /// <summary>Where the pilot is, if he is in the world.</summary>
-    internal Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
+    public Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
+
+    internal int Load => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+
+    internal int Capacity => game.Get<PlayerStorageManager>().PlayerStorageCapacity;
 
     internal Vector3? Singularity =>
         game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found ? game.Get<World>().Get<Transform>(found.Entity).Position : null;
@@ -33,6 +37,26 @@ public sealed class PlayView(Application game)
             }
 
             return nearest;
+        }
+    }
+
+    internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
+
+    internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
+
+    /// <summary>Finds the particles within a distance of the pilot that he can gather: not in the singularity, not behind the border.</summary>
+    internal void LookAround(float distance, List<Vector3> found)
+    {
+        found.Clear();
+        var pilot = Pilot ?? default;
+        var (border, singularity) = (game.Get<PlayableAreaManager>().CurrentWorldSizeArea, game.Get<InitialSingularityReach>());
+        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+        {
+            foreach (ref readonly var particle in particles.Span<Transform>())
+            {
+                if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position)) continue;
+                found.Add(particle.Position);
+            }
         }
     }
 

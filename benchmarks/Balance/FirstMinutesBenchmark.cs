@@ -1,0 +1,28 @@
+using Quenvell.Game;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>Are the first ten minutes fun? The slowest of some players who play at their ease says.</summary>
+public sealed class FirstMinutesBenchmark : IBenchmark
+{
+    private const int Players = 6;
+    private const double Seconds = 600;
+
+    public void Run(Report report)
+    {
+        var plasma = Play(LayerTypeEnum.QGP);
+        report.Add("First unload", plasma.Max(static play => play.FirstUnload), "s", 30);
+        report.Add("First upgrade", plasma.Max(static play => play.FirstUpgrade), "s", 120);
+        report.Add("First level", plasma.Max(static play => play.FirstLevel), "s", 180);
+        report.Add("Longest wait for the next upgrade or level", plasma.Max(static play => play.LongestWait), "s", 100);
+        report.Add("Longest flight for a load", plasma.Max(static play => play.LongestTrip), "s", 40);
+        report.Add("Unloads", plasma.Average(static play => play.Unloads), "");
+
+        var atoms = Play(LayerTypeEnum.Atom);
+        report.Add("Longest flight for a load of electrons", atoms.Max(static play => play.LongestTrip), "s", 40);
+        report.Add("Unloads of electrons", atoms.Average(static play => play.Unloads), "");
+    }
+
+    private static FirstMinutes[] Play(LayerTypeEnum layer) =>
+        [.. Enumerable.Range(1, Players).AsParallel().Select(seed => new FirstMinutes((uint)seed, Seconds, layer))];
+}
