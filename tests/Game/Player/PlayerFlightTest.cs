@@ -34,7 +34,8 @@ public sealed class PlayerFlightTest : IDisposable
         _flight.Game.Pay(ResourceTypeEnum.Quark, 500);
         foreach (var upgrade in new[] { UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.StorageCapacity }) _flight.Game.Do(() => upgrades.Buy(upgrade));
 
-        Assert.Equal(1.1f, FlyForASecond() / before, 0.02f);
+        var speeds = upgrades.Levels(UpgradeTypeEnum.FlyingSpeed);
+        Assert.Equal(speeds.ValueAt(1) / speeds.ValueAt(0), FlyForASecond() / before, 0.02f);
         Assert.Equal(45, _flight.Game.Get<PlayerStorageManager>().PlayerStorageCapacity);
     }
 
