@@ -7,8 +7,7 @@ public sealed class DriftingBodiesBenchmark : IBenchmark
     {
         foreach (var (count, budget) in new[] { (2_000, 0.003), (10_000, 1 / 60.0) })
         {
-            // A body allocates a little when it first meets another; after a while nearly all have.
-            using var field = new DriftingField(count);
+            var field = new DriftingField(count);
             for (var i = 0; i < 900; i++) field.Tick();
             report.Add($"{count} bodies, part of {budget * 1000:0.#} ms", Measure.Medians(300, field.Tick)[0] / budget * 100, "%");
             report.Add($"{count} bodies, allocated in the median tick", Measure.Allocations(200, field.Tick), "bytes");

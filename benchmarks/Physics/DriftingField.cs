@@ -3,12 +3,11 @@ using Microsoft.Extensions.Logging.Abstractions;
 namespace Corvamere.Benchmarks;
 
 /// <summary>A world of particles as thick as around the player's tiles.</summary>
-public sealed class DriftingField : IDisposable
+public sealed class DriftingField
 {
     private const float SpaceForEach = 60;
 
     private readonly GameTime _time = new();
-    private readonly PhysicsSystem _physics;
     private readonly WorldSystems _systems;
     private readonly TransformMemory _memory;
     private readonly FamilyTransforms _families;
@@ -25,8 +24,7 @@ public sealed class DriftingField : IDisposable
         }
 
         var step = new FixedStep(_time);
-        _physics = new PhysicsSystem(World, step);
-        _systems = new WorldSystems(World, step, [_physics], NullLogger<WorldSystems>.Instance);
+        _systems = new WorldSystems(World, step, [new PhysicsSystem(World, step)], NullLogger<WorldSystems>.Instance);
         (_memory, _families) = (new TransformMemory(World), new FamilyTransforms(World));
     }
 
@@ -39,6 +37,4 @@ public sealed class DriftingField : IDisposable
         _systems.Run();
         _families.Run();
     }
-
-    public void Dispose() => _physics.Dispose();
 }

@@ -1,110 +1,38 @@
-using Jitter2;
-using Jitter2.LinearMath;
-
 namespace Corvamere.Engine;
 
 /// <summary>Moves all drifting bodies by one step. What changes velocities runs before it, what looks at places after it.</summary>
 [RunsIn(SystemGroup.FixedStep), Reads<Body>, Writes<Transform>, Writes<Velocity>]
-public sealed class PhysicsSystem : IWorldSystem, IDisposable
+public sealed class PhysicsSystem(World world, FixedStep step) : IWorldSystem
 {
-    private readonly World _world;
-    private readonly FixedStep _step;
-
-    /// <summary>Made when the first body comes, since that would take a good part of the program's start.</summary>
-    private readonly Lazy<Jitter2.World> _space = new(static () => new()
-    {
-        Gravity = default,
-        SubstepCount = 1,
-        SolverIterations = (4, 2),
-        AllowDeactivation = false,
-        SolveMode = SolveMode.Deterministic,
-    });
-
-    private readonly Query _linked, _unlinked;
-    private int _bodies;
-
-    public PhysicsSystem(World world, FixedStep step)
-    {
-        (_world, _step) = (world, step);
-        var complete = world.Query<Body, Velocity, Transform>();
-        _linked = complete.With<BodyLink>();
-        _unlinked = complete.Without<BodyLink>();
-    }
+    private readonly Query _drifting = world.Query<Body, Velocity, Transform>();
+    private readonly Collisions _collisions = new();
 
     public void Update()
     {
-        if (_linked.Count != _bodies) RemoveLeftBodies();
-        if (!_unlinked.IsEmpty) MakeBodies();
-        if (_bodies == 0) return;
-        TakeIn();
-        _space.Value.Step(_step.Seconds, multiThread: false);
-        GiveBack();
-    }
-
-    public void Dispose()
-    {
-        if (_space.IsValueCreated) _space.Value.Dispose();
-    }
-
-    private void MakeBodies()
-    {
-        foreach (var entity in _unlinked.InOrder())
+        _collisions.Begin(_drifting.Count);
+        foreach (var archetype in _drifting) Move(archetype.Span<Body>(), archetype.Span<Velocity>(), archetype.Span<Transform>());
+        if (!_collisions.Solve()) return;
+        var at = 0;
+        foreach (var archetype in _drifting)
         {
-            var solid = _space.Value.CreateRigidBody();
-            var at = _world.Get<Transform>(entity);
-            (solid.Position, solid.Orientation, solid.Tag) = (at.Position, at.Rotation, entity);
-            _world.Add(entity, new BodyLink(solid, _world.Get<Body>(entity), at.Scale, _step.Seconds));
-            _bodies++;
+            foreach (ref var velocity in archetype.Span<Velocity>()) (velocity.Linear.X, velocity.Linear.Z) = _collisions.VelocityOf(at++);
         }
     }
 
-    /// <summary>Bodies whose entity is gone, disabled or no longer drifts.</summary>
-    private void RemoveLeftBodies()
+    private void Move(ReadOnlySpan<Body> bodies, Span<Velocity> velocities, Span<Transform> transforms)
     {
-        foreach (var solid in _space.Value.RigidBodies.ToArray())
+        for (var i = 0; i < bodies.Length; i++)
         {
-            if (solid.Tag is not Entity entity || _linked.Has(entity)) continue;
-            _space.Value.Remove(solid);
-            _bodies--;
-            if (_world.Exists(entity)) _world.Remove<BodyLink>(entity);
+            ref var linear = ref velocities[i].Linear;
+            ref var transform = ref transforms[i];
+            linear *= 1 - Math.Clamp(bodies[i].Damping * step.Seconds, 0, 1);
+            transform.Position += linear with { Y = 0 } * step.Seconds;
+            transform.Rotation = Turn(transform.Rotation, velocities[i].Angular * (step.Seconds / 2));
+            _collisions.Add(transform.Position, linear, bodies[i].Radius * transform.Scale, bodies[i].InverseMass);
         }
     }
 
-    private void TakeIn()
-    {
-        foreach (var archetype in _linked)
-        {
-            var links = archetype.Span<BodyLink>();
-            var bodies = archetype.Span<Body>();
-            var transforms = archetype.Span<Transform>();
-            var velocities = archetype.Span<Velocity>();
-            for (var i = 0; i < links.Length; i++)
-            {
-                var solid = links[i].Solid;
-                if (!links[i].IsFor(bodies[i], transforms[i].Scale)) links[i] = new BodyLink(solid, bodies[i], transforms[i].Scale, _step.Seconds);
-                if (solid.Data.Position != (JVector)transforms[i].Position) solid.Position = transforms[i].Position;
-                ref var data = ref solid.Data;
-                data.Velocity = velocities[i].Linear;
-                data.AngularVelocity = velocities[i].Angular;
-            }
-        }
-    }
-
-    private void GiveBack()
-    {
-        foreach (var archetype in _linked)
-        {
-            var links = archetype.Span<BodyLink>();
-            var transforms = archetype.Span<Transform>();
-            var velocities = archetype.Span<Velocity>();
-            for (var i = 0; i < links.Length; i++)
-            {
-                ref var data = ref links[i].Solid.Data;
-                transforms[i].Position = data.Position;
-                transforms[i].Rotation = data.Orientation;
-                velocities[i].Linear = data.Velocity;
-                velocities[i].Angular = data.AngularVelocity;
-            }
-        }
-    }
+    /// <summary>Exact enough for the small turn of one step.</summary>
+    private static Quaternion Turn(Quaternion rotation, Vector3 half) =>
+        half == Vector3.Zero ? rotation : Quaternion.Normalize(rotation + new Quaternion(half, 0) * rotation);
 }

@@ -1,13 +1,11 @@
 namespace Corvamere.Engine.Tests;
 
-public sealed class PhysicsSystemTest : IDisposable
+public sealed class PhysicsSystemTest
 {
     private readonly World _world = new();
     private readonly PhysicsSystem _physics;
 
     public PhysicsSystemTest() => _physics = new PhysicsSystem(_world, new FixedStep(new GameTime()));
-
-    public void Dispose() => _physics.Dispose();
 
     [Fact]
     public void Two_that_meet_bounce_and_stay_in_the_plane()

@@ -1,0 +1,78 @@
+namespace Corvamere.Engine;
+
+/// <summary>Finds the balls in the plane that meet, and lets them bounce without loss. Allocates only while their number grows.</summary>
+internal sealed class Collisions
+{
+    private Ball[] _balls = [];
+
+    // The balls of a cell are chained: a cell holds the last one, and each the one before it. 0 ends the chain.
+    private int[] _cells = [];
+    private int[] _next = [];
+    private int _count;
+    private float _largest;
+
+    public void Begin(int count)
+    {
+        (_count, _largest) = (0, 0);
+        if (_balls.Length >= count) return;
+        var room = (int)BitOperations.RoundUpToPowerOf2((uint)count);
+        (_balls, _next, _cells) = (new Ball[room], new int[room], new int[room * 2]);
+    }
+
+    public void Add(Vector3 place, Vector3 velocity, float radius, float inverseMass)
+    {
+        _balls[_count++] = new Ball(new Vector2(place.X, place.Z), new Vector2(velocity.X, velocity.Z), radius, inverseMass);
+        _largest = Math.Max(_largest, radius);
+    }
+
+    public (float X, float Z) VelocityOf(int ball) => (_balls[ball].Velocity.X, _balls[ball].Velocity.Y);
+
+    /// <summary>False if nobody met.</summary>
+    public bool Solve()
+    {
+        if (_largest <= 0) return false;
+        var (size, haveMet) = (1 / (_largest * 2), false);
+        Array.Clear(_cells);
+        for (var i = 0; i < _count; i++)
+        {
+            var (x, z) = ((int)MathF.Floor(_balls[i].Place.X * size), (int)MathF.Floor(_balls[i].Place.Y * size));
+            for (var cell = 0; cell < 9; cell++) haveMet |= Meet(i, _cells[CellOf(x + cell % 3 - 1, z + cell / 3 - 1)]);
+            ref var first = ref _cells[CellOf(x, z)];
+            (_next[i], first) = (first, i + 1);
+        }
+
+        return haveMet;
+    }
+
+    private bool Meet(int ball, int other)
+    {
+        var haveMet = false;
+        for (; other > 0; other = _next[other - 1]) haveMet |= Bounce(ref _balls[ball], ref _balls[other - 1]);
+        return haveMet;
+    }
+
+    private static bool Bounce(ref Ball one, ref Ball other)
+    {
+        var way = other.Place - one.Place;
+        var (reach, mass) = (one.Radius + other.Radius, one.InverseMass + other.InverseMass);
+        var distance = way.LengthSquared();
+        if (distance >= reach * reach || distance == 0 || mass <= 0) return false;
+        var approach = Vector2.Dot(one.Velocity - other.Velocity, way);
+        if (approach <= 0) return false;
+        var push = way * (2 * approach / (distance * mass));
+        one.Velocity -= push * one.InverseMass;
+        other.Velocity += push * other.InverseMass;
+        return true;
+    }
+
+    // Far cells may share a place in the table; then some balls are looked at in vain.
+    private int CellOf(int x, int z) => (int)((uint)(x * 73856093 ^ z * 19349663) & (uint)(_cells.Length - 1));
+
+    private struct Ball(Vector2 place, Vector2 velocity, float radius, float inverseMass)
+    {
+        public readonly Vector2 Place = place;
+        public readonly float Radius = radius;
+        public readonly float InverseMass = inverseMass;
+        public Vector2 Velocity = velocity;
+    }
+}
