@@ -1,0 +1,43 @@
+using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Game;
+using Quenvell.Game.ECS;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>What does a tick of the whole game cost when the plasma is full and the HUD open, and what is it spent on?</summary>
+public sealed class WholeTick : IBenchmark
+{
+    private const double Budget = 0.003;
+    private const int LargestParts = 8;
+
+    public void Run(Report report)
+    {
+        using var host = new HeadlessHost(NullLoggerFactory.Instance);
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        game.Application.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
+        var particles = game.Application.Get<World>().Query<ParticleComponentData>();
+        var view = new PlayView(game.Application);
+        while (particles.IsEmpty || view.FindWidget("UpgradesButton") is null) game.Tick();
+        for (var i = 0; i < 600; i++) host.Step(game.Tick);
+
+        var seconds = Measure.Medians(600, game.Tick, () => host.Stage.Gather(0.5f));
+        report.Add($"{particles.Count} particles, part of {Budget * 1000:0.#} ms", seconds[0] / Budget * 100, "%", 100);
+        report.Add("allocated in the median tick", Measure.Allocations(200, game.Tick), "bytes", 0);
+        report.Add("gathering its picture", seconds[1] * 1000, "ms");
+        game.Application.Run(() =>
+        {
+            foreach (var (name, cost) in Parts(game.Application).OrderByDescending(static part => part.Seconds).Take(LargestParts))
+                report.Add($"  {name}", cost * 1e6, "µs");
+        });
+    }
+
+    private static IEnumerable<(string Name, double Seconds)> Parts(Application game) =>
+    [
+        .. Parts<ITickable>(game, static part => part.Tick()),
+        .. Parts<ITickStep>(game, static part => part.Run()).Where(static part => part.Name != nameof(WorldSystems)),
+        .. Parts<IWorldSystem>(game, static part => part.Update()).Where(static part => part.Name != nameof(FixedStep)),
+    ];
+
+    private static IEnumerable<(string Name, double Seconds)> Parts<T>(Application game, Action<T> run) where T : notnull =>
+        game.Get<IEnumerable<T>>().Select(part => (part.GetType().Name, Measure.Medians(200, () => run(part))[0]));
+}
