@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how full a storage is: a percentage in a ring, and a mark once nothing more goes in.</summary>
+/// <summary>Shows how full a storage is: a percentage in a ring, and another ring once nothing more goes in.</summary>
 public sealed class GenericStorageVisualizationController : SceneComponent
 {
     private const float AlmostFull = 0.01f;
 
-    [Content] private readonly QuarterRing _capacityFill = null!;
-    [Content] private readonly Label _capacityText = null!;
-    [Content] private readonly Widget _noSpaceBar = null!;
+    [Content] private readonly QuarterRing _currentCapacityFill = null!;
+    [Content] private readonly Label _currentCapacityText = null!;
+    [Content] private readonly Widget _currentCapacityNoSpaceBar = null!;
 
     private int _percentage = -1;
 
@@ -16,15 +16,15 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     public void UpdateView(float ratio)
     {
-        _capacityFill.Ratio = ratio;
+        _currentCapacityFill.Ratio = ratio;
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
         var percentage = (int)MathF.Floor(ratio * 100);
         if (percentage == _percentage) return;
         _percentage = percentage;
-        _capacityText.Text = $"{percentage}%";
+        _currentCapacityText.Text = $"{percentage}%";
     }
 
-    public void ShowCurrentCapacityNoSpace(bool isFull) => _noSpaceBar.Active = isFull;
+    public void ShowCurrentCapacityNoSpace(bool isFull) => _currentCapacityNoSpaceBar.Active = isFull;
 
-    protected override void Created() => _noSpaceBar.Active = false;
+    protected override void Created() => ShowCurrentCapacityNoSpace(false);
 }

@@ -9,16 +9,13 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
     private const double DelayBetweenNoSpaceNotification = 5.5;
 
     [Content] private readonly Widget _container = null!;
-    [Content] private readonly RingGauge _currentCapacityFill = null!;
-    [Content] private readonly Label _currentCapacityText = null!;
-    [Content] private readonly Widget _currentCapacityNoSpaceBar = null!;
+    [Content] private readonly GenericStorageVisualizationController _gauge = null!;
     [Content] private readonly Label _currentCapacityNoSpaceText = null!;
 
     private PlayerStorageManager _storage = null!;
     private PlayerStorageGate _gate = null!;
     private GameTime _time = null!;
     private double _noSpaceAt = double.NegativeInfinity;
-    private int _percent = -1;
 
     public void Init(PlayerStorageManager storage, PlayerStorageGate gate, GameTime time) => (_storage, _gate, _time) = (storage, gate, time);
 
@@ -27,19 +24,10 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
         var isFull = _storage.FreeSpace == 0;
         _container.Active = _gate.IsGaugeAllowed;
         _container.Alpha = Math.Clamp(_container.Alpha + (_storage.IsWorthShowing ? 1 : -1) * _time.Delta / StorageFadeTime, 0, 1);
-        _currentCapacityFill.Value = _storage.CurrentStorageCapacityRatio;
-        _currentCapacityNoSpaceBar.Active = isFull;
-        ShowPercent((int)(_storage.CurrentStorageCapacityRatio * 100));
+        _gauge.UpdateView(_storage.CurrentStorageCapacityRatio);
         if (isFull && _gate.IsGaugeAllowed && _time.Elapsed - _noSpaceAt > DelayBetweenNoSpaceNotification) _noSpaceAt = _time.Elapsed;
         _currentCapacityNoSpaceText.Alpha = NoSpaceAlpha(_time.Elapsed - _noSpaceAt);
     }
 
     private static float NoSpaceAlpha(double seconds) => (float)Math.Clamp(Math.Min(seconds, NoSpaceTime - seconds) / NoSpaceFadeTime, 0, 1);
-
-    private void ShowPercent(int percent)
-    {
-        if (_percent == percent) return;
-        _percent = percent;
-        _currentCapacityText.Text = $"{percent}%";
-    }
 }
