@@ -1,0 +1,71 @@
+namespace Quenvell.UI;
+
+/// <summary>How long something still takes, and a button that finishes it at once for Skipits. While no time runs there is nothing to see.</summary>
+public sealed class TimerPanel : SceneComponent
+{
+    [Content] private readonly Widget _running = null!;
+    [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly Gauge _progress = null!;
+    [Content] private readonly Button _speedUpButton = null!;
+    [Content] private readonly Label _speedUpText = null!;
+
+    private TimeManager _timeManager = null!;
+    private ResourcesMediator _resourcesMediator = null!;
+    private SignalBus _signalBus = null!;
+    private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
+    private int _price;
+
+    public bool IsRunning => SecondsLeft >= 0;
+
+    private double SecondsLeft => _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
+
+    public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus) =>
+        (_timeManager, _resourcesMediator, _signalBus) = (timeManager, resourcesMediator, signalBus);
+
+    /// <summary>Follows this timer from now on, whenever it runs.</summary>
+    public void Show(string uid, CompletedActionTypeEnum kind)
+    {
+        _timer = (uid, kind);
+        _running.Active = false;
+        Updated();
+    }
+
+    protected override void Created()
+    {
+        _running.Active = false;
+        _speedUpButton.Clicked += SpeedUp;
+    }
+
+    protected override void Updated()
+    {
+        if (!IsRunning)
+        {
+            _running.Active = false;
+            return;
+        }
+
+        if (!_running.Active) _timeText.Show(() => SecondsLeft);
+        _running.Active = true;
+        _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
+        ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
+        _speedUpButton.Interactable = CanPay;
+    }
+
+    private bool CanPay => _resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, _price);
+
+    private void ShowPrice(int price)
+    {
+        if (price == _price) return;
+        _price = price;
+        _speedUpText.Text = $"{price}";
+    }
+
+    private void SpeedUp()
+    {
+        if (!IsRunning || !CanPay) return;
+        var price = _price;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
+        _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
+        _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.Skipits, Value = -price });
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quenvell.Tests;
+
+public sealed class TimerPanelTest : IDisposable
+{
+    private const string Station = "station";
+
+    private readonly ShownInterface _interface = new();
+    private readonly SceneObject _panel;
+
+    public TimerPanelTest()
+    {
+        SceneObject? panel = null;
+        Game.Do(() => panel = Game.Get<Templates>().Create("Billboards/TimerPanel.xml", Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Billboards")!));
+        _panel = panel!;
+        _panel.Get<TimerPanel>()!.Show(Station, CompletedActionTypeEnum.ResearchStationProduction);
+    }
+
+    private PlayedGame Game => _interface.Game;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Finishing_at_once_costs_what_the_time_left_is_worth()
+    {
+        Assert.False(_panel.Find("Running")!.Active);
+        Game.Fire(new RegisterTimeSignal { UID = Station, Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1800 });
+        var button = (Button)_panel.Find("SpeedUpButton")!;
+        Game.Tick(2);
+        Assert.Equal(("00:30:00", "6", false), (((Label)_panel.Find("TimeText")!).Text, ((Label)_panel.Find("SpeedUpText")!).Text, button.Interactable));
+        Assert.Empty(CanvasCheck.Find((Widget)_panel));
+        _interface.Press(button);
+        Assert.True(_panel.Get<TimerPanel>()!.IsRunning);
+
+        var ends = Game.Listen<UpdateTimeSignal>();
+        Game.Pay(ResourceTypeEnum.Skipits, 10 - Game.Owned(ResourceTypeEnum.Skipits));
+        Game.Tick(2);
+        _interface.Press(button);
+        Game.Tick(2);
+        Assert.Equal((1, 4), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
+        Assert.False(_panel.Find("Running")!.Active);
+    }
+}
