@@ -26,7 +26,7 @@ public sealed class TimerPanel : SceneComponent
     public void Show(string uid, CompletedActionTypeEnum kind)
     {
         _timer = (uid, kind);
-        _running.Active = false;
+        _timeText.Show(uid, kind);
         Updated();
     }
 
@@ -44,7 +44,6 @@ public sealed class TimerPanel : SceneComponent
             return;
         }
 
-        if (!_running.Active) _timeText.Show(() => SecondsLeft);
         _running.Active = true;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));

@@ -1,29 +1,33 @@
 namespace Quenvell.UI;
 
 /// <summary>Makes its button open and close a window, and light up while that is open.</summary>
-public sealed class GenericInGameUIButton : SceneComponent
+public class GenericInGameUIButton : SceneComponent
 {
-    private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private bool _state;
 
     public WindowTypeEnum WindowType { get; set; }
 
-    public void Init(SignalBus signalBus, Styles styles) => (_signalBus, _styles) = (signalBus, styles);
+    protected SignalBus SignalBus { get; private set; } = null!;
+
+    public void Init(SignalBus signalBus, Styles styles) => (SignalBus, _styles) = (signalBus, styles);
 
     protected override void Created() => ((Button)Object).Clicked += OpenWindow;
 
     protected override void Enabled()
     {
-        _signalBus.Subscribe<CloseAllWindowsSignal>(OnCloseWindow, WhileEnabled);
-        _signalBus.Subscribe<WindowSignal>(OnWindowSignalClose, WhileEnabled);
+        SignalBus.Subscribe<CloseAllWindowsSignal>(OnCloseWindow, WhileEnabled);
+        SignalBus.Subscribe<WindowSignal>(OnWindowSignalClose, WhileEnabled);
     }
+
+    /// <summary>Opens or closes the window.</summary>
+    protected virtual void Send(bool isOpen) => SignalBus.Fire(new WindowSignal { WindowType = WindowType, State = isOpen });
 
     private void OpenWindow()
     {
         // Says first what the click means for this button: others go off, this one turns.
-        _signalBus.Fire(new CloseAllWindowsSignal { WindowType = WindowType });
-        _signalBus.Fire(new WindowSignal { WindowType = WindowType, State = _state });
+        SignalBus.Fire(new CloseAllWindowsSignal { WindowType = WindowType });
+        Send(_state);
     }
 
     private void OnCloseWindow(CloseAllWindowsSignal signal) => Show(signal.WindowType == WindowType && !_state);

@@ -15,4 +15,8 @@ public sealed class QuestMediator
 
     /// <summary>The live list.</summary>
     public List<QuestData>? GetQuests() => QuestsRequested?.Invoke();
+
+    /// <summary>The reward of a finished mission waits.</summary>
+    public bool IsMissionNotClaimed() =>
+        GetQuests()?.Exists(static quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })) ?? false;
 }

@@ -4,6 +4,7 @@ public sealed class GameSettingsInstaller : IBindsInstaller, IDeclareSignalsInst
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<SocialMediaLinksSO>("Settings/SocialMediaLinksSO");
         bind.SingleWithInterfaces<GameSettingsManager>();
         bind.SingleWithInterfaces<VibrationManager>();
         bind.Window("Settings/GameSettingsWindow.xml");

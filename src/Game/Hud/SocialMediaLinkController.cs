@@ -1,0 +1,25 @@
+namespace Quenvell.UI;
+
+/// <summary>Makes its button lead to one of the game's communities.</summary>
+public sealed class SocialMediaLinkController : SceneComponent
+{
+    private SocialMediaLinksSO _links = null!;
+    private IHost _host = null!;
+
+    public SocialMediaLinksType SocialMediaLinksType { get; set; }
+
+    public void Init(SocialMediaLinksSO links, IHost host) => (_links, _host) = (links, host);
+
+    protected override void Created()
+    {
+        var address = SocialMediaLinksType switch
+        {
+            SocialMediaLinksType.Discord => _links.DiscordLink,
+            SocialMediaLinksType.Reddit => _links.RedditLink,
+            SocialMediaLinksType.Linkedin => _links.LinkedinLink,
+            _ => "",
+        };
+        Object.Active = address.Length > 0;
+        ((Button)Object).Clicked += () => _host.OpenLink(address);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.UI;
+
+/// <summary>Makes its button open a window.</summary>
+public sealed class OpenWindowButton : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+
+    public WindowTypeEnum WindowType { get; set; }
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created() => ((Button)Object).Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowType, State = true });
+}

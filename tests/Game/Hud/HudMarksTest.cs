@@ -1,0 +1,48 @@
+namespace Quenvell.Tests;
+
+public sealed class HudMarksTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Marks_follow_the_missions_of_the_player()
+    {
+        var mission = _game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        var quest = _game.Get<QuestMediator>().GetQuests()!.Find(quest => quest.MissionDataList.Contains(mission))!;
+        (quest.Locked, quest.Completed, mission.IsCompleted, mission.IsClaimed) = (false, false, false, false);
+        var marks = Make();
+        _game.Fire(new ShopWindowFreeResourcesCounterSignal { Show = true });
+        Assert.Equal((false, false, false), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
+
+        mission.IsCompleted = true;
+        _game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
+        Assert.Equal((true, true, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
+
+        mission.IsClaimed = true;
+        _game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission01 });
+        _game.Fire(new ShopWindowFreeResourcesCounterSignal { Show = false });
+        Assert.Equal((false, false, true), (IsMarked(marks, "Quests"), IsMarked(marks, "Shop"), marks.Find("Late")!.Active));
+    }
+
+    [Fact]
+    public void A_community_is_shown_once_it_has_an_address()
+    {
+        Assert.False(Make().Find("Community")!.Active);
+        _game.Get<SocialMediaLinksSO>().DiscordLink = "https://community.example";
+        var button = (Button)Make().Find("Community")!;
+        _game.Do(button.Click);
+        _game.Tick(2);
+        Assert.Equal((true, "https://community.example"), (button.Active, _game.Host.OpenedLink));
+    }
+
+    private static bool IsMarked(SceneObject marks, string button) => marks.Find(button)!.Find("Mark")!.Active;
+
+    private SceneObject Make()
+    {
+        SceneObject? marks = null;
+        _game.Do(() => marks = _game.Get<Templates>().Create("Tests/Hud/Marks.xml", _game.Get<Scenes>().Root));
+        return marks!;
+    }
+}
