@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class GainTextsTest : IBindsInstaller
+{
+    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Menu, "Tests/Hud/Resources.xml");
+
+    [Fact]
+    public void Only_what_was_really_gained_rises_over_its_balance_or_over_the_button_of_all_resources()
+    {
+        using var shown = new ShownInterface(this);
+        shown.Game.Pay(ResourceTypeEnum.Quark, 100);
+        shown.Game.Play(3);
+        shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
+        shown.Game.Fire(new ResourcesSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add,
+            Resources = new() { [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 2, [ResourceTypeEnum.Carbon] = 1 },
+        });
+        shown.Game.Play(0.8);
+
+        var texts = shown.Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Texts")!;
+        Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => ((Label)text.Find("Text")!).Text).Order());
+    }
+}
