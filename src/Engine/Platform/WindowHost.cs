@@ -203,6 +203,7 @@ public sealed class WindowHost : IHost
 
     private void TakeScreenshot()
     {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_screenshot!))!);
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
         if (!Raylib.ExportImage(image, _screenshot!)) _logger.LogWarning("{File} can't be written.", _screenshot);
