@@ -14,11 +14,9 @@ internal sealed unsafe class InterfacePainter : IDisposable
     private readonly ILogger _logger;
     private readonly uint _array = Rlgl.LoadVertexArray();
     private readonly uint _corners;
-    private readonly uint[] _buffers = new uint[3];
+    private readonly GpuStream<Quad> _quads = new();
     private readonly Matrix4x4[] _spaces = new Matrix4x4[InterfacePicture.MostSpaces];
     private GpuProgram? _program;
-    private int _room;
-    private int _next;
 
     public InterfacePainter(ContentFiles files, GpuTextures textures, ILogger logger)
     {
@@ -37,7 +35,7 @@ internal sealed unsafe class InterfacePainter : IDisposable
         if (picture.Quads.IsEmpty) return;
         _program ??= GpuProgram.Load(_files, "Interface/Quad.vert", "Interface/Quad.frag", [], StandIn, _logger);
         if (!_program.Works) return;
-        var buffer = Send(picture.Quads);
+        var buffer = _quads.Send(picture.Quads);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
@@ -65,7 +63,7 @@ internal sealed unsafe class InterfacePainter : IDisposable
     {
         _files.Changed -= Forget;
         _program?.Dispose();
-        FreeBuffers();
+        _quads.Dispose();
         Rlgl.UnloadVertexArray(_array);
         Rlgl.UnloadVertexBuffer(_corners);
     }
@@ -83,27 +81,6 @@ internal sealed unsafe class InterfacePainter : IDisposable
         Rlgl.SetVertexAttribute((uint)place, numbers, type, normalized, Size, offset);
         Rlgl.EnableVertexAttribute((uint)place);
         Rlgl.SetVertexAttributeDivisor((uint)place, 1);
-    }
-
-    private uint Send(ReadOnlySpan<Quad> quads)
-    {
-        if (_room < quads.Length)
-        {
-            FreeBuffers();
-            _room = Math.Max(1024, quads.Length * 2);
-            for (var i = 0; i < _buffers.Length; i++) _buffers[i] = Rlgl.LoadVertexBuffer(null, _room * Size, true);
-        }
-
-        var buffer = _buffers[_next++ % _buffers.Length];
-        fixed (Quad* data = quads) Rlgl.UpdateVertexBuffer(buffer, data, quads.Length * Size, 0);
-        return buffer;
-    }
-
-    private void FreeBuffers()
-    {
-        if (_room == 0) return;
-        foreach (var buffer in _buffers) Rlgl.UnloadVertexBuffer(buffer);
-        _room = 0;
     }
 
     private void Forget(string file)

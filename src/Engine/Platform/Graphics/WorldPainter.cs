@@ -9,7 +9,8 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
 
     private readonly GpuPrograms _programs = new(files, logger);
     private readonly GpuCache<Mesh, GpuMesh> _meshes = new(mesh => mesh.Dispose());
-    private readonly InstanceStream _instances = new();
+    private readonly GpuStream<Instance> _stream = new();
+    private Instance[] _instances = new Instance[4096];
     private readonly List<(InstanceList List, int First)> _visible = [];
 
     /// <summary>Leaves out what <see cref="Material.Detail"/> marks.</summary>
@@ -17,9 +18,9 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
 
     public void Draw(Stage stage, Frame frame, in CameraView view, uint layers)
     {
-        Collect(frame, view, layers);
-        if (_visible.Count == 0) return;
-        var buffer = _instances.Send();
+        var count = Collect(frame, view, layers);
+        if (count == 0) return;
+        var buffer = _stream.Send(_instances.AsSpan(0, count));
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.SetCullFace(FrontFaces);
         foreach (var (list, first) in _visible)
@@ -49,7 +50,7 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
     {
         _programs.Dispose();
         _meshes.Dispose();
-        _instances.Dispose();
+        _stream.Dispose();
     }
 
     private static void SetStates(Material material)
@@ -75,16 +76,22 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
         Rlgl.DisableBackfaceCulling();
     }
 
-    private void Collect(Frame frame, in CameraView view, uint layers)
+    /// <summary>Puts all instances that the camera shows one behind another, and returns their number.</summary>
+    private int Collect(Frame frame, in CameraView view, uint layers)
     {
         _visible.Clear();
-        _instances.Clear();
+        var count = 0;
         foreach (var list in frame.Lists)
         {
             if (list.Count == 0 || (layers >> list.Layer & 1) == 0 || (SkipsDetails && list.Material.Detail)) continue;
             if (list.Material.Sorted) list.SortFrom(view.Position, view.Forward);
-            _visible.Add((list, _instances.Add(list.Items)));
+            if (_instances.Length < count + list.Count) Array.Resize(ref _instances, (count + list.Count) * 2);
+            list.Items.CopyTo(_instances.AsSpan(count));
+            _visible.Add((list, count));
+            count += list.Count;
         }
+
+        return count;
     }
 
     private GpuMesh MeshOf(Mesh mesh)
