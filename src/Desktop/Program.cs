@@ -22,7 +22,7 @@ if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 
 using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
 using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
-var options = new GameOptions { Debug = command.Debug };
+var options = new GameOptions { Debug = command.Debug, ContentFolder = ContentPlace.Find(command.Debug) };
 using (var host = OpenHost(command, options, logging))
 {
     if (command.Script is not null) return PlayScripted(command, host, logging, options);
