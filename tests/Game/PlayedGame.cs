@@ -22,10 +22,13 @@ public sealed class PlayedGame : IDisposable
         _tick = _session.Tick;
     }
 
+    /// <summary>Begins as the player does, with the first picture.</summary>
+    public static PlayedGame FromStart(params object[] installers) => new(true, installers);
+
     /// <summary>Goes the player's way: title, loading screen, game.</summary>
-    public static PlayedGame FromTitle()
+    public static PlayedGame FromTitle(params object[] installers)
     {
-        var game = new PlayedGame(true, []);
+        var game = FromStart(installers);
         game.PlayUntil(() => game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)) && !game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
         return game;
     }

@@ -1,19 +1,27 @@
 namespace Quenvell.Intro;
 
-/// <summary>Shows the game's title for a moment, then leads into the game.</summary>
+/// <summary>Shows the game's title for a moment, with its music, then leads into the game.</summary>
 public sealed class TitleController : SceneComponent
 {
+    private GameManager _gameManager = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
 
     /// <summary>How long the title stays.</summary>
     public float Seconds { get; set; } = 2.5f;
 
-    public void Init(SignalBus signalBus, Waits waits) => (_signalBus, _waits) = (signalBus, waits);
+    public void Init(GameManager gameManager, SignalBus signalBus, Waits waits) => (_gameManager, _signalBus, _waits) = (gameManager, signalBus, waits);
 
-    protected override void Started() => _waits.Start(async () =>
+    protected override void Started()
     {
+        if (_gameManager.GameStates.SkipIntro) _signalBus.Fire<IntroSkipSignal>();
+        else _waits.Start(ShowTitle);
+    }
+
+    private async Task ShowTitle()
+    {
+        _signalBus.Fire<AudioBackgroundIntroSignal>();
         await _waits.Seconds(Seconds, Object.Lifetime);
-        _signalBus.Fire(new IntroSkipSignal());
-    });
+        _signalBus.Fire<IntroSkipSignal>();
+    }
 }

@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class MemoryGameInstaller : IDeclareSignalsInstaller
+public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleAs<MemoryGameScene, IFeatureScene>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<MemoryGameSceneSignal>();

@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class PhysicsTableInstaller : IDeclareSignalsInstaller
+public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleAs<PhysicsTableScene, IFeatureScene>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PhysicsTableSceneSignal>();

@@ -9,7 +9,7 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Settings<GameStatesSO>("Start/GameStatesSO");
         bind.SingleWithInterfaces<GameManager>();
         bind.Single<SceneSwitcher>();
-        bind.Single<FeatureScenes>();
+        bind.SingleWithInterfaces<FeatureScenes>();
         bind.SingleWithInterfaces<ApplicationManager>();
         bind.Window("Start/UpdateGameVersionPopupWindow.xml");
     }

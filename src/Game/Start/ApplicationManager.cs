@@ -2,8 +2,8 @@ namespace Quenvell.Main;
 
 /// <summary>Carries the player from the first picture into the game: splash, intro, loading screen, game.</summary>
 public sealed class ApplicationManager(
-    SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker, SignalBus signalBus, Waits waits,
-    GameOptions options, ILogger<ApplicationManager> logger)
+    SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker, GameManager gameManager,
+    SignalBus signalBus, Waits waits, GameOptions options, ILogger<ApplicationManager> logger)
     : IInitializable, IDisposable
 {
     private const int SplashMilliseconds = 3500;
@@ -16,47 +16,70 @@ public sealed class ApplicationManager(
     {
         internetChecker.CheckIntervalSeconds = SecondsBetweenProbes;
         internetChecker.StartChecking();
-        signalBus.Subscribe<IntroCompletionSignal>(OnIntroCompleted, scenes.Lifetime);
+        signalBus.Subscribe<IntroCompletionSignal>(LogIntroCompletion, scenes.Lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompleted, scenes.Lifetime);
         if (!options.StartsWithTitle) return;
         waits.Start(() => scenes.Load(SceneTypeEnum.Main));
-        signalBus.Subscribe<FirebaseInitializationSignal>(OnReady);
-        signalBus.Subscribe<IntroSkipSignal>(OnIntroSkipped);
+        signalBus.Subscribe<FirebaseInitializationSignal>(() => waits.Start(ShowSplashAndIntro), scenes.Lifetime);
+        signalBus.Subscribe<IntroSkipSignal>(() => waits.Start(LoadGameOnSkipIntro), scenes.Lifetime);
+        signalBus.Subscribe<IntroCompletionSignal>(() => waits.Start(LoadGameProgressAfterIntro), scenes.Lifetime);
+        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, scenes.Lifetime);
     }
 
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<FirebaseInitializationSignal>(OnReady);
-        signalBus.TryUnsubscribe<IntroSkipSignal>(OnIntroSkipped);
-        scenes.Lifetime.End();
-    }
+    public void Dispose() => scenes.Lifetime.End();
 
-    private void OnIntroCompleted() => firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.IntroCompletion);
+    private void LogIntroCompletion() => firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.IntroCompletion);
 
     private void OnTutorialCompleted(TutorialCompletionSignal signal)
     {
         if (signal.TutorialType == TutorialTypeEnum.WelcomeTutorial) firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.WelcomeTutorialCompletion);
     }
 
-    private void OnReady() => waits.Start(async () =>
+    private async Task ShowSplashAndIntro()
     {
         await scenes.Load(SceneTypeEnum.SplashScreen);
         await waits.Milliseconds(SplashMilliseconds, scenes.Lifetime);
         scenes.Unload(SceneTypeEnum.SplashScreen);
         await scenes.Load(SceneTypeEnum.Intro);
-    });
+    }
 
-    private void OnIntroSkipped() => waits.Start(async () =>
+    private async Task LoadGameOnSkipIntro()
+    {
+        await EnterGame(SceneTypeEnum.Intro);
+        CheckVersion();
+    }
+
+    /// <summary>Who has just seen the intro sees the epochs before the game.</summary>
+    private async Task LoadGameProgressAfterIntro()
+    {
+        scenes.Unload(SceneTypeEnum.Intro);
+        try
+        {
+            await scenes.Load(SceneTypeEnum.GameProgress);
+            signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.GameProgress });
+        }
+        catch (ContentException exception)
+        {
+            logger.LogError("The game starts without the epochs: {Reason}", exception.Message);
+            await EnterGame(SceneTypeEnum.GameProgress);
+        }
+    }
+
+    private void OnGameProgressScene(GameProgressSceneSignal signal)
+    {
+        if (signal is { State: false, AfterIntro: true }) waits.Start(() => EnterGame(SceneTypeEnum.GameProgress));
+    }
+
+    private async Task EnterGame(SceneTypeEnum before)
     {
         await scenes.Cover(LoadingSteps, async () =>
         {
-            scenes.Unload(SceneTypeEnum.Intro);
+            scenes.Unload(before);
             scenes.Progress();
             await LoadGameAndUI();
         });
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        CheckVersion();
-    });
+    }
 
     private async Task LoadGameAndUI()
     {
@@ -64,6 +87,7 @@ public sealed class ApplicationManager(
         scenes.Progress();
         await scenes.Load(SceneTypeEnum.UI);
         scenes.Progress();
+        if (gameManager.GameStates.IsDebugUI) waits.Start(() => scenes.Load(SceneTypeEnum.DebugUI));
         await subScenes.LoadSceneAsync();
     }
 

@@ -79,12 +79,12 @@ public sealed class GatheringTest : IDisposable
     [Fact]
     public void Nothing_is_gathered_while_another_scene_covers_the_world()
     {
-        _flight.Game.Fire(new MemoryGameSceneSignal { State = true });
+        _flight.Game.Fire(new PhysicsTableSceneSignal { State = true });
         _flight.Put(ParticleTypeEnum.QuarkRed, Far, 5);
         _flight.Game.Tick(5);
         Assert.Equal(0, Storage.ParticlesInPlayerStorageCount);
 
-        _flight.Game.Fire(new MemoryGameSceneSignal { State = false });
+        _flight.Game.Fire(new PhysicsTableDestroySignal());
         _flight.Game.Tick();
         Assert.Equal(5, Storage.ParticlesInPlayerStorageCount);
     }

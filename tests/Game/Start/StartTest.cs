@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Quenvell.Tests;
 
 public sealed class StartTest
@@ -14,21 +16,47 @@ public sealed class StartTest
     }
 
     [Fact]
-    public void A_scene_that_cannot_load_leaves_the_game_playable()
+    public void The_game_begins_without_an_answer_from_outside_and_without_a_network()
     {
-        using var game = PlayedGame.FromTitle();
-        var interactable = true;
-        game.Do(() =>
+        using var game = PlayedGame.FromTitle(new TestBindings(bind =>
         {
-            game.Get<SignalBus>().Subscribe<InGameUIInteractableSignal>(signal => interactable = signal.IsEnabled);
-            game.Get<FeatureScenes>().Enter(SceneTypeEnum.PhysicsTable, InputMapEnum.PhysicsTable);
-            game.Get<FeatureScenes>().Enter(SceneTypeEnum.PhysicsTable, InputMapEnum.PhysicsTable);
-        });
-        Assert.False(interactable);
-        game.Play(3);
+            bind.Given<IRemoteConfig>(new Silence());
+            bind.Given<IConnectivityProbe>(new Silence());
+        }));
+        Assert.False(game.Get<ApplicationManager>().IsInternetConnection);
+        Assert.Single(game.Log.Warnings);
+    }
 
-        Assert.True(interactable);
-        Assert.False(game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
-        Assert.Contains("PhysicsTable", Assert.Single(game.Log.Warnings));
+    [Fact]
+    public void Who_has_seen_the_intro_gets_into_the_game_even_if_the_epochs_cannot_be_shown()
+    {
+        using var game = PlayedGame.FromStart();
+        game.PlayUntil(() => game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Intro)));
+        game.Fire(new IntroCompletionSignal());
+        game.PlayUntil(() => game.Get<InputMaps>().Enabled == game.Get<PlayerActions>().GameMap);
+
+        Assert.True(game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)));
+        Assert.Contains("GameProgress", Assert.Single(game.Log.Warnings));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void The_title_and_its_music_can_be_left_out(bool skips, int music)
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new GameStatesSO { SkipIntro = skips })));
+        var (skipped, played) = (game.Listen<IntroSkipSignal>(), game.Listen<AudioBackgroundIntroSignal>());
+        game.Do(() => game.Get<Waits>().Start(() => game.Get<Scenes>().Load(nameof(SceneTypeEnum.Intro))));
+        game.Tick(3);
+        Assert.Equal((skips, music), (skipped.Count == 1, played.Count));
+    }
+
+    private sealed class Silence : IRemoteConfig, IConnectivityProbe
+    {
+        public bool HasNews => false;
+
+        public Task<Dictionary<string, JsonElement>> Fetch() => new TaskCompletionSource<Dictionary<string, JsonElement>>().Task;
+
+        public Task<bool> Ask() => throw new HttpRequestException("No route.");
     }
 }

@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>The epochs, in place of the game.</summary>
+public sealed class GameProgressScene(SceneSwitcher scenes, SignalBus signalBus)
+    : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, signalBus)
+{
+    public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(signal => request(signal.State), Lifetime);
+
+    public override void GiveUp()
+    {
+        base.GiveUp();
+        SignalBus.Fire<GameProgressFunnelVisualizationDestroySignal>();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Quenvell.Main;
+
+/// <summary>A scene in place of the game. The loading screen covers the way there and back.</summary>
+public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, SceneSwitcher scenes, SignalBus signalBus) : IFeatureScene
+{
+    protected SignalBus SignalBus { get; } = signalBus;
+
+    protected Lifetime Lifetime => scenes.Lifetime;
+
+    public abstract void Listen(Action<bool> request);
+
+    public async Task Enter()
+    {
+        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+        SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
+        SignalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
+        SignalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
+        SignalBus.Fire<JoystickHideSignal>();
+        HoldGame(true);
+        await scenes.Cover(1, async () =>
+        {
+            await scenes.Load(scene);
+            scenes.Progress();
+        });
+    }
+
+    public async Task Leave()
+    {
+        HoldGame(false);
+        await scenes.Cover(1, () =>
+        {
+            scenes.Unload(scene);
+            scenes.Progress();
+            return Task.CompletedTask;
+        });
+        RestoreGame();
+    }
+
+    public virtual void GiveUp()
+    {
+        HoldGame(false);
+        RestoreGame();
+    }
+
+    /// <summary>What else rests while the scene is shown. It goes on as soon as the player leaves, still behind the loading screen.</summary>
+    protected virtual void HoldGame(bool isHeld)
+    {
+    }
+
+    private void RestoreGame()
+    {
+        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+        SignalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        SignalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = false });
+        SignalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
+        SignalBus.Fire<JoystickShowSignal>();
+    }
+}

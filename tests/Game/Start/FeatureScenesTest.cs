@@ -1,0 +1,44 @@
+namespace Quenvell.Tests;
+
+public sealed class FeatureScenesTest
+{
+    [Theory]
+    [InlineData(SceneTypeEnum.SplashScreen, true)]
+    [InlineData(SceneTypeEnum.GameECS, false)]
+    public void Two_requests_make_one_switch_and_the_game_comes_back_also_from_a_scene_that_cannot_load(SceneTypeEnum scene, bool loads)
+    {
+        using var game = new PlayedGame(new TestBindings(bind =>
+        {
+            bind.Given(new SceneName(scene));
+            bind.SingleAs<Cinema, IFeatureScene>();
+        }));
+        var (switches, hud, joystick) = (game.Listen<LoadingScreenSetupSignal>(), game.Listen<InGameUIInteractableSignal>(), game.Listen<JoystickShowSignal>());
+        var cinema = game.Get<IEnumerable<IFeatureScene>>().OfType<Cinema>().Single();
+
+        void Ask(bool isShown, int times)
+        {
+            for (var i = 0; i < times; i++) game.Do(() => cinema.Request(isShown));
+        }
+
+        Ask(true, times: 2);
+        Assert.False(hud[^1].IsEnabled);
+        game.Play(3);
+        Assert.Equal((1, loads, !loads), (switches.Count, game.Get<Scenes>().IsLoaded(scene.ToString()), hud[^1].IsEnabled));
+
+        Ask(false, times: 2);
+        game.Play(3);
+        Assert.Equal((loads ? 2 : 1, true, 1), (switches.Count, hud[^1].IsEnabled, joystick.Count));
+        Assert.Equal(game.Get<PlayerActions>().GameMap, game.Get<InputMaps>().Enabled);
+        Assert.False(game.Get<Scenes>().IsLoaded(scene.ToString()) || game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+        Assert.Equal(loads ? 0 : 1, game.Log.Warnings.Count);
+    }
+
+    private sealed record SceneName(SceneTypeEnum Type);
+
+    private sealed class Cinema(SceneName scene, SceneSwitcher scenes, SignalBus signalBus) : CoveredScene(scene.Type, InputMapEnum.UI, scenes, signalBus)
+    {
+        public Action<bool> Request { get; private set; } = null!;
+
+        public override void Listen(Action<bool> request) => Request = request;
+    }
+}
