@@ -27,9 +27,9 @@ public sealed class GameECSViewsManager(SignalBus signalBus) : IInitializable, I
 
     private void OnViewRequested(GameECSViewSignal signal)
     {
+        var layer = JsonSerializer.Deserialize<LayerViewJSONDataContainer>(signal.Parameters).LayerType;
         CurrentGameEcsViewType = signal.GameEcsViewType;
-        PreviousLayerType = CurrentLayerType;
-        CurrentLayerType = JsonSerializer.Deserialize<LayerViewJSONDataContainer>(signal.Parameters).LayerType;
+        (PreviousLayerType, CurrentLayerType) = (CurrentLayerType, layer);
         if (signal.GameEcsViewType == GameECSViewTypeEnum.LayerView)
             signalBus.Fire(new ChangeLayerSignal { CurrentLayerType = CurrentLayerType, PreviousLayerType = PreviousLayerType });
         signalBus.Fire(new ActivateLayerSignal

@@ -5,6 +5,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.SingleWithInterfaces<TutorialManager>();
+        bind.Single<PendingTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)
