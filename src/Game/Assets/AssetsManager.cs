@@ -3,11 +3,12 @@ using System.Globalization;
 namespace Quenvell.Game;
 
 /// <summary>The icons of all resources, and pictures by kind.</summary>
-public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator resources)
+public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, ResourcesMediator resources, ILogger<AssetsManager> logger)
 {
     private static readonly NamedSprite Unknown = new("question");
 
     private readonly Dictionary<ResourceTypeEnum, Sprite> _sprites = [];
+    private readonly Dictionary<AssetTypeEnum, Sprite> _pictures = [];
 
     /// <summary>The same sprite at each call; a question mark for what has no icon.</summary>
     public Sprite GetIcon(ResourceTypeEnum resource)
@@ -16,11 +17,19 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         return sprite;
     }
 
-    /// <summary>What bears the name of a resource is its icon.</summary>
+    /// <summary>What bears the name of a resource is its icon. A kind without a picture is told once and shows a question mark.</summary>
     public Sprite GetAsset(AssetTypeEnum asset)
     {
+        if (!_pictures.TryGetValue(asset, out var sprite)) _pictures[asset] = sprite = Find(asset);
+        return sprite;
+    }
+
+    private Sprite Find(AssetTypeEnum asset)
+    {
         if (Enum.TryParse<ResourceTypeEnum>(asset.ToString(), out var resource)) return GetIcon(resource);
-        return assets.Assets.TryGetValue(asset, out var name) ? new NamedSprite(name) : Unknown;
+        if (assets.Assets.TryGetValue(asset, out var name)) return new NamedSprite(name);
+        logger.LogWarning("There is no picture of {Asset}.", asset);
+        return Unknown;
     }
 
     private Sprite Make(ResourceTypeEnum resource)

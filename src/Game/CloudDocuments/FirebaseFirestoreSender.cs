@@ -28,14 +28,15 @@ public sealed class FirebaseFirestoreSender(
 
     private async Task Upload(string name, byte[] content)
     {
+        var text = TextOf(content);
+        var isSmall = text?.Length <= MaxChunkSize;
         try
         {
-            if (TextOf(content) is { Length: <= MaxChunkSize } text) await UploadSmallDatFile(name, text);
-            else await UploadLargeDatFileChunked(name, content);
+            await (isSmall ? UploadSmallDatFile(name, text!) : UploadLargeDatFileChunked(name, content));
         }
         catch (Exception exception)
         {
-            logger.LogError("Upload failed: {Reason}", exception.Message);
+            logger.LogError("{What} failed: {Reason}", isSmall ? "Upload" : "Chunked upload", exception.Message);
         }
     }
 

@@ -12,12 +12,15 @@ public sealed class IconsTest
         Assert.DoesNotContain(assets.GetAsset(AssetTypeEnum.None), resources);
 
         var image = (Image)shown.Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Quarks")!.Find("Icon")!;
-        foreach (var sprite in resources.Concat(Enum.GetValues<AssetTypeEnum>().Select(assets.GetAsset)))
+        foreach (var sprite in resources.Concat(shown.Game.Get<AssetsSO>().Assets.Keys.Select(assets.GetAsset)))
         {
             image.Sprite = sprite;
             shown.Game.Tick();
         }
 
         Assert.Empty(shown.Game.Log.Warnings);
+        Assert.Same(assets.GetAsset(AssetTypeEnum.BlueButton), assets.GetAsset(AssetTypeEnum.None));
+        Assert.Same(assets.GetAsset(AssetTypeEnum.BlueButton), assets.GetAsset(AssetTypeEnum.BlueButton));
+        Assert.Single(shown.Game.Log.Warnings);
     }
 }

@@ -4,13 +4,15 @@ namespace Corvamere.Engine;
 public class Gauge : Panel
 {
     private const float Inset = 3;
-    private const float Seconds = 0.35f;
     private const float TrailDelay = 0.25f;
 
     private Glide _filled;
     private Glide _trail;
 
     public Gauge() => CatchesPointer = false;
+
+    /// <summary>How long a change of the amount takes to be seen whole.</summary>
+    public float Seconds { get; set; } = 0.35f;
 
     /// <summary>From 0 to 1.</summary>
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
