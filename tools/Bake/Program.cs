@@ -6,7 +6,10 @@ using Corvamere.Engine;
 var baked = new Dictionary<string, Func<byte[]>>
 {
     ["Rendering/Noise.texture"] = () => TextureFile.Write(GroundNoise.Make()),
-    ["Player/Pilot.mesh"] = () => MeshFile.Write(Pilot.Make()),
+    ["Player/PilotBody.mesh"] = () => MeshFile.Write(Pilot.MakeBody()),
+    ["Player/PilotHead.mesh"] = () => MeshFile.Write(Pilot.MakeHead()),
+    ["Player/PilotArm.mesh"] = () => MeshFile.Write(Pilot.MakeArm()),
+    ["Player/PilotLeg.mesh"] = () => MeshFile.Write(Pilot.MakeLeg()),
     ["Singularity/Gate.mesh"] = () => MeshFile.Write(Gate.Make()),
 };
 

@@ -3,17 +3,21 @@ namespace Quenvell.Game;
 /// <summary>The motes around a particle, which only decorate. Whole stretches of the ground share one leading colour.</summary>
 internal static class ParticleMotes
 {
-    public const int Count = 9;
+    public const int Count = 7;
 
-    private const float Nearest = 3;
-    public const float Farthest = 15;
+    private const float Nearest = 2.8f;
+    public const float Farthest = 10;
     private const float Stretch = 80;
 
     /// <summary>Every fifth has another colour than the leading one.</summary>
     private const int Stray = 5;
 
-    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours)
+    private const float Accents = 0.08f;
+
+    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours, IReadOnlyList<ParticleTypeEnum> accents)
     {
+        if (IsAccent(mote)) return accents[mote % accents.Count];
+
         // Noise keeps near its middle: spread it, so that every colour gets its share.
         var place = Math.Clamp((Noise.At(start.X / Stretch, start.Y / Stretch) - 0.5f) * 2.2f + 0.5f, 0, 0.999f);
         var lead = (int)(place * colours.Count);
@@ -28,8 +32,13 @@ internal static class ParticleMotes
         return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(Own(mote + 1)));
     }
 
-    /// <summary>Compared with its particle: what can be collected is always larger.</summary>
-    public static float SizeOf(int mote) => 0.38f + 0.42f * Own(mote + 2);
+    /// <summary>Compared with its kind: what can be collected is larger than most.</summary>
+    public static float SizeOf(int mote) => IsAccent(mote) ? 0.8f : 0.46f + 0.36f * Own(mote + 2);
+
+    /// <summary>How far it is from its particle still, from 1 to 0, when that has made a part of its way to a collector. Each sets off in its own time.</summary>
+    public static float SpreadAt(int mote, float way) => 1 - Math.Clamp(way * 1.6f - 0.6f * Own(mote), 0, 1);
+
+    private static bool IsAccent(int mote) => Own(mote + 3) < Accents;
 
     /// <summary>A number from 0 to 1 that belongs to a mote.</summary>
     private static float Own(int mote) => (uint)(mote * 2246822519) / (float)uint.MaxValue;

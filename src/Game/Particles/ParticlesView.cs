@@ -52,24 +52,23 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
     /// <summary>Motes around the particles in the picture. When one is collected, they close in on it.</summary>
     private void AddMotes(Archetype archetype, Frame frame)
     {
-        if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours)) return;
+        if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours) || !_looks.Accents.TryGetValue(_records.CurrentLayerType, out var accents)) return;
         var flights = archetype.Has<CollectAnimationComponentData>() ? archetype.Span<CollectAnimationComponentData>() : [];
         var entities = archetype.Entities;
-        var leaders = archetype.Span<ParticleLookComponentData>();
         var drifts = archetype.Span<ParticleDriftComponentData>();
         var before = archetype.Span<PreviousTransform>();
         var now = archetype.Span<Transform>();
         for (var i = 0; i < now.Length; i++)
         {
             if (!frame.View.Sees(now[i].Position, ParticleMotes.Farthest)) continue;
-            var spread = flights.IsEmpty ? 1 : 1 - flights[i].WayAt(frame.Time);
-            var radius = _looks.Kinds[leaders[i].ParticleType].Radius * spread;
+            var way = flights.IsEmpty ? 0 : flights[i].WayAt(frame.Time);
             for (var mote = 1; mote < IdsEach; mote++)
             {
                 var id = entities[i].Id * IdsEach + mote;
+                var spread = ParticleMotes.SpreadAt(id, way);
                 var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
-                var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours);
-                var scale = ParticleMotes.SizeOf(id) * radius / _looks.Kinds[kind].Radius;
+                var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours, accents);
+                var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread);
                 Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, scale));
             }
         }

@@ -15,6 +15,7 @@ public sealed class PilotView : SceneComponent, IDrawSource
     private readonly PilotMotion _motion = new();
     private PlayerCharacterMonoController _character = null!;
     private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private PilotPainter _painter = null!;
     private GroundPainter _ground = null!;
@@ -24,8 +25,8 @@ public sealed class PilotView : SceneComponent, IDrawSource
     /// <summary>How much wider the trail is above the galaxy, where nothing else shows where he is.</summary>
     public float SpaceTrailSizeMultiplier { get; set; } = 10;
 
-    public void Init(Stage stage, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
-        (_stage, _time, _painter, _ground, _lights) = (stage, time, painter, ground, lights);
+    public void Init(Stage stage, SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
+        (_stage, _signalBus, _time, _painter, _ground, _lights) = (stage, signalBus, time, painter, ground, lights);
 
     public void Draw(Frame frame)
     {
@@ -34,7 +35,11 @@ public sealed class PilotView : SceneComponent, IDrawSource
         _lights.Add(PilotPainter.Lamp(Vector3.Lerp(_motion.Before.Place, _motion.Now.Place, frame.Part)));
     }
 
-    protected override void Created() => _character = Object.GetInParents<PlayerCharacterMonoController>()!;
+    protected override void Created()
+    {
+        _character = Object.GetInParents<PlayerCharacterMonoController>()!;
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(_motion.Cheer, Object.Lifetime);
+    }
 
     protected override void Enabled() => _stage.Add(this);
 
@@ -64,6 +69,6 @@ public sealed class PilotView : SceneComponent, IDrawSource
         var width = PilotPainter.TrailHalfWidth * (_character.IsInGalaxy ? SpaceTrailSizeMultiplier : 1);
         _painter.Trail.HalfWidth = float.Lerp(_painter.Trail.HalfWidth, width, Math.Min(1, TrailGrowingPerSecond * _time.Delta));
         _painter.Trail.Tick(PilotPainter.TrailStart(_motion.Now));
-        _painter.Trail.Strength = 0.8f * Math.Min(1, velocity.Length() / FullSpeed);
+        _painter.Trail.Strength = 0.5f * Math.Min(1, velocity.Length() / FullSpeed);
     }
 }

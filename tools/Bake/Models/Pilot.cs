@@ -5,27 +5,40 @@ using static Corvamere.Bake.Shapes;
 
 namespace Corvamere.Bake;
 
-/// <summary>The astronaut: faces z, feet at height 0, 1.55 lengths high.</summary>
+/// <summary>
+/// The astronaut in parts that move by themselves. He faces z with his feet at height 0 and is 1.55 lengths high; limbs and
+/// head are counted from the joint that they turn on, limbs hanging down.
+/// </summary>
 internal static class Pilot
 {
-    public static Mesh Make() => SolidMesher.Make(Solid, new Vector3(-0.68f, -0.06f, -0.54f), new Vector3(0.68f, 1.68f, 0.50f), 72, 7 * 1.22f);
+    private const float Scale = 7 * 1.22f;
 
-    private static Surface Solid(Vector3 p) => Suit(p).And(Head(p), 0.015f).And(Pack(p), 0.01f);
+    private static readonly Vector3 Neck = new(0, 0.93f, 0);
 
-    private static Surface Suit(Vector3 p)
-    {
-        var side = Mirror(p);
-        return new Surface(Capsule(p, new Vector3(0, 0.52f, 0), new Vector3(0, 0.74f, 0), 0.20f, 0.235f), White, 0, 0.25f)
-            .And(new Surface(Capsule(side, new Vector3(0.10f, 0.42f, 0), new Vector3(0.155f, 0.17f, -0.06f), 0.125f, 0.10f), White, 0, 0.25f), 0.06f)
-            .And(new Surface(Ellipsoid(side - new Vector3(0.165f, 0.09f, -0.045f), new Vector3(0.125f, 0.105f, 0.165f)), Violet, 0, 0.5f), 0.02f)
-            .And(new Surface(Capsule(side, new Vector3(0.25f, 0.78f, 0), new Vector3(0.43f, 0.60f, 0.06f), 0.095f, 0.082f), White, 0, 0.25f), 0.05f)
-            .And(new Surface(Sphere(side - new Vector3(0.475f, 0.545f, 0.09f), 0.108f), Violet, 0, 0.5f), 0.02f)
-            .And(new Surface(Torus(p - new Vector3(0, 0.515f, 0), 0.205f, 0.035f), Orange, 0, 0.4f), 0.01f)
+    public static Mesh MakeBody() => SolidMesher.Make(p => Trunk(p).And(Pack(p), 0.01f), new Vector3(-0.50f, 0.24f, -0.50f), new Vector3(0.50f, 1.02f, 0.32f), 56, Scale);
+
+    public static Mesh MakeHead() => SolidMesher.Make(p => Head(p + Neck), new Vector3(-0.48f, -0.16f, -0.40f), new Vector3(0.48f, 0.72f, 0.46f), 54, Scale);
+
+    public static Mesh MakeArm() => SolidMesher.Make(Arm, new Vector3(-0.16f, -0.46f, -0.16f), new Vector3(0.16f, 0.14f, 0.16f), 26, Scale);
+
+    public static Mesh MakeLeg() => SolidMesher.Make(Leg, new Vector3(-0.18f, -0.48f, -0.20f), new Vector3(0.18f, 0.16f, 0.26f), 28, Scale);
+
+    private static Surface Trunk(Vector3 p) =>
+        new Surface(Capsule(p, new Vector3(0, 0.50f, 0), new Vector3(0, 0.74f, 0), 0.215f, 0.235f), White, 0, 0.25f)
+            .And(new Surface(Torus(p - new Vector3(0, 0.515f, 0), 0.208f, 0.035f), Orange, 0, 0.4f), 0.01f)
             .And(new Surface(Box(p - new Vector3(0, 0.70f, 0.215f), new Vector3(0.10f, 0.065f, 0.045f), 0.025f), Dark, 0, 0.5f), 0.01f)
             .And(new Surface(Sphere(p - new Vector3(0.045f, 0.715f, 0.262f), 0.022f), Cyan, 1))
             .And(new Surface(Sphere(p - new Vector3(-0.04f, 0.715f, 0.262f), 0.018f), Pink, 1))
             .And(new Surface(Torus(p - new Vector3(0, 0.905f, 0), 0.20f, 0.05f), Orange, 0, 0.4f), 0.02f);
-    }
+
+    private static Surface Arm(Vector3 p) =>
+        new Surface(Capsule(p, Vector3.Zero, new Vector3(0, -0.24f, 0), 0.100f, 0.084f), White, 0, 0.25f)
+            .And(new Surface(Torus(p + new Vector3(0, 0.225f, 0), 0.078f, 0.022f), Orange, 0, 0.4f), 0.01f)
+            .And(new Surface(Sphere(p + new Vector3(0, 0.315f, 0), 0.112f), Violet, 0, 0.5f), 0.02f);
+
+    private static Surface Leg(Vector3 p) =>
+        new Surface(Capsule(p, Vector3.Zero, new Vector3(0, -0.24f, -0.01f), 0.128f, 0.102f), White, 0, 0.25f)
+            .And(new Surface(Ellipsoid(p - new Vector3(0, -0.335f, 0.03f), new Vector3(0.125f, 0.108f, 0.168f)), Violet, 0, 0.5f), 0.02f);
 
     private static Surface Head(Vector3 p)
     {
