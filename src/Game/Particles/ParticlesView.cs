@@ -8,6 +8,8 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
 
     private DrawnParticle[] _drawn = new DrawnParticle[4096];
     private int _count;
+    private Transform? _singularity;
+    private World _world = null!;
     private Query _particles = null!;
     private Stage _stage = null!;
     private RecordsComponentData _records = null!;
@@ -17,12 +19,13 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
     public void Init(World world, Stage stage, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
     {
         _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
-        (_stage, _records, _looks, _painter) = (stage, records, looks, painter);
+        (_world, _stage, _records, _looks, _painter) = (world, stage, records, looks, painter);
     }
 
     public void Draw(Frame frame)
     {
         _count = 0;
+        _singularity = _world.Singleton<InitialSingularityComponentData>() is { Exists: true } found ? _world.Get<Transform>(found.Entity) : null;
         foreach (var archetype in _particles)
         {
             AddParticles(archetype, frame.Time);
@@ -42,10 +45,11 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
         var kinds = archetype.Span<ParticleLookComponentData>();
         var before = archetype.Span<PreviousTransform>();
         var now = archetype.Span<Transform>();
+        var isFlying = archetype.Has<CollectAnimationComponentData>();
         for (var i = 0; i < now.Length; i++)
         {
             var lift = Hover * (float)Math.Sin(time * 2 + entities[i].Id);
-            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale, lift));
+            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale * (isFlying ? 1 : Left(now[i].Position)), lift));
         }
     }
 
@@ -68,14 +72,17 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
                 var spread = ParticleMotes.SpreadAt(id, way);
                 var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
                 var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours, accents);
-                var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread);
+                var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread) * Left(now[i].Position + aside);
                 Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, scale));
             }
         }
     }
 
+    private float Left(Vector3 place) => _singularity is { } middle ? SingularityPainter.Swallow(place, middle.Position, middle.Scale) : 1;
+
     private void Add(in DrawnParticle particle)
     {
+        if (particle.Scale <= 0) return;
         if (_count == _drawn.Length) Array.Resize(ref _drawn, _count * 2);
         _drawn[_count++] = particle;
     }

@@ -5,7 +5,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 {
     private const int MillisecondsToSettle = 200;
 
-    private static readonly Vector3 Place = new(0, 1, 0);
+    /// <summary>Over the far side of the frame, so that the player is seen while he unloads.</summary>
+    private static readonly Vector3 Place = new(9, 1, 9);
 
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;

@@ -5,24 +5,36 @@ public sealed class InitialSingularityView : SceneComponent, IDrawSource
 {
     private World _world = null!;
     private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private SingularityPainter _painter = null!;
+    private SingularitySurge _surge = null!;
     private GroundLights _lights = null!;
     private AudioSource _hum = null!;
     private bool _isThere;
 
-    public void Init(World world, Stage stage, SingularityPainter painter, GroundLights lights) =>
-        (_world, _stage, _painter, _lights) = (world, stage, painter, lights);
+    public void Init(World world, Stage stage, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights)
+    {
+        (_world, _stage, _signalBus, _time) = (world, stage, signalBus, time);
+        (_painter, _surge, _lights) = (painter, surge, lights);
+    }
 
     public void Draw(Frame frame)
     {
         var singularity = _world.Singleton<InitialSingularityComponentData>();
         if (!singularity.Exists) return;
         ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
-        _painter.Draw(frame, place.Position, place.Scale);
-        _lights.Add(SingularityPainter.Lamp(place.Position));
+        var flare = _surge.GlowAt(frame.Time);
+        _painter.Draw(frame, place.Position, place.Scale, flare);
+        _surge.Draw(frame, place.Position, place.Scale);
+        _lights.Add(SingularityPainter.Lamp(place.Position, flare));
     }
 
-    protected override void Created() => _hum = Object.Get<AudioSource>()!;
+    protected override void Created()
+    {
+        _hum = Object.Get<AudioSource>()!;
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(signal => _surge.Begin(_time.Elapsed, signal.Resources.Values.Sum()), Object.Lifetime);
+    }
 
     protected override void Enabled() => _stage.Add(this);
 

@@ -10,6 +10,7 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<InitialSingularityReach>();
         bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();
+        bind.Single<SingularitySurge>();
         bind.Hud(HudPlaceEnum.Billboards, "Singularity/InitialSingularityBillboard.xml");
     }
 

@@ -15,17 +15,22 @@ public sealed class SingularityPainter(RenderAssets assets)
     private readonly Mesh _frame = assets.Mesh("Singularity/Gate");
 
     /// <summary>How it lights the ground.</summary>
-    public static GroundLamp Lamp(Vector3 place) => new(place, 25, new Vector3(0.35f, 0.75f, 2.6f));
+    public static GroundLamp Lamp(Vector3 place, float flare = 0) => new(place, 25 + 20 * flare, new Vector3(0.35f, 0.75f, 2.6f) * (1 + 3 * flare));
+
+    /// <summary>What is left of the size of something that drifts over it: it swallows everything near its middle.</summary>
+    public static float Swallow(Vector3 place, Vector3 middle, float scale) =>
+        Math.Clamp((new Vector2(place.X - middle.X, place.Z - middle.Z).Length() / scale - 12) / 7, 0, 1);
 
     /// <param name="frame">The picture.</param>
     /// <param name="place">Its middle on the ground.</param>
     /// <param name="scale">1 is the size of the first one.</param>
-    public void Draw(Frame frame, Vector3 place, float scale = 1)
+    /// <param name="flare">How much brighter than ever it shines.</param>
+    public void Draw(Frame frame, Vector3 place, float scale = 1, float flare = 0)
     {
         var time = (float)(frame.Time % 3600);
-        frame.Add(_swirl, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.15f, 0), SwirlRadius * scale, Vector3.One));
+        frame.Add(_swirl, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.15f, 0), SwirlRadius * scale, Vector3.One, 1 + 0.55f * flare));
         frame.Add(_solid, _frame, Instance.Model(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(time * 0.03f) * Matrix4x4.CreateTranslation(place)));
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place + new Vector3(0, 2.4f * scale, 0), 3.8f * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place + new Vector3(0, 2.4f * scale, 0), (3.8f + 4 * flare) * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f + 0.9f * flare));
         for (var i = 0; i < Sparks; i++) frame.Add(_glow, Mesh.Quad, Spark(i, time, place, scale));
     }
 

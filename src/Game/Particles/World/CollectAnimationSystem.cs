@@ -10,6 +10,9 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
     /// <summary>How far the way bends aside, as a part of its length.</summary>
     private const float Bend = 0.15f;
 
+    /// <summary>What falls into a place swirls into it.</summary>
+    private const float Swirl = 0.45f;
+
     private readonly Query _flying = world.Query<CollectAnimationComponentData, Transform>();
 
     public void Update()
@@ -25,16 +28,16 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
                 ref readonly var flight = ref flights[i];
                 if (time.Elapsed >= flight.AnimationDestroyTime) commands.Destroy(archetype.Entities[i]);
                 var target = flight.IsPlayerTarget ? storage : flight.TargetPosition;
-                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), archetype.Entities[i].Id % 2 == 0);
+                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend);
                 if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
             }
         }
     }
 
     /// <summary>Neighbours bend to different sides, so that a cloud closes around its collector.</summary>
-    private static Vector3 PlaceOnWay(Vector3 from, Vector3 to, float part, bool isLeft)
+    private static Vector3 PlaceOnWay(Vector3 from, Vector3 to, float part, float bend)
     {
-        var aside = new Vector3(to.Z - from.Z, 0, from.X - to.X) * (isLeft ? Bend : -Bend);
+        var aside = new Vector3(to.Z - from.Z, 0, from.X - to.X) * bend;
         return Vector3.Lerp(from, to, part) + aside * (4 * part * (1 - part));
     }
 }

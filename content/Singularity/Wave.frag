@@ -1,0 +1,9 @@
+// A front of light that runs outwards. phase: how far it has come, from 0 to 1.
+#include "Rendering/Mark.glsl"
+
+void main()
+{
+    float r = length(q), behind = phase * 0.94 - r, left = 1.0 - phase;
+    float crest = exp(-behind * behind * 3000.0) + 0.22 * exp(-max(behind, 0.0) * 12.0) * smoothstep(-0.02, 0.02, behind);
+    o = vec4(colour * crest * left * left * smoothstep(1.0, 0.9, r) * strength, 0.0);
+}

@@ -1,0 +1,64 @@
+namespace Quenvell.Game;
+
+/// <summary>What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground and throws sparks.</summary>
+public sealed class SingularitySurge(RenderAssets assets)
+{
+    /// <summary>The sound of unloading has its stroke here.</summary>
+    private const float SecondsToFlare = 0.6f;
+
+    private const float FlareSeconds = 1.1f;
+    private const float SparkSeconds = 1.3f;
+    private const float WaveSeconds = 0.95f;
+    private const float WaveRadius = 75;
+    private const float Gravity = 62;
+
+    /// <summary>The load that makes the largest flare.</summary>
+    private const float FullLoad = 120;
+
+    private static readonly Vector3 WaveColour = new(0.22f, 0.75f, 1.5f);
+    private static readonly Vector3[] Colours = [Light.FromColour(0xFFE08A) * 2.4f, Light.FromColour(0xFF4FB0) * 2.2f, Light.FromColour(0x46E6FF) * 2.2f];
+
+    private readonly Material _wave = assets.Material("Singularity/Wave");
+    private readonly Material _glow = assets.Material("Particles/Glow");
+    private double _start = double.NegativeInfinity;
+    private float _size;
+
+    public void Begin(double time, double load) => (_start, _size) = (time, 0.55f + 0.45f * MathF.Sqrt(Math.Min(1, (float)load / FullLoad)));
+
+    /// <summary>How much brighter the singularity is now; 0 is as ever, 1 is a good load's flare.</summary>
+    public float GlowAt(double time)
+    {
+        var age = (float)Math.Min(time - _start, 10);
+        if (age < SecondsToFlare) return age <= 0 ? 0 : _size * 0.35f * age / SecondsToFlare;
+        var left = Math.Max(0, 1 - (age - SecondsToFlare) / FlareSeconds);
+        return _size * left * left;
+    }
+
+    public void Draw(Frame frame, Vector3 place, float scale)
+    {
+        var age = (float)Math.Min(frame.Time - _start, 10) - SecondsToFlare;
+        if (age is < 0 or > SparkSeconds + WaveSeconds) return;
+        DrawWave(frame, place, scale, age / WaveSeconds, 1.5f);
+        DrawWave(frame, place, scale * 0.7f, (age - 0.16f) / WaveSeconds, 0.8f);
+        var sparks = (int)(90 * _size);
+        for (var i = 0; i < sparks; i++)
+        {
+            var own = Own(i);
+            var life = SparkSeconds * (0.6f + 0.4f * own);
+            if (age >= life) continue;
+            var (left, turn, wide) = (1 - age / life, MathF.Tau * Own(i + 500), 5 + 27 * Own(i + 1000));
+            var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
+            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place + new Vector3(0, 3, 0) + way * scale, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
+        }
+    }
+
+    /// <summary>A number from 0 to 1 that belongs to a spark.</summary>
+    private static float Own(int spark) => (MathF.Abs(MathF.Sin(spark * 12.9898f)) * 43758.547f) % 1;
+
+    private void DrawWave(Frame frame, Vector3 place, float scale, float way, float strength)
+    {
+        if (way is <= 0 or >= 1) return;
+        var run = 1 - (1 - way) * (1 - way);
+        frame.Add(_wave, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.3f, 0), WaveRadius * _size * scale, WaveColour, strength * _size, run));
+    }
+}
