@@ -8,6 +8,7 @@ internal sealed class HostInstaller(IHost host, GameOptions options) : IBindsIns
         bind.Given(host);
         bind.Given(host.Stage);
         bind.Given(host.Folders);
+        bind.Given<ISaveFiles>(new SaveFolder(host.Folders.Saves));
         bind.Given(options);
     }
 }

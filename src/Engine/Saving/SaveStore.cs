@@ -85,7 +85,7 @@ public sealed class SaveStore
     }
 
     /// <summary>Returns when what was taken down so far is on the disk.</summary>
-    internal bool Flush() => _writer.Write();
+    public bool Flush() => _writer.Write();
 
     private void TakeDownAll()
     {

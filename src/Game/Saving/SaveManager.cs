@@ -5,14 +5,15 @@ public sealed class SaveManager : ITickStep, IDisposable
 {
     private const string PassPhraseFile = "save-pass-phrase.txt";
 
-    private readonly SaveFolder _files;
+    private readonly ISaveFiles _files;
     private readonly SaveStore _store;
     private readonly GameTime _time;
     private double _heldBack;
 
-    public SaveManager(SaveManagerConfigurationSO configuration, HostFolders folders, GameTime time, TimeProvider clock, ILogger<SaveStore> logger)
+    public SaveManager(
+        SaveManagerConfigurationSO configuration, ISaveFiles files, HostFolders folders, GameTime time, TimeProvider clock, ILogger<SaveStore> logger)
     {
-        _time = time;
+        (_files, _time) = (files, time);
         var settings = new SaveSettings
         {
             IntervalSeconds = configuration.SaveIntervalSeconds,
@@ -20,7 +21,6 @@ public sealed class SaveManager : ITickStep, IDisposable
             Compressed = configuration.IsCompressed,
             PassPhrase = PassPhraseOf(folders),
         };
-        _files = new SaveFolder(folders.Saves);
         _store = new SaveStore(_files, settings, clock, logger);
     }
 
@@ -49,6 +49,9 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
+
+    /// <summary>Returns when what earlier ticks had written is on the disk.</summary>
+    internal void Flush() => _store.Flush();
 
     /// <summary>The save files that there are, as they lie on the disk, all of this moment.</summary>
     public List<(SaveFileEnum File, byte[] Content)> ReadFiles()

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Game;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>Does the picture stand still while the player travels to another layer, or flies on to new tiles?</summary>
+public sealed class LayerTicks : IBenchmark
+{
+    private const double Longest = 8;
+
+    public void Run(Report report)
+    {
+        using var host = new HeadlessHost(NullLoggerFactory.Instance);
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        var view = new PlayView(game.Application);
+        while (view.Pilot is null) host.Step(game.Tick);
+        Play(300);
+
+        report.Add("longest tick of the first journey", Travel(LayerTypeEnum.Atom), "ms", Longest);
+        report.Add("longest tick of the way back", Travel(LayerTypeEnum.QGP), "ms", Longest);
+        report.Add("longest tick of ten seconds over new tiles", Play(600, Vector2.UnitY), "ms", Longest);
+
+        double Travel(LayerTypeEnum layer)
+        {
+            game.Application.Run(() => game.Application.Get<SignalBus>().Fire(new WormholeSignal { LayerToSwitch = layer }));
+            return Play(180);
+        }
+
+        double Play(int ticks, Vector2 stick = default)
+        {
+            var longest = 0d;
+            for (var i = 0; i < ticks; i++)
+            {
+                host.Give(new InputEvent(InputEventKind.Stick, Amount: stick));
+                host.Step(() =>
+                {
+                    var start = Stopwatch.GetTimestamp();
+                    game.Tick();
+                    longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                });
+            }
+
+            return longest;
+        }
+    }
+}
