@@ -29,7 +29,7 @@ public sealed class PlayedGame : IDisposable
     public static PlayedGame FromTitle(params object[] installers)
     {
         var game = FromStart(installers);
-        game.PlayUntil(() => game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)) && !game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+        game.PlayUntilInWorld();
         return game;
     }
 
@@ -71,6 +71,10 @@ public sealed class PlayedGame : IDisposable
             Tick();
         }
     }
+
+    /// <summary>Until the game has led from its title into the world.</summary>
+    public void PlayUntilInWorld() =>
+        PlayUntil(() => Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)) && !Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
 
     public void LetPass(TimeSpan time)
     {

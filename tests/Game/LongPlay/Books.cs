@@ -1,0 +1,68 @@
+namespace Quenvell.Tests;
+
+/// <summary>
+/// Keeps account of what the signals say, across all starts of a game, and a page of every moment at which something changed.
+/// </summary>
+internal sealed class Books
+{
+    private readonly List<(long Tick, Account Account)> _pages = [];
+    private long _tick;
+    private bool _hasChanged;
+
+    public Account Now { get; private set; } = new();
+
+    /// <summary>The game goes on from here.</summary>
+    public void Begin(Account account)
+    {
+        Now = account;
+        _pages.Clear();
+        _pages.Add((_tick, account.Copy()));
+    }
+
+    public void Gather(PlayerStorageCollectSignal signal)
+    {
+        foreach (var (resource, amount) in signal.Resources) Now.Load[resource] = Now.Load.GetValueOrDefault(resource) + amount;
+        _hasChanged = true;
+    }
+
+    public void Unload()
+    {
+        Now.Load.Clear();
+        _hasChanged = true;
+    }
+
+    public void Learn(ExperienceSignal signal)
+    {
+        Now.Experience += signal.Experience;
+        _hasChanged = true;
+    }
+
+    public void Pay(ResourceTypeEnum resource, double amount)
+    {
+        Now.Wallet[resource] = Now.Wallet.GetValueOrDefault(resource) + amount;
+        if (amount < 0) Now.Spent -= amount;
+        _hasChanged = true;
+    }
+
+    public void EndTick()
+    {
+        _tick++;
+        if (_hasChanged) _pages.Add((_tick, Now.Copy()));
+        _hasChanged = false;
+    }
+
+    /// <summary>
+    /// Checks what a game would find if it had just died: one moment for everything, and not an old one. A payment is written
+    /// within half a second, the rest within ten.
+    /// </summary>
+    public void Check(Account found)
+    {
+        var page = _pages.FindLastIndex(page => page.Account.ToString() == found.ToString());
+        Assert.True(page >= 0, $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}");
+        foreach (var (tick, lost) in _pages.Skip(page + 1))
+        {
+            var limit = lost.WalletText == found.WalletText ? 10.1 : 0.6;
+            Assert.True(_tick - tick <= limit * GameTime.TicksPerSecond, $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}");
+        }
+    }
+}

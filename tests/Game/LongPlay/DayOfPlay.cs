@@ -1,0 +1,123 @@
+using System.Collections.Immutable;
+
+namespace Quenvell.Tests;
+
+/// <summary>A day on which somebody plays now and then. The same seed makes the same day.</summary>
+internal sealed class DayOfPlay : IDisposable
+{
+    private const int Sessions = 12;
+    private const int JourneySeconds = 40;
+
+    private readonly RecordedDisk _disk = new(ImmutableDictionary<string, byte[]>.Empty);
+    private readonly Books _books = new();
+    private readonly SeededRandom _chance;
+    private readonly CasualPlayer _player;
+    private readonly PlayedGame _game;
+
+    public DayOfPlay(uint seed)
+    {
+        (_chance, _player) = (new SeededRandom(seed), new CasualPlayer(seed));
+        _game = PlayedGame.FromTitle(new TestBindings(bind =>
+        {
+            bind.Given<ISaveFiles>(_disk);
+            bind.Given(_books);
+            bind.SingleWithInterfaces<Bookkeeper>();
+        }));
+        _game.Host.TicksEachPicture = 600;
+        _books.Begin(Account.Of(_game));
+    }
+
+    public IReadOnlyList<string> Warnings => _game.Log.Warnings;
+
+    public Account Account => _books.Now;
+
+    public void Play(int secondsEach)
+    {
+        Action<TimeSpan>[] waysToLeave = [Quit, Crash, Minimise, CrashMinimised];
+        for (var session = 0; session < Sessions; session++)
+        {
+            for (var second = 0; second < secondsEach; second++)
+            {
+                if (second % JourneySeconds == JourneySeconds / 2) Travel();
+                PlayTicks(GameTime.TicksPerSecond);
+                CheckBalances();
+            }
+
+            // At any moment, and every other time just when something is being written.
+            PlayTicks(_chance.Below(GameTime.TicksPerSecond));
+            if (_chance.Chance(0.5f)) PlayUntilSaving();
+            _chance.Pick(waysToLeave)(TimeSpan.FromMinutes(_chance.Below(230)));
+            _game.PlayUntilInWorld();
+            CheckBalances();
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void CheckBalances() => Assert.Equal(_books.Now.ToString(), Account.Of(_game).ToString());
+
+    /// <summary>What the game wrote in its last tick may still be on the way.</summary>
+    private void Quit(TimeSpan away)
+    {
+        _game.Tick();
+        _game.Restart(away);
+    }
+
+    private void Crash(TimeSpan away)
+    {
+        var left = _chance.Pick(_disk.States);
+        var found = AccountOn(left);
+        _books.Check(found);
+        _game.Restart(away, () =>
+        {
+            _disk.GoBackTo(left);
+            _books.Begin(found);
+        });
+    }
+
+    private void Minimise(TimeSpan away)
+    {
+        _game.Host.Pause();
+        _game.LetPass(away);
+        _game.Host.Resume();
+    }
+
+    private void CrashMinimised(TimeSpan away)
+    {
+        _game.Host.Pause();
+        _disk.Forget();
+        Assert.Equal(_books.Now.ToString(), AccountOn(_disk.States[0]).ToString());
+        Crash(away);
+    }
+
+    /// <summary>What a start would find.</summary>
+    private Account AccountOn(ImmutableDictionary<string, byte[]> files) => Account.Of(_game, new RecordedDisk(files));
+
+    private void PlayTicks(int ticks)
+    {
+        for (var i = 0; i < ticks; i++) PlayTick();
+    }
+
+    private void PlayUntilSaving()
+    {
+        do PlayTick();
+        while (_disk.States.Count == 1);
+    }
+
+    private void PlayTick()
+    {
+        _disk.Forget();
+        _game.Steer(_player);
+        _game.Tick();
+        _books.EndTick();
+
+        // The disk keeps up with the game, so that a day can be played again.
+        _game.Get<SaveManager>().Flush();
+        if (_disk.States.Count > 1) _books.Check(AccountOn(_chance.Pick(_disk.States)));
+    }
+
+    private void Travel() => _game.Fire(new WormholeSignal
+    {
+        LayerToSwitch = _game.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.QGP ? LayerTypeEnum.Atom : LayerTypeEnum.QGP,
+    });
+}

@@ -1,0 +1,55 @@
+using System.Collections.Immutable;
+
+namespace Quenvell.Tests;
+
+/// <summary>Save files in memory. It remembers every state that it goes through, also those in the middle of a write.</summary>
+internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : ISaveFiles
+{
+    private readonly Lock _lock = new();
+    private readonly List<ImmutableDictionary<string, byte[]>> _states = [files];
+
+    /// <summary>From the last call of <see cref="Forget"/> to now. A game that dies leaves one of them.</summary>
+    public IReadOnlyList<ImmutableDictionary<string, byte[]>> States
+    {
+        get
+        {
+            lock (_lock) return [.. _states];
+        }
+    }
+
+    /// <summary>Forgets all states but the present one.</summary>
+    public void Forget()
+    {
+        lock (_lock) _states.RemoveRange(0, _states.Count - 1);
+    }
+
+    public void GoBackTo(ImmutableDictionary<string, byte[]> state) => Change(_ => state);
+
+    public bool Exists(string name) => Now.ContainsKey(name);
+
+    public byte[] Read(string name) => Now[name];
+
+    public void Write(string name, ReadOnlySpan<byte> content)
+    {
+        var (half, whole) = (content[..(content.Length / 2)].ToArray(), content.ToArray());
+        Change(files => files.SetItem(name, half));
+        Change(files => files.SetItem(name, whole));
+    }
+
+    public void Move(string from, string to) => Change(files => files.Remove(from).SetItem(to, files[from]));
+
+    public void Delete(string name) => Change(files => files.Remove(name));
+
+    private ImmutableDictionary<string, byte[]> Now
+    {
+        get
+        {
+            lock (_lock) return _states[^1];
+        }
+    }
+
+    private void Change(Func<ImmutableDictionary<string, byte[]>, ImmutableDictionary<string, byte[]>> change)
+    {
+        lock (_lock) _states.Add(change(_states[^1]));
+    }
+}
