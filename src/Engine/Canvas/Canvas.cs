@@ -22,6 +22,12 @@ public sealed class Canvas : Widget
     /// <summary>Pixels for each unit of the canvas on a screen of this size.</summary>
     public static float ScaleFor(Vector2 screen) => Math.Clamp(MathF.Min(screen.X / 1600, screen.Y / 900), 0.75f, 2);
 
+    /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
+    public float Cover { get; set; }
+
+    /// <summary>What the canvases above leave of this one.</summary>
+    internal float Uncovered { get; set; } = 1;
+
     internal Vector2 Screen { get; set; } = new(1600, 900);
 
     /// <summary>Where it is shown.</summary>
@@ -57,9 +63,9 @@ public sealed class Canvas : Widget
 
     internal override void Render(Painter paint)
     {
-        if (Alpha <= 0) return;
+        if (Alpha * Uncovered <= 0) return;
         Layout();
-        var state = new PaintState(Vector2.Zero, ScaleFor(Screen), Alpha, new Box(Vector2.Zero, Screen), 0);
+        var state = new PaintState(Vector2.Zero, ScaleFor(Screen), Alpha * Uncovered, new Box(Vector2.Zero, Screen), 0);
         if (Place != CanvasPlace.Screen)
         {
             var view = paint.View;

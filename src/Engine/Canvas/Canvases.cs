@@ -49,6 +49,13 @@ public sealed class Canvases : ITickStep, IDrawSource
         painter.Frame++;
         // The interface goes on moving while the game is paused.
         (painter.Part, painter.Time, painter.View) = (frame.Part, (_ticks - 1 + frame.Part) * GameTime.TickSeconds, frame.View);
+        var uncovered = 1f;
+        for (var i = _shown.Count - 1; i >= 0; i--)
+        {
+            _shown[i].Uncovered = uncovered;
+            uncovered *= 1 - _shown[i].Cover;
+        }
+
         foreach (var canvas in _shown)
         {
             canvas.Screen = screen;

@@ -8,7 +8,9 @@ internal static class LoadingPicture
     private static readonly Color Ink = new(10, 7, 32, 255);
     private static readonly Color[] Quarks = [new(255, 64, 88, 255), new(53, 240, 138, 255), new(63, 134, 255, 255)];
 
-    public static void Draw(double seconds)
+    /// <param name="seconds">How long it has been shown.</param>
+    /// <param name="strength">0 is dark.</param>
+    public static void Draw(double seconds, float strength)
     {
         var middle = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;
         var unit = Math.Min(middle.X, middle.Y) / 14;
@@ -19,9 +21,9 @@ internal static class LoadingPicture
         {
             var turn = (float)seconds * 2.4f + i * MathF.Tau / 3;
             var place = middle + new Vector2(MathF.Cos(turn), MathF.Sin(turn) * 0.8f) * unit * 1.6f;
-            Circle(place, unit * 2.6f, Raylib.Fade(Quarks[i], 0.35f), Raylib.Fade(Quarks[i], 0));
-            Circle(place, unit, Quarks[i], Raylib.Fade(Quarks[i], 0.55f));
-            Circle(place - new Vector2(unit * 0.3f), unit * 0.5f, Raylib.Fade(Color.White, 0.7f), Raylib.Fade(Color.White, 0));
+            Circle(place, unit * 2.6f, Raylib.Fade(Quarks[i], 0.35f * strength), Raylib.Fade(Quarks[i], 0));
+            Circle(place, unit, Raylib.Fade(Quarks[i], strength), Raylib.Fade(Quarks[i], 0.55f * strength));
+            Circle(place - new Vector2(unit * 0.3f), unit * 0.5f, Raylib.Fade(Color.White, 0.7f * strength), Raylib.Fade(Color.White, 0));
         }
 
         Raylib.EndBlendMode();

@@ -113,12 +113,15 @@ public sealed class WindowHost : IHost
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
         FullScreen = _size is null && _place?.FullScreen == true;
+        var (start, strength) = (Raylib.GetTime(), 0d);
         do
         {
-            LoadingPicture.Draw(Raylib.GetTime());
+            // They go before the game's first picture comes up from the same darkness.
+            strength = Math.Clamp(strength + (work.IsCompleted ? -0.09 : 0.06), 0, 1);
+            LoadingPicture.Draw(Raylib.GetTime() - start, (float)strength);
             Raylib.WaitTime(0.01);
         }
-        while (!work.IsCompleted);
+        while (!work.IsCompleted || strength > 0);
     }
 
     public void Run(Action tick)

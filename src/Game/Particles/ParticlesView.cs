@@ -4,10 +4,13 @@ namespace Quenvell.Game;
 public sealed class ParticlesView : SceneComponent, IDrawSource
 {
     private const float Hover = 0.35f;
+    private const float SecondsToAppear = 0.9f;
     private const int IdsEach = ParticleMotes.Count + 1;
 
     private DrawnParticle[] _drawn = new DrawnParticle[4096];
     private int _count;
+    private double _emptyAt;
+    private float _grown;
     private Transform? _singularity;
     private World _world = null!;
     private Query _particles = null!;
@@ -25,6 +28,8 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
     public void Draw(Frame frame)
     {
         _count = 0;
+        if (_particles.Count == 0) _emptyAt = frame.Time;
+        _grown = Ease.BackOut.At(Math.Clamp((float)(frame.Time - _emptyAt) / SecondsToAppear, 0, 1));
         _singularity = _world.Singleton<InitialSingularityComponentData>() is { Exists: true } found ? _world.Get<Transform>(found.Entity) : null;
         foreach (var archetype in _particles)
         {
@@ -49,7 +54,7 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
         for (var i = 0; i < now.Length; i++)
         {
             var lift = Hover * (float)Math.Sin(time * 2 + entities[i].Id);
-            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale * (isFlying ? 1 : Left(now[i].Position)), lift));
+            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale * _grown * (isFlying ? 1 : Left(now[i].Position)), lift));
         }
     }
 
@@ -72,7 +77,7 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
                 var spread = ParticleMotes.SpreadAt(id, way);
                 var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
                 var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours, accents);
-                var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread) * Left(now[i].Position + aside);
+                var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread) * _grown * Left(now[i].Position + aside);
                 Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, scale));
             }
         }

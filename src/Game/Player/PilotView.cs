@@ -28,6 +28,9 @@ public sealed class PilotView : SceneComponent, IDrawSource
     public void Init(Stage stage, SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
         (_stage, _signalBus, _time, _painter, _ground, _lights) = (stage, signalBus, time, painter, ground, lights);
 
+    /// <summary>Where he floats at a time, in game seconds.</summary>
+    public static Vector3 Hover(Vector3 place, double time) => place + new Vector3(0, HoverHeight * (float)Math.Sin(HoverPace * time), 0);
+
     public void Draw(Frame frame)
     {
         if (_place is null) return;
@@ -63,8 +66,7 @@ public sealed class PilotView : SceneComponent, IDrawSource
     private void Fly(Vector3 place, Vector3 velocity)
     {
         var isHovering = _character.CharacterState == PlayerCharacterStateTypeEnum.FollowPlayerEntity;
-        var hover = isHovering ? HoverHeight * (float)Math.Sin(HoverPace * _time.Elapsed) : 0;
-        _motion.Tick(place + new Vector3(0, hover, 0), velocity);
+        _motion.Tick(isHovering ? Hover(place, _time.Elapsed) : place, velocity);
         _ground.Wake.Tick(place with { Y = 0 }, _time.Delta);
         var width = PilotPainter.TrailHalfWidth * (_character.IsInGalaxy ? SpaceTrailSizeMultiplier : 1);
         _painter.Trail.HalfWidth = float.Lerp(_painter.Trail.HalfWidth, width, Math.Min(1, TrailGrowingPerSecond * _time.Delta));

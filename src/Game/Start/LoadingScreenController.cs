@@ -3,21 +3,24 @@ namespace Quenvell.Main;
 /// <summary>Shows how far a switch between scenes has come, and something worth knowing meanwhile.</summary>
 public sealed class LoadingScreenController : SceneComponent
 {
+    private const float FadeInSeconds = 0.4f;
     private const float FadeOutSeconds = 0.5f;
 
     [Content] private readonly Widget _screen = null!;
+    [Content] private readonly Widget _backdrop = null!;
     [Content] private readonly Label _tipText = null!;
     [Content] private readonly Label _buildVersion = null!;
     [Content] private readonly Gauge _slider = null!;
 
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
+    private Scenes _scenes = null!;
     private LoadingScreenTips _tips = null!;
     private SeededRandom _random = null!;
     private int _scenesToLoad = 1;
 
-    public void Init(SignalBus signalBus, Tweens tweens, LoadingScreenTips tips, SeededRandom random) =>
-        (_signalBus, _tweens, _tips, _random) = (signalBus, tweens, tips, random);
+    public void Init(SignalBus signalBus, Tweens tweens, Scenes scenes, LoadingScreenTips tips, SeededRandom random) =>
+        (_signalBus, _tweens, _scenes, _tips, _random) = (signalBus, tweens, scenes, tips, random);
 
     protected override void Created()
     {
@@ -30,6 +33,10 @@ public sealed class LoadingScreenController : SceneComponent
         _slider.Value = 0;
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
         _tipText.Text = _random.Pick(_tips.Tips).Tip;
+
+        // At the start the title is behind it, with the world that the player is about to enter.
+        _backdrop.Active = _scenes.IsLoaded(nameof(SceneTypeEnum.Game));
+        Fade(0, 1, FadeInSeconds);
     }
 
     protected override void Destroyed()
@@ -42,7 +49,11 @@ public sealed class LoadingScreenController : SceneComponent
 
     private void OnProgress(LoadingScreenProgressSignal signal)
     {
-        if (signal.FadeOut) _tweens.Value(1, 0, FadeOutSeconds, alpha => _screen.Alpha = alpha, Object.Lifetime).Play();
+        if (signal.FadeOut) Fade(1, 0, FadeOutSeconds);
         else _slider.Value += 1f / _scenesToLoad;
     }
+
+    private void Fade(float from, float to, float seconds) => _tweens.Value(from, to, seconds, Show, Object.Lifetime);
+
+    private void Show(float share) => _screen.Alpha = _screen.Canvas!.Cover = share;
 }

@@ -1,23 +1,45 @@
 namespace Quenvell.Main;
 
-/// <summary>The first picture of the program. It makes room as soon as another scene has one.</summary>
+/// <summary>The first picture of the program: the title over the young universe. It goes when the player can see his own.</summary>
 public sealed class MainSceneController : SceneComponent
 {
-    private static readonly string[] Successors = [nameof(SceneTypeEnum.Intro), nameof(SceneTypeEnum.Game)];
+    private const float FadeInSeconds = 0.9f;
+    private const float FadeOutSeconds = 0.5f;
+    private const float Rise = 26;
 
-    private Scenes _scenes = null!;
+    [Content] private readonly Widget _curtain = null!;
+    [Content] private readonly Widget _title = null!;
+
     private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Waits _waits = null!;
 
-    public void Init(Scenes scenes, SignalBus signalBus) => (_scenes, _signalBus) = (scenes, signalBus);
+    public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
 
-    protected override void Created() => _scenes.Loaded += OnSceneLoaded;
+    protected override void Created() => _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);
 
-    protected override void Started() => _signalBus.Fire(new MainSceneLoadedSignal());
-
-    protected override void Destroyed() => _scenes.Loaded -= OnSceneLoaded;
-
-    private void OnSceneLoaded(string name)
+    protected override void Started()
     {
-        if (Successors.Contains(name)) Object.Destroy();
+        _tweens.Value(1, 0, FadeInSeconds, alpha => _curtain.Alpha = alpha, Object.Lifetime).Eased(Ease.QuadIn);
+        _tweens.Value(0, 1, FadeInSeconds, Show, Object.Lifetime).Eased(Ease.CubicOut).After(0.5);
+        _signalBus.Fire(new MainSceneLoadedSignal());
+    }
+
+    private void OnProgress(LoadingScreenProgressSignal signal)
+    {
+        if (signal.FadeOut) _waits.Start(Leave);
+    }
+
+    private async Task Leave()
+    {
+        _tweens.Value(1, 0, FadeOutSeconds, Show, Object.Lifetime);
+        await _waits.Seconds(FadeOutSeconds, Object.Lifetime);
+        Object.Destroy();
+    }
+
+    private void Show(float share)
+    {
+        _title.Alpha = share;
+        _title.Position = new Vector3(0, Rise * (1 - share), 0);
     }
 }

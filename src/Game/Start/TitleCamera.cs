@@ -1,0 +1,46 @@
+namespace Quenvell.Main;
+
+/// <summary>Looks at the world until another scene brings its own camera, and has come by then to where the game's camera begins.</summary>
+public sealed class TitleCamera : SceneComponent
+{
+    private const float SecondsToArrive = 4;
+    private const float FartherAtFirst = 120;
+
+    private readonly Camera _camera = new() { Order = int.MaxValue };
+    private CameraRig _rig = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private GameCameraStateTypeConfiguration _goal = null!;
+    private float _seconds;
+
+    public bool IsInUse => _camera.Enabled;
+
+    public void Init(Stage stage, GameTime time, GameCameraSettings settings)
+    {
+        (_stage, _time, _rig) = (stage, time, new CameraRig(_camera));
+        _goal = settings.States.Find(state => state.ActiveStateType == settings.StartState) ?? new GameCameraStateTypeConfiguration();
+        (_rig.Pitch, _camera.FieldOfView) = (_goal.Pitch, _goal.FieldOfView);
+    }
+
+    protected override void Enabled()
+    {
+        Place();
+        _stage.Add(_camera);
+    }
+
+    protected override void LateUpdated()
+    {
+        _seconds += _time.Delta;
+        Place();
+        _camera.Enabled = _stage.Main is null || _stage.Main == _camera;
+    }
+
+    protected override void Disabled() => _stage.Remove(_camera);
+
+    private void Place()
+    {
+        var left = 1 - Ease.CubicOut.At(Math.Min(1, _seconds / SecondsToArrive));
+        _rig.Distance = _goal.ZoomBoundaries.DefaultZoomValue + FartherAtFirst * left;
+        _rig.Tick(_time.Delta);
+    }
+}
