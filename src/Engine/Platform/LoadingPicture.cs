@@ -5,7 +5,6 @@ namespace Corvamere.Engine;
 /// <summary>What the window shows until the game can draw: three quarks that circle each other.</summary>
 internal static class LoadingPicture
 {
-    private static readonly Color Ink = new(10, 7, 32, 255);
     private static readonly Color[] Quarks = [new(255, 64, 88, 255), new(53, 240, 138, 255), new(63, 134, 255, 255)];
 
     /// <param name="seconds">How long it has been shown.</param>
@@ -15,7 +14,7 @@ internal static class LoadingPicture
         var middle = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) / 2;
         var unit = Math.Min(middle.X, middle.Y) / 14;
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Ink);
+        Raylib.ClearBackground(Color.Black);
         Raylib.BeginBlendMode(BlendMode.Additive);
         for (var i = 0; i < Quarks.Length; i++)
         {
