@@ -12,4 +12,7 @@ internal static class ExitCodes
 
     /// <summary>The script could not be read or not be played to its end.</summary>
     public const int ScriptFailed = 4;
+
+    /// <summary>A file that the game needs is missing or wrong, or it may not write where it must.</summary>
+    public const int FileFault = 5;
 }

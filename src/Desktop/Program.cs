@@ -3,6 +3,12 @@ using Microsoft.Extensions.Logging;
 using Ostravane;
 using Quenvell.Game;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(CommandLine.Usage);
+    return ExitCodes.Fine;
+}
+
 CommandLine command;
 try
 {
@@ -23,13 +29,19 @@ if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
 using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
 var options = new GameOptions { Debug = command.Debug, ContentFolder = ContentPlace.Find(command.Debug) };
-using (var host = OpenHost(command, options, logging))
+try
 {
+    using var host = OpenHost(command, options, logging);
     if (command.Script is not null) return PlayScripted(command, host, logging, options);
     var building = Task.Run(() => new GameSession(host, logging, options));
     host.Open(building);
     using var session = await building;
     session.Run();
+}
+catch (Exception exception) when (FileFault.Find(exception) is { } fault)
+{
+    Console.Error.WriteLine($"The game can't run: {fault}");
+    return ExitCodes.FileFault;
 }
 
 return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;

@@ -10,7 +10,7 @@ public sealed class HeadlessHost : IHost
     private readonly string? _temporaryFolder;
     private InputEvent[] _events = [];
     private int _ticksSincePicture;
-    private bool _closing;
+    private volatile bool _closing;
 
     /// <param name="loggers">Where faults are written.</param>
     /// <param name="dataFolder">What the game writes stays there; without one it goes with the host.</param>
@@ -82,6 +82,7 @@ public sealed class HeadlessHost : IHost
 
     public void Run(Action tick)
     {
+        using var signals = new QuitSignals(Close);
         while (!_closing) Step(tick);
         Closing?.Invoke();
     }

@@ -14,6 +14,7 @@ public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
     public RaylibAudioDevice(ILogger<RaylibAudioDevice> logger)
     {
         _logger = logger;
+        AlsaMessages.Silence();
         Raylib.SetTraceLogLevel(TraceLogLevel.None);            // one line about a missing device is enough
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Corvamere.Engine;
@@ -15,7 +14,7 @@ public sealed class WindowHost : IHost
     private readonly RaylibRenderer _renderer;
     private readonly RaylibAudioDevice _audio;
     private readonly WindowInput _input = new();
-    private readonly PosixSignalRegistration[] _signals;
+    private readonly QuitSignals _signals;
     private readonly string _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly Vector2? _size;
@@ -40,7 +39,7 @@ public sealed class WindowHost : IHost
         Stage = new Stage(loggers.CreateLogger<Stage>());
         _renderer = new RaylibRenderer(_files, _logger) { Quality = options.Quality };
         _audio = new RaylibAudioDevice(loggers.CreateLogger<RaylibAudioDevice>());
-        _signals = [Catch(PosixSignal.SIGTERM), Catch(PosixSignal.SIGINT)];
+        _signals = new QuitSignals(Close);
     }
 
     public event Action? Paused;
@@ -153,7 +152,7 @@ public sealed class WindowHost : IHost
 
     public void Dispose()
     {
-        foreach (var signal in _signals) signal.Dispose();
+        _signals.Dispose();
         _audio.Dispose();
         if (Raylib.IsWindowReady())
         {
@@ -210,13 +209,14 @@ public sealed class WindowHost : IHost
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
         if (!Raylib.ExportImage(image, _screenshot!)) _logger.LogWarning("{File} can't be written.", _screenshot);
+        if (IsBlank(image)) _logger.LogError("There is nothing to see in {File}.", _screenshot);
         Raylib.UnloadImage(image);
         _screenshot = null;
     }
 
-    private PosixSignalRegistration Catch(PosixSignal signal) => PosixSignalRegistration.Create(signal, context =>
+    private static unsafe bool IsBlank(in Raylib_cs.Image image)
     {
-        context.Cancel = true;
-        _closing = true;
-    });
+        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
+        return !pixels.ContainsAnyExcept(pixels[0]);
+    }
 }

@@ -65,6 +65,7 @@ public sealed class Atlas(ContentFiles files, ILogger<Atlas> logger)
 
     private Texture Load()
     {
+        Fonts.Report(logger);
         using var reader = new BinaryReader(new ZLibStream(new MemoryStream(files.Bytes(Key)), CompressionMode.Decompress));
         var size = new Vector2(reader.ReadUInt16(), reader.ReadUInt16());
         _cells = new AtlasCell[reader.ReadUInt16() + 1];

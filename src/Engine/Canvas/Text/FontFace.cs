@@ -7,7 +7,16 @@ public sealed class FontFace
 {
     private const int Known = 0x2400;
 
+    /// <summary>Letters of one width, for a font that can't be read.</summary>
+    public static readonly FontFace Plain = new();
+
     private readonly float[] _advances = new float[Known];
+
+    private FontFace()
+    {
+        (Ascent, EmSize) = (0.8f, 0.85f);
+        Array.Fill(_advances, 0.5f, ' ', Known - ' ');
+    }
 
     public FontFace(ReadOnlySpan<byte> file)
     {

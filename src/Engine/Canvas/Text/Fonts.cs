@@ -28,5 +28,22 @@ public static class Fonts
         return face.Advance(face.Has(letter) || letter < ' ' || letter == '\u200B' ? letter : '?');
     }
 
-    private static FontFace Load(string file) => new(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", file)));
+    /// <summary>Says if a font can't be read.</summary>
+    internal static void Report(ILogger logger)
+    {
+        if (Medium == FontFace.Plain || Bold == FontFace.Plain)
+            logger.LogError("A file in the folder 'fonts' beside the program can't be read; letters stand at even distances.");
+    }
+
+    private static FontFace Load(string file)
+    {
+        try
+        {
+            return new FontFace(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "fonts", file)));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentOutOfRangeException)
+        {
+            return FontFace.Plain;
+        }
+    }
 }

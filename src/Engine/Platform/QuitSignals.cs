@@ -1,0 +1,20 @@
+using System.Runtime.InteropServices;
+
+namespace Corvamere.Engine;
+
+/// <summary>Lets the game end in order, with its saves, when the system or a terminal asks the program to quit.</summary>
+internal sealed class QuitSignals(Action quit) : IDisposable
+{
+    private readonly PosixSignalRegistration[] _signals = [Catch(PosixSignal.SIGTERM, quit), Catch(PosixSignal.SIGINT, quit)];
+
+    public void Dispose()
+    {
+        foreach (var signal in _signals) signal.Dispose();
+    }
+
+    private static PosixSignalRegistration Catch(PosixSignal signal, Action quit) => PosixSignalRegistration.Create(signal, context =>
+    {
+        context.Cancel = true;
+        quit();
+    });
+}
