@@ -2,12 +2,16 @@ using System.Text.Json;
 
 namespace Quenvell.UI;
 
-/// <summary>Changes the layer behind a bloom of white light. What is asked for meanwhile, or does not exist, is not begun.</summary>
+/// <summary>Changes the layer behind a bloom of white light, while the view dives into the smaller world or rises from it. What is asked for meanwhile, or does not exist, is not begun.</summary>
 public sealed class LayerTravel : SceneComponent
 {
     private const double SecondsToWhite = 0.5;
     private const double SecondsToSee = 0.6;
     private const float Exposure = 7;
+
+    // Shares of the usual field of view.
+    private const float Near = 0.55f;
+    private const float Far = 1.22f;
 
     [Content] private readonly Widget _light = null!;
 
@@ -19,6 +23,8 @@ public sealed class LayerTravel : SceneComponent
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private bool _isTravelling;
+    private float _fieldOfView;
+    private float _zoom = 1;
 
     public void Init(LayersModel layers, GameECSViewsManager views, ECSManagerSystem world, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
     {
@@ -36,20 +42,22 @@ public sealed class LayerTravel : SceneComponent
 
     private void OnWormhole(WormholeSignal signal)
     {
-        if (!_isTravelling) _waits.Start(() => Travel(signal.LayerToSwitch));
+        if (!_isTravelling) _waits.Start(() => Travel(signal.LayerToSwitch, signal.IsNextLayer));
     }
 
-    private async Task Travel(LayerTypeEnum layer)
+    private async Task Travel(LayerTypeEnum layer, bool isLarger)
     {
         _isTravelling = true;
         if (_layers.Contains(layer))
         {
             _light.Active = true;
+            (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
             _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
             await _waits.Seconds(SecondsToWhite, Object.Lifetime);
             _signalBus.Fire(new WormholeAnimationFirstZoomSignal());
             Show(layer);
             await _waits.Until(() => _world.IsIdle, Object.Lifetime);
+            _zoom = isLarger ? Near : Far;
             _tweens.Value(1, 0, SecondsToSee, Shine, Object.Lifetime).Eased(Ease.CubicOut);
             await _waits.Seconds(SecondsToSee, Object.Lifetime);
             _light.Active = false;
@@ -69,5 +77,6 @@ public sealed class LayerTravel : SceneComponent
     {
         _light.Alpha = share * share;
         _stage.Look = _stage.Look with { Exposure = 1 + (Exposure - 1) * share };
+        if (_fieldOfView > 0 && _stage.Main is { } camera) camera.FieldOfView = _fieldOfView * float.Lerp(1, _zoom, share);
     }
 }
