@@ -1,6 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>What waits and tweens belong to: they end when it ends.</summary>
+/// <summary>
+/// What waits, tweens and subscriptions belong to: they end when it ends. A service that asks the container for one gets its own,
+/// which ends with the container.
+/// </summary>
 public sealed class Lifetime
 {
     public bool Ended { get; private set; }

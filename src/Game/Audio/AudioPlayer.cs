@@ -2,21 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>Plays what the features ask for, and the experience that flies through the interface.</summary>
 public sealed class AudioPlayer(
-    AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, GameTime time, Waits waits) : IInitializable, IDisposable
+    AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, Lifetime lifetime, GameTime time, Waits waits) : IInitializable
 {
-    private readonly Lifetime _lifetime = new();
-
     public void Initialize()
     {
-        signalBus.Subscribe<AudioPlayerSignal>(OnSoundRequested);
-        signalBus.Subscribe<UIFXPlaySignal>(OnBurst);
-    }
-
-    public void Dispose()
-    {
-        _lifetime.End();
-        signalBus.TryUnsubscribe<AudioPlayerSignal>(OnSoundRequested);
-        signalBus.TryUnsubscribe<UIFXPlaySignal>(OnBurst);
+        signalBus.Subscribe<AudioPlayerSignal>(OnSoundRequested, lifetime);
+        signalBus.Subscribe<UIFXPlaySignal>(OnBurst, lifetime);
     }
 
     private void OnSoundRequested(AudioPlayerSignal signal)
@@ -28,7 +19,7 @@ public sealed class AudioPlayer(
 
     private async Task PlayLater(AudioFileSO file)
     {
-        await waits.Seconds(file.Delay, _lifetime);
+        await waits.Seconds(file.Delay, lifetime);
         Play(file);
     }
 
@@ -45,7 +36,7 @@ public sealed class AudioPlayer(
         var count = particles();
         for (var left = fx.TimeOut; left > 0; left -= time.Delta)
         {
-            await waits.NextTick(_lifetime);
+            await waits.NextTick(lifetime);
             var now = particles();
             if (now > count) waits.Start(() => PlayParticle(fx));
             count = Math.Max(count, now);
@@ -55,7 +46,7 @@ public sealed class AudioPlayer(
     private async Task PlayParticle(AudioFXSO fx)
     {
         Play(audioManager.GetAudioFile(AudioClipTypeEnum.XpParticleStart));
-        await waits.Milliseconds(fx.DelayBetweenStartAndStop, _lifetime);
+        await waits.Milliseconds(fx.DelayBetweenStartAndStop, lifetime);
         Play(audioManager.GetAudioFile(AudioClipTypeEnum.XpParticleFinish));
     }
 }

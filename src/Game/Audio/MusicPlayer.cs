@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Plays the music behind the game: the intro's piece, then that of the layer on which the player is.</summary>
-public sealed class MusicPlayer(AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, GameTime time)
-    : IInitializable, ITickable, IDisposable
+public sealed class MusicPlayer(AudioManager audioManager, AudioMixer mixer, AudioLibrary library, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : IInitializable, ITickable
 {
     private const float FadeOutSeconds = 4;
 
@@ -14,14 +14,8 @@ public sealed class MusicPlayer(AudioManager audioManager, AudioMixer mixer, Aud
 
     public void Initialize()
     {
-        signalBus.Subscribe<AudioBackgroundIntroSignal>(PlayIntro);
-        signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<AudioBackgroundIntroSignal>(PlayIntro);
-        signalBus.TryUnsubscribe<ChangeLayerSignal>(OnLayerChanged);
+        signalBus.Subscribe<AudioBackgroundIntroSignal>(PlayIntro, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, lifetime);
     }
 
     public void Tick()

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Plays sounds at places in the world. They end with their clip or with the layer on which they began.</summary>
 public sealed class WorldAudioPlayer(
-    AudioManager audioManager, SignalBus signalBus, GameECSViewsManager gameECSViewsManager, Templates templates, Scenes scenes, Waits waits)
-    : IInitializable, ITickable, IDisposable
+    AudioManager audioManager, SignalBus signalBus, Lifetime lifetime, GameECSViewsManager gameECSViewsManager, Templates templates, Scenes scenes, Waits waits)
+    : IInitializable, ITickable
 {
     private const float Height = 180;
 
@@ -11,15 +11,8 @@ public sealed class WorldAudioPlayer(
     private const float SpaceHeight = 7000, SpaceMinDistanceFactor = 30, SpaceMaxDistanceFactor = 10;
 
     private readonly List<AudioECSContainer> _audioEcsContainers = [];
-    private readonly Lifetime _lifetime = new();
 
-    public void Initialize() => signalBus.Subscribe<PlayECSSoundSignal>(OnSoundRequested);
-
-    public void Dispose()
-    {
-        _lifetime.End();
-        signalBus.TryUnsubscribe<PlayECSSoundSignal>(OnSoundRequested);
-    }
+    public void Initialize() => signalBus.Subscribe<PlayECSSoundSignal>(OnSoundRequested, lifetime);
 
     public void Tick()
     {
@@ -41,7 +34,7 @@ public sealed class WorldAudioPlayer(
     private async Task PlayLater(AudioFileSO file, Vector3 position, int delay)
     {
         var layer = gameECSViewsManager.CurrentLayerType;
-        if (delay > 0) await waits.Milliseconds(delay, _lifetime);
+        if (delay > 0) await waits.Milliseconds(delay, lifetime);
         if (layer == gameECSViewsManager.CurrentLayerType) Play(file, position, layer);
     }
 

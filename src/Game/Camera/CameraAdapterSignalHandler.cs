@@ -1,26 +1,22 @@
 namespace Quenvell.Game;
 
 /// <summary>Puts the camera into the state that suits what the player has begun.</summary>
-public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Waits waits) : IInitializable, IDisposable
+public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
-    private readonly Lifetime _lifetime = new();
-
     public void Initialize()
     {
-        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, _lifetime);
-        signalBus.Subscribe<SpaceSignal>(OnSpace, _lifetime);
-        signalBus.Subscribe<StructurePlacementBeginSignal>(OnPlacementBegin, _lifetime);
-        signalBus.Subscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled, _lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnSpace, lifetime);
+        signalBus.Subscribe<StructurePlacementBeginSignal>(OnPlacementBegin, lifetime);
+        signalBus.Subscribe<StructurePlacementCanceledSignal>(OnPlacementCanceled, lifetime);
     }
-
-    public void Dispose() => _lifetime.End();
 
     private void OnChangeLayer(ChangeLayerSignal signal)
     {
         if (signal.PreviousLayerType != LayerTypeEnum.Space) return;
         waits.Start(async () =>
         {
-            await waits.Milliseconds(100, _lifetime);
+            await waits.Milliseconds(100, lifetime);
             Change(GameCameraStateTypeEnum.Default, 0, -50);
         });
     }

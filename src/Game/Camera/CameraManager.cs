@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Hands the camera to the rest of the game, and plays camera moves during which the player may be held.</summary>
-public sealed class CameraManager : IDisposable
+public sealed class CameraManager
 {
     private readonly CameraManagerSettingsSO _settings;
     private readonly CameraModel _model;
@@ -10,16 +10,17 @@ public sealed class CameraManager : IDisposable
     private readonly Scenes _scenes;
     private readonly Waits _waits;
     private readonly ILogger<CameraManager> _logger;
-    private readonly Lifetime _lifetime = new();
+    private readonly Lifetime _lifetime;
     private Camera? _mainCamera;
     private CameraRig? _virtualCamera;
     private CameraAnimatorController? _animation;
     private CameraLocks? _locks;
 
     public CameraManager(
-        CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
+        CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Lifetime lifetime, Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
     {
-        (_settings, _model, _signalBus, _templates, _scenes, _waits, _logger) = (settings, model, signalBus, templates, scenes, waits, logger);
+        (_settings, _model, _signalBus, _lifetime) = (settings, model, signalBus, lifetime);
+        (_templates, _scenes, _waits, _logger) = (templates, scenes, waits, logger);
         signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, _lifetime);
         signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, _lifetime);
     }
@@ -32,8 +33,6 @@ public sealed class CameraManager : IDisposable
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
 
     public ZoomBoundaries? ActiveZoomBoundaries => CameraModel?.InvokeActiveZoomBoundaries();
-
-    public void Dispose() => _lifetime.End();
 
     private T? Known<T>(T? value) where T : class
     {

@@ -1,19 +1,19 @@
 namespace Quenvell.Game;
 
 /// <summary>The opening of capsules, over a game of which only the sky stays.</summary>
-public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus signalBus, Waits waits) : IFeatureScene
+public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime, Waits waits) : IFeatureScene
 {
     private const int MillisecondsToAppear = 100;
 
     // Layers 5 and 31 stay.
     private const int HiddenLayers = 0x7FFFFFDF;
 
-    public void Listen(Action<bool> request) => signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(signal => request(signal.State), scenes.Lifetime);
+    public void Listen(Action<bool> request) => signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(signal => request(signal.State), lifetime);
 
     public async Task Enter()
     {
         await scenes.Load(SceneTypeEnum.SchrodingerCapsuleOpening);
-        await waits.Milliseconds(MillisecondsToAppear, scenes.Lifetime);
+        await waits.Milliseconds(MillisecondsToAppear, lifetime);
         signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
         signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
         signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = true });

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 
 /// <summary>Copies all save files into the cloud documents when the player asks for it. Nothing reads them back.</summary>
 public sealed class FirebaseFirestoreSender(
-    ICloudDocuments documents, SaveManager saveManager, IHost host, SignalBus signalBus, Waits waits, TimeProvider clock,
-    ILogger<FirebaseFirestoreSender> logger) : IInitializable, IDisposable
+    ICloudDocuments documents, SaveManager saveManager, IHost host, SignalBus signalBus, Lifetime lifetime, Waits waits, TimeProvider clock,
+    ILogger<FirebaseFirestoreSender> logger) : IInitializable
 {
     public const int MaxChunkSize = 900_000;
 
@@ -15,9 +15,7 @@ public sealed class FirebaseFirestoreSender(
 
     private static readonly UTF8Encoding Text = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
-    public void Initialize() => signalBus.Subscribe<SaveDataFirestoreSenderSignal>(OnSaveDataSenderSignal);
-
-    public void Dispose() => signalBus.TryUnsubscribe<SaveDataFirestoreSenderSignal>(OnSaveDataSenderSignal);
+    public void Initialize() => signalBus.Subscribe<SaveDataFirestoreSenderSignal>(OnSaveDataSenderSignal, lifetime);
 
     private void OnSaveDataSenderSignal()
     {

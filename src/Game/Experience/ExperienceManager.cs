@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Turns experience into levels. What is left over counts towards the next; at the highest level it is lost.</summary>
-public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalBus, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
-    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable, IDisposable
+public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable
 {
     [SaveField] private int _currentPlayerLevel;
     [SaveField] private int _currentExperience;
@@ -19,10 +19,8 @@ public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalB
     public void Initialize()
     {
         LoadFields();
-        signalBus.Subscribe<ExperienceSignal>(OnExperience);
+        signalBus.Subscribe<ExperienceSignal>(OnExperience, lifetime);
     }
-
-    public void Dispose() => signalBus.TryUnsubscribe<ExperienceSignal>(OnExperience);
 
     private void OnExperience(ExperienceSignal signal)
     {

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>The epochs, in place of the game.</summary>
-public sealed class GameProgressScene(SceneSwitcher scenes, SignalBus signalBus)
+public sealed class GameProgressScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime)
     : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, signalBus)
 {
-    public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(signal => request(signal.State), Lifetime);
+    public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(signal => request(signal.State), lifetime);
 
     public override void GiveUp()
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
-public sealed class GameInputController : IDisposable
+public sealed class GameInputController
 {
     private const double ClickSeconds = 0.25;
     private const float ClickPixels = 8;
@@ -13,18 +13,17 @@ public sealed class GameInputController : IDisposable
     private readonly InputMediator _mediator;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
-    private readonly Lifetime _lifetime = new();
     private bool _isJoystickMoving;
     private bool _isSteering;
     private Vector2 _pressedAt;
     private long _pressedTick;
 
     public GameInputController(
-        PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputMediator mediator, SignalBus signalBus, GameTime time)
+        PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputMediator mediator, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _model, _camera, _views, _mediator, _signalBus, _time) = (actions.GameMap, model, camera, views, mediator, signalBus, time);
-        _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, _lifetime);
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, _lifetime);
+        _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
+        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
         _actions.PrimaryContact.Started += OnContact;
         _actions.PrimaryContact.Cancelled += OnContactEnd;
     }
@@ -43,8 +42,6 @@ public sealed class GameInputController : IDisposable
         if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
         if (_camera.InvokeCameraRayRequested(position) is { } ray) _mediator.SelectObject(ray);
     }
-
-    public void Dispose() => _lifetime.End();
 
     private void OnMainCamera() => _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
 

@@ -1,15 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Switches between the maps of actions, and keeps the game's input going while time runs.</summary>
-public sealed class InputManager(PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, SignalBus signalBus, GameTime time)
+public sealed class InputManager(
+    PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
-    private readonly Lifetime _lifetime = new();
-
     public void Initialize()
     {
-        signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap, _lifetime);
-        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, _lifetime);
+        signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap, lifetime);
+        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, lifetime);
     }
 
     public void Tick()
@@ -19,11 +18,7 @@ public sealed class InputManager(PlayerActions actions, InputMaps maps, CanvasPo
 
     public void ChangeInputMap(ChangeInputMapSignal signal) => maps.Enabled = actions.Find(signal.InputMap);
 
-    public void Dispose()
-    {
-        maps.Enabled = null;
-        _lifetime.End();
-    }
+    public void Dispose() => maps.Enabled = null;
 
     private void OnActivateEventSystem(ActivateEventSystemSignal signal) => pointer.Enabled = signal.State;
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Quenvell.Game;
 
 /// <summary>Knows which layer is shown and which was before, and turns requests for a layer into the signals that build it.</summary>
-public sealed class GameECSViewsManager(SignalBus signalBus) : IInitializable, IDisposable
+public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public GameECSViewTypeEnum CurrentGameEcsViewType { get; private set; }
 
@@ -15,14 +15,8 @@ public sealed class GameECSViewsManager(SignalBus signalBus) : IInitializable, I
 
     public void Initialize()
     {
-        signalBus.Subscribe<GameECSViewSignal>(OnViewRequested);
-        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<GameECSViewSignal>(OnViewRequested);
-        signalBus.TryUnsubscribe<ChangeTileSignal>(OnTileChanged);
+        signalBus.Subscribe<GameECSViewSignal>(OnViewRequested, lifetime);
+        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged, lifetime);
     }
 
     private void OnViewRequested(GameECSViewSignal signal)

@@ -22,14 +22,13 @@ public sealed class LayerGround : SceneComponent, IDrawSource
 
     protected override void Enabled()
     {
-        _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged);
+        _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, WhileEnabled);
         _ground.Layer = _views.CurrentLayerType;
         _stage.Add(this);
     }
 
     protected override void Disabled()
     {
-        _signalBus.TryUnsubscribe<ChangeLayerSignal>(OnLayerChanged);
         _stage.Remove(this);
     }
 

@@ -4,27 +4,18 @@ namespace Quenvell.Game;
 
 /// <summary>Builds the layer that is asked for, and goes on building as the player flies over it.</summary>
 public sealed class LayersController(
-    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SignalBus signalBus, ILogger<LayersController> logger)
-    : IInitializable, IDisposable
+    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SignalBus signalBus, Lifetime lifetime, ILogger<LayersController> logger)
+    : IInitializable
 {
     private bool _isSubSceneReady;
 
     public void Initialize()
     {
-        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize);
-        signalBus.Subscribe<ActivateLayerSignal>(OnActivate);
-        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged);
-        signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
-        signalBus.Subscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<InitializeGridSizeSignal>(OnGridSize);
-        signalBus.TryUnsubscribe<ActivateLayerSignal>(OnActivate);
-        signalBus.TryUnsubscribe<ChangeTileSignal>(OnTileChanged);
-        signalBus.TryUnsubscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
-        signalBus.TryUnsubscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded);
+        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, lifetime);
+        signalBus.Subscribe<ActivateLayerSignal>(OnActivate, lifetime);
+        signalBus.Subscribe<ChangeTileSignal>(OnTileChanged, lifetime);
+        signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded, lifetime);
+        signalBus.Subscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded, lifetime);
     }
 
     private void OnSubSceneLoaded() => _isSubSceneReady = true;

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Remembers which buttons the player may press, and answers them when they ask.</summary>
-public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus signalBus, NewGameSO newGame)
-    : SavableObject(saveManager, SaveFileEnum.LockedFeatures, SaveKeysEnum.LockedFeaturesManager), IInitializable, IDisposable
+public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, NewGameSO newGame)
+    : SavableObject(saveManager, SaveFileEnum.LockedFeatures, SaveKeysEnum.LockedFeaturesManager), IInitializable
 {
     [SaveField] private Dictionary<UITypeEnum, bool> _unlockedFeatures = newGame.UnlockedFeatures.ToDictionary(feature => feature, _ => true);
 
@@ -10,14 +10,8 @@ public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus sig
     {
         LoadFields();
         SaveFields(forceImmediateWrite: false);
-        signalBus.Subscribe<CheckLockFeatureSignal>(OnCheckLockFeature);
-        signalBus.Subscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<CheckLockFeatureSignal>(OnCheckLockFeature);
-        signalBus.TryUnsubscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked);
+        signalBus.Subscribe<CheckLockFeatureSignal>(OnCheckLockFeature, lifetime);
+        signalBus.Subscribe<FeaturesUnlockedDuringTutorialSignal>(OnFeaturesUnlocked, lifetime);
     }
 
     /// <summary>A feature that nobody has asked about before is locked, and noted so.</summary>

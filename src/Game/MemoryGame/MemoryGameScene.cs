@@ -1,9 +1,9 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>The memory game, over the game. It chooses its own input when a round begins.</summary>
-public sealed class MemoryGameScene(SceneSwitcher scenes, SignalBus signalBus) : IFeatureScene
+public sealed class MemoryGameScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime) : IFeatureScene
 {
-    public void Listen(Action<bool> request) => signalBus.Subscribe<MemoryGameSceneSignal>(signal => request(signal.State), scenes.Lifetime);
+    public void Listen(Action<bool> request) => signalBus.Subscribe<MemoryGameSceneSignal>(signal => request(signal.State), lifetime);
 
     public Task Enter()
     {

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>The collection tables, in place of the game.</summary>
-public sealed class PhysicsTableScene(SceneSwitcher scenes, SignalBus signalBus)
+public sealed class PhysicsTableScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime)
     : CoveredScene(SceneTypeEnum.PhysicsTable, InputMapEnum.PhysicsTable, scenes, signalBus)
 {
-    public override void Listen(Action<bool> request) => SignalBus.Subscribe<PhysicsTableSceneSignal>(signal => request(signal.State), Lifetime);
+    public override void Listen(Action<bool> request) => SignalBus.Subscribe<PhysicsTableSceneSignal>(signal => request(signal.State), lifetime);
 
     public override void GiveUp()
     {

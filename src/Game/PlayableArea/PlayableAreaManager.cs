@@ -5,11 +5,12 @@ public sealed class PlayableAreaManager(
     PlayableAreaConfigurationSO configuration,
     PlayableAreaMediator mediator,
     SignalBus signalBus,
+    Lifetime lifetime,
     GameTime time,
     Stage stage,
     SaveManager saveManager,
     ILogger<PlayableAreaManager> logger)
-    : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable, IDisposable
+    : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable
 {
     /// <summary>World units a second at which the area is seen to grow.</summary>
     private const float HeatmapSpeed = 200;
@@ -21,7 +22,6 @@ public sealed class PlayableAreaManager(
         BubbleBoundaryScale = 15000,
     };
 
-    private readonly Lifetime _lifetime = new();
     [SaveField] private int _currentStructureLevel;
     private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
     private float _gridSize;
@@ -46,8 +46,8 @@ public sealed class PlayableAreaManager(
         mediator.CurrentTileAreaSizeRequested = () => CurrentTileSizeArea;
         mediator.CurrentWorldSizeAreaRequested = () => CurrentWorldSizeArea;
         mediator.CurrentAreaLevelRequested = () => CurrentStructureLevel;
-        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, _lifetime);
-        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, _lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
+        signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, lifetime);
         LoadFields();
         ApplyArea();
     }
@@ -58,12 +58,6 @@ public sealed class PlayableAreaManager(
         var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : HeatmapSpeed * time.Delta;
         _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
         stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);
-    }
-
-    public void Dispose()
-    {
-        _lifetime.End();
-        (mediator.CurrentTileAreaSizeRequested, mediator.CurrentWorldSizeAreaRequested, mediator.CurrentAreaLevelRequested) = (null, null, null);
     }
 
     /// <summary>The last level's for any beyond it.</summary>

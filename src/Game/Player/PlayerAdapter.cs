@@ -1,17 +1,13 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Takes the player out of the world when he dies, and brings him back.</summary>
-public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager views, SignalBus signalBus, Waits waits) : IInitializable, IDisposable
+public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
 {
-    private readonly Lifetime _lifetime = new();
-
     public void Initialize()
     {
-        signalBus.Subscribe<PlayerDeadSignal>(DestroyPlayer, _lifetime);
-        signalBus.Subscribe<PlayerRespawnSignal>(RespawnPlayer, _lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(DestroyPlayer, lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(RespawnPlayer, lifetime);
     }
-
-    public void Dispose() => _lifetime.End();
 
     private void DestroyPlayer() => world.StartScenario(new Scenario((SystemTypeEnum.PlayerCleanerSystem, new PlayerCleanerSystemParameters())));
 
@@ -32,7 +28,7 @@ public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager vi
 
         waits.Start(async () =>
         {
-            await waits.EndOfTick(_lifetime);
+            await waits.EndOfTick(lifetime);
             world.StartScenario(new Scenario((SystemTypeEnum.PlayerCharacterSpawnerSystem, new PlayerCharacterSpawnerSystemParameters())));
         });
     }

@@ -2,11 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Knows whether the player is alive, also after a restart, and where he is.</summary>
 public sealed class PlayerManager(
-    SignalBus signalBus, SubSceneManager subScenes, CameraModel camera, FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable, IDisposable
+    SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera, FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable
 {
     [SaveField] private bool _isPlayerAlive = true;
-    private readonly Lifetime _lifetime = new();
     private PlayerCharacterMonoModel? _character;
 
     public bool IsPlayerAlive => _isPlayerAlive;
@@ -22,14 +21,12 @@ public sealed class PlayerManager(
     {
         LoadFields();
         flying.FlyingSpeedRequested = () => upgrades.GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed);
-        signalBus.Subscribe<PlayerSpawnSignal>(OnSpawn, _lifetime);
-        signalBus.Subscribe<PlayerDeadSignal>(OnDead, _lifetime);
-        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, _lifetime);
-        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(OnWormholeZoom, _lifetime);
+        signalBus.Subscribe<PlayerSpawnSignal>(OnSpawn, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(OnDead, lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
+        signalBus.Subscribe<WormholeAnimationFirstZoomSignal>(OnWormholeZoom, lifetime);
         waits.Start(AskTheDead);
     }
-
-    public void Dispose() => _lifetime.End();
 
     /// <summary>Who closed the game while he was dead is asked again.</summary>
     private async Task AskTheDead()

@@ -3,28 +3,24 @@ namespace Quenvell.Game;
 /// <summary>
 /// Whether the player may gather, and whether his gauge may be seen. Talks and scenes that cover the world stop both for a while.
 /// </summary>
-public sealed class PlayerStorageGate(SignalBus signalBus) : IInitializable, IDisposable
+public sealed class PlayerStorageGate(SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    private readonly Lifetime _lifetime = new();
-
     public bool BlockResourceGameInteractions { get; private set; }
 
     public bool IsGaugeAllowed { get; private set; } = true;
 
     public void Initialize()
     {
-        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, _lifetime);
-        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, _lifetime);
-        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, _lifetime);
-        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, _lifetime);
-        signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Open, _lifetime);
-        signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, _lifetime);
-        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, _lifetime);
-        signalBus.Subscribe<PhysicsTableDestroySignal>(Open, _lifetime);
-        signalBus.Subscribe<PlayerStorageBlockSignal>(OnBlock, _lifetime);
+        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, lifetime);
+        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, lifetime);
+        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
+        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, lifetime);
+        signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Open, lifetime);
+        signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, lifetime);
+        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, lifetime);
+        signalBus.Subscribe<PhysicsTableDestroySignal>(Open, lifetime);
+        signalBus.Subscribe<PlayerStorageBlockSignal>(OnBlock, lifetime);
     }
-
-    public void Dispose() => _lifetime.End();
 
     private void Open() => Set(true);
 

@@ -6,18 +6,18 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PlayerStorageManager(
     SignalBus signalBus,
+    Lifetime lifetime,
     UpgradesManager upgrades,
     TutorialManager tutorials,
     StructureMediator structures,
     PlayerStorageMediator mediator,
     GameTime time,
     SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable, IDisposable
+    : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
 {
     private const double SecondsToShow = 5;
 
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
-    private readonly Lifetime _lifetime = new();
     private double _changedAt;
 
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
@@ -42,19 +42,13 @@ public sealed class PlayerStorageManager(
 
     public void Initialize()
     {
-        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, _lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
         mediator.StorageRequested = () => _playerStorage;
         LoadFields();
         _changedAt = time.Elapsed;
         if (_playerStorage.Count > 0 && tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)) return;
         ClearPlayerStorage();
         SaveFields(forceImmediateWrite: false);
-    }
-
-    public void Dispose()
-    {
-        _lifetime.End();
-        mediator.StorageRequested = null;
     }
 
     /// <summary>Takes in what was gathered; it must fit.</summary>

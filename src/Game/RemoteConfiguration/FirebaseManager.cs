@@ -8,11 +8,10 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class FirebaseManager(
     IRemoteConfig service, FirebaseRemoteConfigDefaults defaults, IAnalytics analytics, FirebaseManager.Settings settings,
-    SignalBus signalBus, Waits waits, GameTime time, TimeProvider clock, ILogger<FirebaseManager> logger) : IInitializable, ITickable, IDisposable
+    SignalBus signalBus, Lifetime lifetime, Waits waits, GameTime time, TimeProvider clock, ILogger<FirebaseManager> logger) : IInitializable, ITickable
 {
     private const float SecondsBetweenLooks = 1;
 
-    private readonly Lifetime _lifetime = new();
     private Dictionary<string, JsonElement> _values = [];
     private string? _lastFailure;
     private bool _isFetching;
@@ -25,7 +24,7 @@ public sealed class FirebaseManager(
     public void Initialize() => waits.Start(async () =>
     {
         // Everybody who waits for the signal has started by the next tick.
-        await waits.NextTick(_lifetime);
+        await waits.NextTick(lifetime);
         await Fetch();
         IsInitialized = true;
         signalBus.Fire(new FirebaseInitializationSignal());
@@ -40,8 +39,6 @@ public sealed class FirebaseManager(
         _sinceLook = 0;
         if (!_isRemoteConfigFetched || service.HasNews) waits.Start(Fetch);
     }
-
-    public void Dispose() => _lifetime.End();
 
     public string GetStringValue(string key) => Read(key, RemoteValues.ReadText) ?? "";
 
@@ -59,11 +56,11 @@ public sealed class FirebaseManager(
         {
             var fetch = service.Fetch();
             var start = clock.GetTimestamp();
-            await waits.Until(() => fetch.IsCompleted || clock.GetElapsedTime(start).TotalSeconds >= settings.SecondsToAnswer, _lifetime);
+            await waits.Until(() => fetch.IsCompleted || clock.GetElapsedTime(start).TotalSeconds >= settings.SecondsToAnswer, lifetime);
             if (!fetch.IsCompleted) throw new TimeoutException("no answer in time");
             Activate(await fetch);
         }
-        catch (Exception exception) when (!_lifetime.Ended)
+        catch (Exception exception) when (!lifetime.Ended)
         {
             // Asked again every second, a service that is away for long would fill the log.
             if (exception.Message != _lastFailure) logger.LogWarning("[Firebase][RemoteConfig] The values were not fetched: {Reason}", exception.Message);

@@ -1,34 +1,26 @@
 namespace Quenvell.Game;
 
 /// <summary>Multiplies income while one of the global boosters runs.</summary>
-public sealed class ResourceBooster : IDisposable
+public sealed class ResourceBooster
 {
     // The timers of the boosters bear these names. Of several that run, the last one counts.
     private static readonly Dictionary<string, int> Factors = new() { ["Boost2"] = 2, ["Boost4"] = 4, ["Boost10"] = 10 };
 
-    private readonly SignalBus _signalBus;
     private readonly TimeManager _timeManager;
     private readonly ResourcesDetailsSO _catalogue;
     private int _factor = 1;
 
-    public ResourceBooster(SignalBus signalBus, TimeManager timeManager, ResourcesDetailsSO catalogue)
+    public ResourceBooster(SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, ResourcesDetailsSO catalogue)
     {
-        (_signalBus, _timeManager, _catalogue) = (signalBus, timeManager, catalogue);
-        _signalBus.Subscribe<RegisterTimeSignal>(OnTimerStarted);
-        _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded);
-        _signalBus.Subscribe<InitializeMainCameraSignal>(OnGameShown);
+        (_timeManager, _catalogue) = (timeManager, catalogue);
+        signalBus.Subscribe<RegisterTimeSignal>(OnTimerStarted, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<InitializeMainCameraSignal>(OnGameShown, lifetime);
     }
 
     /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
     public double Boost(ResourceTypeEnum resource, double amount) =>
         amount > 0 && _catalogue.Resources.GetValueOrDefault(resource)?.ResourceGroupType != ResourceGroupTypeEnum.Specials ? amount * _factor : amount;
-
-    public void Dispose()
-    {
-        _signalBus.TryUnsubscribe<RegisterTimeSignal>(OnTimerStarted);
-        _signalBus.TryUnsubscribe<UpdateTimeSignal>(OnTimerEnded);
-        _signalBus.TryUnsubscribe<InitializeMainCameraSignal>(OnGameShown);
-    }
 
     private void OnTimerStarted(RegisterTimeSignal signal)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The wallet: the one place that changes balances. Others pay and charge through its signals and ask the mediator.</summary>
-public sealed class ResourcesManager : SavableObject, IInitializable, IDisposable
+public sealed class ResourcesManager : SavableObject, IInitializable
 {
     private const int StartingSkipits = 3;
 
@@ -19,16 +19,16 @@ public sealed class ResourcesManager : SavableObject, IInitializable, IDisposabl
     [SaveField] private bool _isWelcomeTutorialDone;
 
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, ResourcesDetailsSO catalogue, ResourcesMediator resourcesMediator, ResourceBooster booster,
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourcesDetailsSO catalogue, ResourcesMediator resourcesMediator, ResourceBooster booster,
         ResourceDiscovery discovery, TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
         (_signalBus, _catalogue, _resourcesMediator) = (signalBus, catalogue, resourcesMediator);
         (_booster, _discovery, _tutorialManager) = (booster, discovery, tutorialManager);
-        _signalBus.Subscribe<ResourceSignal>(OnResource);
-        _signalBus.Subscribe<ResourcesSignal>(OnResources);
-        _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources);
-        _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource);
+        _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
+        _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
+        _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
+        _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource, lifetime);
         _resourcesMediator.ResourcesRequested = () => _resourcesDictionary;
         _resourcesMediator.ResourcesDiscoveredRequested = () => _discoveredResources;
         _resourcesMediator.ResourceDetailsRequested = type => _catalogue.Resources.GetValueOrDefault(type);
@@ -50,18 +50,6 @@ public sealed class ResourcesManager : SavableObject, IInitializable, IDisposabl
 
         (_resourcesDictionary, _discoveredResources) = (balances, discovered);
         Save(force: true);
-    }
-
-    public void Dispose()
-    {
-        _signalBus.TryUnsubscribe<ResourceSignal>(OnResource);
-        _signalBus.TryUnsubscribe<ResourcesSignal>(OnResources);
-        _signalBus.TryUnsubscribe<BonusResourcesSignal>(OnBonusResources);
-        _signalBus.TryUnsubscribe<BonusResourceSignal>(OnBonusResource);
-        _resourcesMediator.ResourcesRequested = null;
-        _resourcesMediator.ResourcesDiscoveredRequested = null;
-        _resourcesMediator.ResourceDetailsRequested = null;
-        _resourcesMediator.ResourceDetailsWindowRequested = null;
     }
 
     private void OnResource(ResourceSignal signal)

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps what the player has chosen in the settings, and sets the volumes when the game starts.</summary>
-public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audioMixer, SignalBus signalBus)
-    : SavableObject(saveManager, SaveFileEnum.Audio, SaveKeysEnum.GameSettings), IInitializable, IDisposable
+public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audioMixer, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Audio, SaveKeysEnum.GameSettings), IInitializable
 {
     [SaveField] private float _sfxValue = 1;
     [SaveField] private float _musicValue = 1;
@@ -28,14 +28,8 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audi
     public void Initialize()
     {
         LoadFields();
-        signalBus.Subscribe<ApplySettingsChangesSignal>(ChangeSettings);
-        signalBus.Subscribe<MainSceneLoadedSignal>(SetVolumes);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<ApplySettingsChangesSignal>(ChangeSettings);
-        signalBus.TryUnsubscribe<MainSceneLoadedSignal>(SetVolumes);
+        signalBus.Subscribe<ApplySettingsChangesSignal>(ChangeSettings, lifetime);
+        signalBus.Subscribe<MainSceneLoadedSignal>(SetVolumes, lifetime);
     }
 
     private void SetVolumes()

@@ -1,11 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Shakes the gamepad where the game asks for it and the player wants it.</summary>
-public sealed class VibrationManager(GameSettingsManager settings, IHost host, SignalBus signalBus) : IInitializable, IDisposable
+public sealed class VibrationManager(GameSettingsManager settings, IHost host, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    public void Initialize() => signalBus.Subscribe<VibrationSignal>(OnVibrationSignal);
-
-    public void Dispose() => signalBus.TryUnsubscribe<VibrationSignal>(OnVibrationSignal);
+    public void Initialize() => signalBus.Subscribe<VibrationSignal>(OnVibrationSignal, lifetime);
 
     private void OnVibrationSignal(VibrationSignal signal)
     {

@@ -3,8 +3,8 @@ namespace Quenvell.Main;
 /// <summary>Carries the player from the first picture into the game: splash, intro, loading screen, game.</summary>
 public sealed class ApplicationManager(
     SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker, GameManager gameManager,
-    SignalBus signalBus, Waits waits, GameOptions options, ILogger<ApplicationManager> logger)
-    : IInitializable, IDisposable
+    SignalBus signalBus, Lifetime lifetime, Waits waits, GameOptions options, ILogger<ApplicationManager> logger)
+    : IInitializable
 {
     private const int SplashMilliseconds = 3500;
     private const int LoadingSteps = 3;
@@ -16,17 +16,15 @@ public sealed class ApplicationManager(
     {
         internetChecker.CheckIntervalSeconds = SecondsBetweenProbes;
         internetChecker.StartChecking();
-        signalBus.Subscribe<IntroCompletionSignal>(LogIntroCompletion, scenes.Lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompleted, scenes.Lifetime);
+        signalBus.Subscribe<IntroCompletionSignal>(LogIntroCompletion, lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompleted, lifetime);
         if (!options.StartsWithTitle) return;
         waits.Start(() => scenes.Load(SceneTypeEnum.Main));
-        signalBus.Subscribe<FirebaseInitializationSignal>(() => waits.Start(ShowSplashAndIntro), scenes.Lifetime);
-        signalBus.Subscribe<IntroSkipSignal>(() => waits.Start(LoadGameOnSkipIntro), scenes.Lifetime);
-        signalBus.Subscribe<IntroCompletionSignal>(() => waits.Start(LoadGameProgressAfterIntro), scenes.Lifetime);
-        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, scenes.Lifetime);
+        signalBus.Subscribe<FirebaseInitializationSignal>(() => waits.Start(ShowSplashAndIntro), lifetime);
+        signalBus.Subscribe<IntroSkipSignal>(() => waits.Start(LoadGameOnSkipIntro), lifetime);
+        signalBus.Subscribe<IntroCompletionSignal>(() => waits.Start(LoadGameProgressAfterIntro), lifetime);
+        signalBus.Subscribe<GameProgressSceneSignal>(OnGameProgressScene, lifetime);
     }
-
-    public void Dispose() => scenes.Lifetime.End();
 
     private void LogIntroCompletion() => firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.IntroCompletion);
 
@@ -38,7 +36,7 @@ public sealed class ApplicationManager(
     private async Task ShowSplashAndIntro()
     {
         await scenes.Load(SceneTypeEnum.SplashScreen);
-        await waits.Milliseconds(SplashMilliseconds, scenes.Lifetime);
+        await waits.Milliseconds(SplashMilliseconds, lifetime);
         scenes.Unload(SceneTypeEnum.SplashScreen);
         await scenes.Load(SceneTypeEnum.Intro);
     }

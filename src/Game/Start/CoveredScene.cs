@@ -5,8 +5,6 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
 {
     protected SignalBus SignalBus { get; } = signalBus;
 
-    protected Lifetime Lifetime => scenes.Lifetime;
-
     public abstract void Listen(Action<bool> request);
 
     public async Task Enter()

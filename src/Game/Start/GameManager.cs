@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Flags about the whole game: those of this build, those that stay once set, and what the input is doing.</summary>
-public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, SignalBus signalBus)
-    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable, IDisposable
+public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {
     [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
 #pragma warning disable CS0169 // Nothing counts yet, but the number has its place in the save file.
@@ -18,14 +18,8 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
     public void Initialize()
     {
         LoadFields();
-        signalBus.Subscribe<ChangeInputStateSignal>(OnInputState);
-        signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(OnCapsule);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<ChangeInputStateSignal>(OnInputState);
-        signalBus.TryUnsubscribe<SchrodingerCapsuleOperationSignal>(OnCapsule);
+        signalBus.Subscribe<ChangeInputStateSignal>(OnInputState, lifetime);
+        signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(OnCapsule, lifetime);
     }
 
     public bool GetSavableFlagByKey(GameManagerSavableFlagKeysEnum key) => _savableFlags.GetValueOrDefault(key);

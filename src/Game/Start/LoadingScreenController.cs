@@ -24,8 +24,8 @@ public sealed class LoadingScreenController : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<LoadingScreenSetupSignal>(OnSetup);
-        _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress);
+        _signalBus.Subscribe<LoadingScreenSetupSignal>(OnSetup, Object.Lifetime);
+        _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);
     }
 
     protected override void Enabled()
@@ -37,12 +37,6 @@ public sealed class LoadingScreenController : SceneComponent
         // At the start the title is behind it, with the world that the player is about to enter.
         _backdrop.Active = _scenes.IsLoaded(nameof(SceneTypeEnum.Game));
         Fade(0, 1, FadeInSeconds);
-    }
-
-    protected override void Destroyed()
-    {
-        _signalBus.TryUnsubscribe<LoadingScreenSetupSignal>(OnSetup);
-        _signalBus.TryUnsubscribe<LoadingScreenProgressSignal>(OnProgress);
     }
 
     private void OnSetup(LoadingScreenSetupSignal signal) => _scenesToLoad = Math.Max(1, signal.Count);

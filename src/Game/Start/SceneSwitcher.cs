@@ -1,13 +1,11 @@
 namespace Quenvell.Main;
 
 /// <summary>Changes scenes, behind the loading screen where the player would see it.</summary>
-public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Waits waits)
+public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Lifetime lifetime, Waits waits)
 {
     private const int FadeInMilliseconds = 1000;
     private const int SettleMilliseconds = 500;
     private const int FadeOutMilliseconds = 600;
-
-    public Lifetime Lifetime { get; } = new();
 
     public Task Load(SceneTypeEnum scene) => scenes.Load(scene.ToString());
 
@@ -20,11 +18,11 @@ public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Waits wait
         try
         {
             signalBus.Fire(new LoadingScreenSetupSignal { Count = steps });
-            await waits.Milliseconds(FadeInMilliseconds, Lifetime);
+            await waits.Milliseconds(FadeInMilliseconds, lifetime);
             await change();
-            await waits.Milliseconds(SettleMilliseconds, Lifetime);
+            await waits.Milliseconds(SettleMilliseconds, lifetime);
             signalBus.Fire(new LoadingScreenProgressSignal { FadeOut = true });
-            await waits.Milliseconds(FadeOutMilliseconds, Lifetime);
+            await waits.Milliseconds(FadeOutMilliseconds, lifetime);
         }
         finally
         {

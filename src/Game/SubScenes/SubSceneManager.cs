@@ -1,20 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>Says when the world of entities is ready: whoever builds something in it waits for that.</summary>
-public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, Waits waits)
+public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, Lifetime lifetime, Waits waits)
 {
-    private readonly Lifetime _lifetime = new();
-
     public async Task LoadSceneAsync()
     {
-        await waits.NextTick(_lifetime);
+        await waits.NextTick(lifetime);
         world.IsWorldReady = true;
         signals.Fire(new SubSceneLoadedSignal());
     }
 
     public async Task WaitForSubSceneToLoad()
     {
-        while (!world.IsWorldReady) await waits.NextTick(_lifetime);
+        while (!world.IsWorldReady) await waits.NextTick(lifetime);
     }
 
     public void UnloadSubScene()

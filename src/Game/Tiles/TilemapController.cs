@@ -14,14 +14,8 @@ public sealed class TilemapController : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<JoystickMoveSignal>(OnMove);
-        _signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
-    }
-
-    protected override void Destroyed()
-    {
-        _signalBus.TryUnsubscribe<JoystickMoveSignal>(OnMove);
-        _signalBus.TryUnsubscribe<SubSceneLoadedSignal>(OnSubSceneLoaded);
+        _signalBus.Subscribe<JoystickMoveSignal>(OnMove, Object.Lifetime);
+        _signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded, Object.Lifetime);
     }
 
     private void OnMove(JoystickMoveSignal signal)

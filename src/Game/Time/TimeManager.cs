@@ -7,9 +7,9 @@ namespace Quenvell.Game;
 /// first unpaused tick.
 /// </summary>
 public sealed class TimeManager(
-    SaveManager saveManager, BoostTimeController boostTimeController, SignalBus signalBus, GameTime gameTime, TimeProvider clock,
+    SaveManager saveManager, BoostTimeController boostTimeController, SignalBus signalBus, Lifetime lifetime, GameTime gameTime, TimeProvider clock,
     ILogger<TimeManager> logger)
-    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.TimeManager), IInitializable, ITickable, IDisposable
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.TimeManager), IInitializable, ITickable
 {
     private const double NoTimer = -1;
     private const float SecondsBetweenTimeReports = 10;
@@ -37,22 +37,12 @@ public sealed class TimeManager(
         LoadFields();
         LastApplicationQuitTime = _lastTimePlayerActivity > 0 ? _lastTimePlayerActivity : GetDateTimeNowInSeconds;
         boostTimeController.InitializeSave();
-        signalBus.Subscribe<RegisterTimeSignal>(OnRegister);
-        signalBus.Subscribe<RemoveTimeSignal>(OnRemove);
-        signalBus.Subscribe<StopTimeSignal>(OnStop);
-        signalBus.Subscribe<SpeedUpTimeSignal>(OnSpeedUp);
-        signalBus.Subscribe<BoostTimeSignal>(OnBoost);
-        signalBus.Subscribe<ModifyTimeSignal>(OnModify);
-    }
-
-    public void Dispose()
-    {
-        signalBus.TryUnsubscribe<RegisterTimeSignal>(OnRegister);
-        signalBus.TryUnsubscribe<RemoveTimeSignal>(OnRemove);
-        signalBus.TryUnsubscribe<StopTimeSignal>(OnStop);
-        signalBus.TryUnsubscribe<SpeedUpTimeSignal>(OnSpeedUp);
-        signalBus.TryUnsubscribe<BoostTimeSignal>(OnBoost);
-        signalBus.TryUnsubscribe<ModifyTimeSignal>(OnModify);
+        signalBus.Subscribe<RegisterTimeSignal>(OnRegister, lifetime);
+        signalBus.Subscribe<RemoveTimeSignal>(OnRemove, lifetime);
+        signalBus.Subscribe<StopTimeSignal>(OnStop, lifetime);
+        signalBus.Subscribe<SpeedUpTimeSignal>(OnSpeedUp, lifetime);
+        signalBus.Subscribe<BoostTimeSignal>(OnBoost, lifetime);
+        signalBus.Subscribe<ModifyTimeSignal>(OnModify, lifetime);
     }
 
     public void Tick()
