@@ -118,6 +118,7 @@ public sealed class WindowHost : IHost
             // They go before the game's first picture comes up from the same darkness.
             strength = Math.Clamp(strength + (work.IsCompleted ? -0.09 : 0.06), 0, 1);
             LoadingPicture.Draw(Raylib.GetTime() - start, (float)strength);
+            if (Raylib.WindowShouldClose()) _closing = true; // The next picture would forget it.
             Raylib.WaitTime(0.01);
         }
         while (!work.IsCompleted || strength > 0);
