@@ -14,10 +14,12 @@ internal static class ParticleMotes
 
     private const float Accents = 0.08f;
 
-    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours, IReadOnlyList<ParticleTypeEnum> accents)
-    {
-        if (IsAccent(mote)) return accents[mote % accents.Count];
+    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours, IReadOnlyList<ParticleTypeEnum> accents) =>
+        IsAccent(mote) ? accents[mote % accents.Count] : ColourOf(mote, start, colours);
 
+    /// <summary>The colour that leads where it has started, or now and then another one.</summary>
+    public static ParticleTypeEnum ColourOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours)
+    {
         // Noise keeps near its middle: spread it, so that every colour gets its share.
         var place = Math.Clamp((Noise.At(start.X / Stretch, start.Y / Stretch) - 0.5f) * 2.2f + 0.5f, 0, 0.999f);
         var lead = (int)(place * colours.Count);

@@ -51,10 +51,12 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
         var before = archetype.Span<PreviousTransform>();
         var now = archetype.Span<Transform>();
         var isFlying = archetype.Has<CollectAnimationComponentData>();
+        var drifts = archetype.Has<ParticleDriftComponentData>() ? archetype.Span<ParticleDriftComponentData>() : [];
         for (var i = 0; i < now.Length; i++)
         {
             var lift = Hover * (float)Math.Sin(time * 2 + entities[i].Id);
-            Add(new DrawnParticle(entities[i].Id * IdsEach, kinds[i].ParticleType, before[i].Value.Position, now[i].Position, now[i].Scale * _grown * (isFlying ? 1 : Left(now[i].Position)), lift));
+            var kind = drifts.IsEmpty ? kinds[i].ParticleType : Blend(kinds[i].ParticleType, entities[i].Id, drifts[i].Start);
+            Add(new DrawnParticle(entities[i].Id * IdsEach, kind, before[i].Value.Position, now[i].Position, now[i].Scale * _grown * (isFlying ? 1 : Left(now[i].Position)), lift));
         }
     }
 
@@ -82,6 +84,10 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
             }
         }
     }
+
+    /// <summary>All quarks are worth the same, so each may wear the colour of the field that it belongs to.</summary>
+    private ParticleTypeEnum Blend(ParticleTypeEnum kind, int id, Vector2 start) =>
+        _looks.Kinds[kind].HasGluons && _looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours) ? ParticleMotes.ColourOf(id, start, colours) : kind;
 
     private float Left(Vector3 place) => _singularity is { } middle ? SingularityPainter.Swallow(place, middle.Position, middle.Scale) : 1;
 

@@ -28,7 +28,7 @@ public sealed class PilotPainter(RenderAssets assets)
     /// <summary>Tick it with <see cref="TrailStart"/>.</summary>
     public Trail Trail { get; } = new(assets.Material("Player/Trail")) { HalfWidth = TrailHalfWidth };
 
-    public static GroundLamp Lamp(Vector3 place) => new(place with { Y = 0 }, 10.5f, new Vector3(0.15f, 0.7f, 0.9f));
+    public static GroundLamp Lamp(Vector3 place) => new(place with { Y = 0 }, 14, new Vector3(0.15f, 0.7f, 0.9f));
 
     /// <summary>Where the trail leaves the body.</summary>
     public static Vector3 TrailStart(in PilotPose pose) => pose.Place + Feet + Waist + Vector3.Transform(Nozzle with { X = 0 } - Waist, pose.Rotation);
