@@ -4,19 +4,19 @@ using System.Text.Json.Serialization;
 namespace Corvamere.Engine;
 
 /// <summary>Lets a configuration name another one by its key instead of holding it. The type that is being read itself is left to the plain rules.</summary>
-internal sealed class AssetConverter(Configurations configurations, Type itself) : JsonConverterFactory
+internal sealed class AssetConverter(Type itself) : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) => typeToConvert != itself && typeToConvert.IsAssignableTo(typeof(IConfigurationAsset));
 
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
-        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert), configurations)!;
+        (JsonConverter)Activator.CreateInstance(typeof(Converter<>).MakeGenericType(typeToConvert))!;
 
-    private sealed class Converter<T>(Configurations configurations) : JsonConverter<T> where T : class
+    private sealed class Converter<T> : JsonConverter<T> where T : class
     {
         public override T? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
             reader.TokenType == JsonTokenType.String
-                ? configurations.Read<T>(reader.GetString()!)
-                : JsonSerializer.Deserialize<T>(ref reader, configurations.OptionsFor(typeof(T)));
+                ? Configurations.ReadNamed<T>(reader.GetString()!)
+                : JsonSerializer.Deserialize<T>(ref reader, Configurations.OptionsFor(typeof(T)));
 
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             throw new NotSupportedException("Configurations are only read.");

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -12,12 +13,17 @@ public interface IConfigurationAsset;
 /// </summary>
 public sealed class Configurations(ContentFiles files)
 {
-    private readonly Dictionary<Type, JsonSerializerOptions> _options = [];
+    // What the serializer learns about a type takes it a while, so all games of a process share it.
+    private static readonly ConcurrentDictionary<Type, JsonSerializerOptions> Options = new();
+
+    [ThreadStatic] private static Configurations? _reading;
 
     /// <summary>Reads "Gravitons/GravitonConfigurationSO" from the file of that name that ends in json.</summary>
     public T Read<T>(string key) where T : class
     {
         var file = key + ".json";
+        var before = _reading;
+        _reading = this;
         try
         {
             return JsonSerializer.Deserialize<T>(files.Text(file), OptionsFor(typeof(T))) ?? throw new ContentException($"{file} is empty.");
@@ -26,17 +32,20 @@ public sealed class Configurations(ContentFiles files)
         {
             throw new ContentException($"{file}({exception.LineNumber + 1},{exception.BytePositionInLine + 1}): {exception.Path}: {exception.Message}", exception);
         }
+        finally
+        {
+            _reading = before;
+        }
     }
 
-    internal JsonSerializerOptions OptionsFor(Type type)
+    /// <summary>Reads a configuration that another one names, for the game whose configuration is being read.</summary>
+    internal static T ReadNamed<T>(string key) where T : class => _reading!.Read<T>(key);
+
+    internal static JsonSerializerOptions OptionsFor(Type type) => Options.GetOrAdd(type, static type => new JsonSerializerOptions
     {
-        if (_options.TryGetValue(type, out var known)) return known;
-        return _options[type] = new JsonSerializerOptions
-        {
-            UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-            ReadCommentHandling = JsonCommentHandling.Skip,
-            AllowTrailingCommas = true,
-            Converters = { new JsonStringEnumConverter(), new VectorConverter(), new AssetConverter(this, type) },
-        };
-    }
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        Converters = { new JsonStringEnumConverter(), new VectorConverter(), new AssetConverter(type) },
+    });
 }

@@ -51,7 +51,7 @@ public sealed class SaveUploadTest
         if (chunks == 0) return;
         Assert.Equal((content.Length, chunks), written[0].Document is ChunkedSaveDocument header ? (header.FileSize, header.TotalChunks) : default);
         Assert.EndsWith($"_Mailbox/chunks/{chunks - 1}", written[^1].Path);
-        Assert.Equal(content, written.Skip(1).SelectMany(document => ((SaveChunkDocument)document.Document).ChunkData));
+        Assert.Equal(content, written.Skip(1).SelectMany(document => ((SaveChunkDocument)document.Document).ChunkData).ToArray());
     }
 
     private sealed class RecordedDocuments : ICloudDocuments
