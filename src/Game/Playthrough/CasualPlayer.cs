@@ -14,11 +14,7 @@ public sealed class CasualPlayer(uint seed)
     // Seconds, from and to, for which he stays with what he does.
     private static readonly Vector2 Glance = new(0.4f, 0.9f), Breath = new(0.3f, 1.2f), Purchase = new(2, 5);
 
-    private static readonly UpgradeTypeEnum[] Wishes =
-    [
-        UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.PlayerHealth,
-        UpgradeTypeEnum.OfflineTimeInMinutes,
-    ];
+    private static readonly UpgradeTypeEnum[] Wishes = [UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed];
 
     private readonly SeededRandom _chance = new(seed);
     private readonly List<Vector3> _seen = [];
