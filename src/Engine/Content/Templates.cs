@@ -1,13 +1,13 @@
 namespace Corvamere.Engine;
 
 /// <summary>Makes living objects from content files.</summary>
-public sealed class Templates(TemplateReader reader, Scenes scenes)
+public sealed class Templates(TemplateReader reader)
 {
     /// <summary>A copy below the parent, with its services, created, and enabled if all above it is active.</summary>
     public SceneObject Create(string key, SceneObject parent)
     {
         var made = reader.Build(key);
-        scenes.Enliven(made, parent);
+        parent.Add(made);
         return made;
     }
 

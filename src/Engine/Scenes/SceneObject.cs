@@ -84,7 +84,7 @@ public partial class SceneObject
         return null;
     }
 
-    /// <summary>Takes the child from where it is and puts it last, or at the index.</summary>
+    /// <summary>Takes the child from where it is and puts it last, or at the index. A new one comes to life if this object is alive.</summary>
     public void Add(SceneObject child, int index = -1)
     {
         if (child.Destroyed) throw new InvalidOperationException($"'{child.Name}' is destroyed.");
@@ -93,14 +93,16 @@ public partial class SceneObject
         _children.Insert(index < 0 ? _children.Count : Math.Min(index, _children.Count), child);
         child.Parent = this;
         Changed();
-        if (child.Scenes is not null && wasActive != child.ActiveInTree) child.Scenes.ApplyActive(child, child.ActiveInTree);
+        if (child.Scenes is null) Scenes?.Enliven(child);
+        else if (wasActive != child.ActiveInTree) child.Scenes.ApplyActive(child, child.ActiveInTree);
     }
 
-    /// <summary>For objects that are not yet in a scene; content does it for all others.</summary>
+    /// <summary>It begins its life at once if the object is alive, else together with it.</summary>
     public void Add(SceneComponent component)
     {
         component.Object = this;
         _components.Add(component);
+        Scenes?.Enliven(component);
     }
 
     /// <summary>Gone from the tree at once, hidden and its waits ended; its components hear of it at the end of the tick.</summary>

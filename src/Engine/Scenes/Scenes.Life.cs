@@ -12,11 +12,10 @@ public sealed partial class Scenes
 
     internal void LateUpdate() => _lateUpdates.Run(static component => component.LateUpdate());
 
-    /// <summary>Puts a new tree below a parent that is alive: services for all, then Created for all, then Enabled for what is active.</summary>
-    internal void Enliven(SceneObject made, SceneObject parent)
+    /// <summary>Brings a new tree to life below a parent that is alive: services for all, then Created for all, then Enabled for what is active.</summary>
+    internal void Enliven(SceneObject made)
     {
-        parent.Add(made);
-        var injector = RootOf(parent).Injector;
+        var injector = RootOf(made).Injector;
         var all = new List<SceneObject>();
         ForAll(made, all.Add);
         foreach (var o in all) Adopt(o, injector);
@@ -24,6 +23,14 @@ public sealed partial class Scenes
         // A component may make further objects here; they have come to life by themselves.
         foreach (var o in all) ForComponents(o, "Created", static c => c.Create());
         if (made.ActiveInTree) ApplyActive(made, true);
+    }
+
+    /// <summary>The same for one more component of an object that is alive.</summary>
+    internal void Enliven(SceneComponent added)
+    {
+        Guard(added, "Init", RootOf(added.Object).Injector.Inject);
+        Guard(added, "Created", static c => c.Create());
+        Guard(added, "Enabled", EnableIfActive);
     }
 
     internal void ApplyActive(SceneObject changed, bool active)
@@ -92,17 +99,20 @@ public sealed partial class Scenes
 
     private void ForComponents(SceneObject owner, string what, Action<SceneComponent> call)
     {
-        for (var i = 0; i < owner.Components.Count; i++)
+        // What a component adds meanwhile has come to life by itself.
+        var count = owner.Components.Count;
+        for (var i = 0; i < count; i++) Guard(owner.Components[i], what, call);
+    }
+
+    private void Guard(SceneComponent component, string what, Action<SceneComponent> call)
+    {
+        try
         {
-            var component = owner.Components[i];
-            try
-            {
-                call(component);
-            }
-            catch (Exception exception)
-            {
-                _logger.LogError(exception, "{Component} on '{Object}' failed in {Call}.", component.GetType().Name, owner.Name, what);
-            }
+            call(component);
+        }
+        catch (Exception exception)
+        {
+            _logger.LogError(exception, "{Component} on '{Object}' failed in {Call}.", component.GetType().Name, component.Object.Name, what);
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed partial class Scenes
         });
         var root = new SceneRoot(scope, new Injector(scope)) { Name = name, Scenes = this };
         _loaded[name] = root;
-        Enliven(_reader.Build(key), root);
+        root.Add(_reader.Build(key));
         Loaded?.Invoke(name);
     }
 

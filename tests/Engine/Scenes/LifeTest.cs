@@ -86,6 +86,21 @@ public sealed class LifeTest : IDisposable
         Assert.Empty(_app.Log.Warnings);
     }
 
+    [Fact]
+    public void What_code_adds_to_a_living_object_lives_as_well()
+    {
+        var made = _app.Create("Pair.xml");
+        var pages = _app.Game.Get<DiaryPages>().Lines;
+        pages.Clear();
+
+        _app.Game.Run(() => made.Add(new Diary { Writer = "c" }));
+        var child = new SceneObject();
+        child.Add(new Diary { Writer = "d" });
+        _app.Game.Run(() => made.Find("Hidden")!.Add(child));
+
+        Assert.Equal(["c init", "c created", "c enabled", "d init", "d created"], pages);
+    }
+
     private sealed class DiaryInstaller : IBindsInstaller
     {
         public void Binds(Bindings bind) => bind.Single<DiaryPages>();
