@@ -1,7 +1,7 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
-public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials)
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, SignalBus signalBus)
 {
     public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
 
@@ -24,6 +24,15 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
             (SystemTypeEnum.TileNeighboursCleanerSystem, new TileNeighboursCleanerSystemParameters()));
         FillTiles(build);
     }
+
+    /// <summary>The space layer has views that build it themselves, the player included.</summary>
+    public void SendSpaceSignal(Vector2Int tile) => signalBus.Fire(new SpaceSignal
+    {
+        SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
+        GUID = "GalaxySector0",
+        TilePosition = tile,
+        SetupViewImmediately = true,
+    });
 
     private void FillTiles(LayerBuild build)
     {

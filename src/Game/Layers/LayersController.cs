@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Builds the layer that is asked for, and goes on building as the player flies over it.</summary>
 public sealed class LayersController(
-    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SignalBus signalBus, Lifetime lifetime, ILogger<LayersController> logger)
+    GameECSViewsManager views, LayersModel layers, LayerAdapter adapter, SpaceMediator space, SignalBus signalBus, Lifetime lifetime,
+    ILogger<LayersController> logger)
     : IInitializable
 {
     private bool _isSubSceneReady;
@@ -36,13 +37,16 @@ public sealed class LayersController(
 
         var build = new LayerBuild(configuration, request.PreviousLayerType, views.CurrentTilePosition, OnlyTiles: false);
         adapter.ActivateLayer(build);
-        if (configuration.LayerType != LayerTypeEnum.Space) adapter.SetupQuantumLayer(build);
+        if (configuration.LayerType == LayerTypeEnum.Space) adapter.SendSpaceSignal(build.TilePosition);
+        else adapter.SetupQuantumLayer(build);
     }
 
     private void OnTileChanged(ChangeTileSignal signal)
     {
-        if (!_isSubSceneReady || views.CurrentLayerType == LayerTypeEnum.Space || Find(views.CurrentLayerType) is not { } configuration) return;
-        adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.PreviousLayerType, signal.TilePosition, OnlyTiles: true));
+        if (!_isSubSceneReady) return;
+        if (views.CurrentLayerType == LayerTypeEnum.Space) space.UpdateSpaceLayer(signal.TilePosition);
+        else if (Find(views.CurrentLayerType) is { } configuration)
+            adapter.UpdateQuantumLayer(new LayerBuild(configuration, views.PreviousLayerType, signal.TilePosition, OnlyTiles: true));
     }
 
     private LayerConfigurationSO? Find(LayerTypeEnum layer) => layers.Layers.FirstOrDefault(configuration => configuration.LayerType == layer);

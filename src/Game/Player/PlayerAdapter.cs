@@ -1,7 +1,9 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Takes the player out of the world when he dies, and brings him back.</summary>
-public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+public sealed class PlayerAdapter(
+    ECSManagerSystem world, LayerAdapter layers, GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime, Waits waits)
+    : IInitializable
 {
     public void Initialize()
     {
@@ -15,14 +17,7 @@ public sealed class PlayerAdapter(ECSManagerSystem world, GameECSViewsManager vi
     {
         if (views.CurrentLayerType == LayerTypeEnum.Space)
         {
-            // Building the view brings the player along.
-            signalBus.Fire(new SpaceSignal
-            {
-                SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
-                GUID = "GalaxySector0",
-                TilePosition = views.CurrentTilePosition,
-                SetupViewImmediately = true,
-            });
+            layers.SendSpaceSignal(views.CurrentTilePosition);
             return;
         }
 

@@ -30,4 +30,18 @@ public sealed class StarData
 
     /// <summary>What its explosion threw out and nobody has collected.</summary>
     public Dictionary<ParticleTypeEnum, int> PersistentParticlesToCollect = [];
+
+    /// <summary>How much of its present state the star has behind it, from 0 to 1. States without an end are over at once.</summary>
+    public float GetStateProgress(DateTimeOffset now)
+    {
+        var passed = now.ToUnixTimeSeconds() - CurrentStateBeginUnixTime;
+        var duration = CurrentStarState switch
+        {
+            StarStateEnum.Build => BuildTime,
+            StarStateEnum.Life => MaxLifeTime,
+            StarStateEnum.Explosion => ExplosionTime,
+            _ => 0,
+        };
+        return passed <= 0 ? 0 : passed >= duration ? 1 : passed / duration;
+    }
 }

@@ -50,6 +50,23 @@ public sealed class CameraTest : IDisposable
         Assert.Equal((start - 80, 2), (camera.CameraDistance, done));
     }
 
+    [Theory]
+    [InlineData(0, "end")]
+    [InlineData(1, "quarter, middle, end")]
+    public void A_zoom_tells_how_far_it_is_if_it_takes_time(float seconds, string expected)
+    {
+        var told = new List<string>();
+        var signals = Game.Get<SignalBus>();
+        signals.Subscribe<ZoomInQuarterOfDurationSignal>(() => told.Add("quarter"));
+        signals.Subscribe<ZoomInMiddleOfDurationSignal>(() => told.Add("middle"));
+        signals.Subscribe<ZoomEndSignal>(() => told.Add("end"));
+
+        Game.Fire(new ZoomSignal { EndValue = 300, Duration = seconds });
+        Game.Play(seconds + 0.05);
+
+        Assert.Equal((expected, 300), (string.Join(", ", told), Game.Get<CameraManager>().CameraDistance));
+    }
+
     [Fact]
     public void Building_and_giving_up_lead_the_camera_there_and_back()
     {

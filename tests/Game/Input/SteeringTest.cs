@@ -82,6 +82,19 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
+    public void A_press_let_go_at_once_begins_and_ends_the_steering()
+    {
+        var heard = new List<string>();
+        _flight.Game.Get<CameraModel>().ContactPerformed += _ => heard.Add("contact");
+        _flight.Game.Get<CameraModel>().JoystickCancelled += () => heard.Add("end");
+        _flight.Give(InputEventKind.PointerDown, Key.MouseLeft, 300, 300);
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 300, 300);
+        _flight.Game.Tick();
+
+        Assert.Equal(["contact", "end"], heard);
+    }
+
+    [Fact]
     public void A_button_never_starts_a_drag_but_a_short_press_on_the_world_is_a_click()
     {
         var clicks = 0;

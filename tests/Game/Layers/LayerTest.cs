@@ -8,8 +8,11 @@ public sealed class LayerTest : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Fact]
-    public void The_next_tile_changes_five_tiles_and_keeps_twenty()
+    [Theory]
+    [InlineData(0, 20)]
+    [InlineData(4, 0)]
+    [InlineData(-1, 25)]
+    public void Only_the_tiles_that_have_come_near_are_new(int column, int kept)
     {
         _game.Show(LayerTypeEnum.QGP);
         var tiles = _game.Get<TilesComponentData>();
@@ -17,9 +20,9 @@ public sealed class LayerTest : IDisposable
         Assert.Equal(25, before.Length);
         Assert.All(before, tile => Assert.True(tile.IsSpawned));
 
-        _game.MoveTo(new Vector2Int(0, -1));
+        _game.MoveTo(new Vector2Int(column, -1));
 
-        Assert.Equal((25, 20), (tiles.Tiles.Count, tiles.Tiles.Intersect(before).Count()));
+        Assert.Equal((25, kept), (tiles.Tiles.Count, tiles.Tiles.Intersect(before).Count()));
     }
 
     [Fact]
@@ -36,5 +39,49 @@ public sealed class LayerTest : IDisposable
         _game.Show(LayerTypeEnum.Atom);
         Assert.False(world.Exists(near));
         Assert.Equal(LayerTypeEnum.Atom, _game.Get<RecordsComponentData>().CurrentLayerType);
+    }
+
+    [Fact]
+    public void The_tiles_stay_empty_until_the_player_has_learned_to_fly()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var particles = game.Get<World>().Query<ParticleComponentData>();
+        Assert.Equal((25, 0), (game.Get<TilesComponentData>().Tiles.Count, particles.Count));
+
+        game.Do(() => game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.WelcomeTutorial }));
+        game.MoveTo(new Vector2Int(0, -1));
+
+        Assert.All(game.Get<TilesComponentData>().Tiles, tile => Assert.True(tile.IsSpawned));
+        Assert.False(particles.IsEmpty);
+    }
+
+    [Fact]
+    public void Every_tile_that_the_view_flies_over_is_told_once()
+    {
+        using var game = new PlayedGame();
+        game.OpenGameScene();
+        var (tiles, moves) = (game.Listen<ChangeTileSignal>(), game.Listen<JoystickMoveSignal>());
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(160, 0, -60), 1, true));
+        game.Play(2);
+
+        Assert.Equal([new(0, -1), new(1, -1), new(2, -1)], tiles.Select(change => change.TilePosition));
+        Assert.True(moves.Count > 30);
+    }
+
+    [Fact]
+    public void Space_is_left_to_its_own_views()
+    {
+        var (views, tiles) = (_game.Listen<SpaceSignal>(), new List<Vector2Int>());
+        _game.Get<LayersConfigurationSO>().Layers.Add(new LayerConfigurationSO { LayerType = LayerTypeEnum.Space });
+        _game.Get<SpaceMediator>().SpaceViewUpdated = tiles.Add;
+
+        _game.Show(LayerTypeEnum.Space);
+        _game.MoveTo(new Vector2Int(3, 4));
+
+        Assert.Equal(("GalaxySector0", new Vector2Int(-1, -1)), (Assert.Single(views).GUID, views[0].TilePosition));
+        Assert.Equal([new Vector2Int(3, 4)], tiles);
+        Assert.Empty(_game.Get<TilesComponentData>().Tiles);
     }
 }
