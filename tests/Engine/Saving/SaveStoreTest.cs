@@ -35,6 +35,20 @@ public sealed class SaveStoreTest
     }
 
     [Fact]
+    public void A_value_saved_in_haste_is_not_overtaken_by_an_older_one()
+    {
+        var store = _saves.Start();
+        store.EndTick(1);
+        store.Put("Player", "_level", 1, typeof(int));
+        store.Put("Player", "_level", 2, typeof(int));
+        store.Request();
+        store.EndTick(1);
+        store.EndTick(10);
+        store.Flush();
+        Assert.Equal(2, SaveFixture.Get<int>(_saves.Start(), "Player", "_level"));
+    }
+
+    [Fact]
     public void A_value_that_cannot_be_written_is_named_and_the_rest_is_saved()
     {
         var store = _saves.Start();

@@ -14,6 +14,16 @@ public sealed class WalletTest
         Assert.Equal([new(Skipits, 3)], owned.Where(balance => balance.Value != 0));
     }
 
+    [Fact]
+    public void A_resource_that_came_later_joins_a_saved_wallet()
+    {
+        using var game = new PlayedGame();
+        game.Get<ResourcesMediator>().GetPlayerResources()!.Remove(SeO2);
+        game.Pay(Quark, 1);
+        game.Restart();
+        Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()![SeO2], game.Owned(Quark)));
+    }
+
     [Theory]
     [InlineData(Add, 5, 15)]
     [InlineData(Add, -4, 6)]

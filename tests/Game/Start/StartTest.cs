@@ -51,6 +51,21 @@ public sealed class StartTest
         Assert.Equal((skips, music), (skipped.Count == 1, played.Count));
     }
 
+    [Fact]
+    public void The_loading_bar_fills_in_as_many_steps_as_were_announced_and_no_further()
+    {
+        using var game = new PlayedGame();
+        game.Do(() => game.Get<Waits>().Start(() => game.Get<Scenes>().Load(nameof(SceneTypeEnum.LoadingScreen))));
+        game.Tick(2);
+        var bar = game.Get<Scenes>().Find(nameof(SceneTypeEnum.LoadingScreen))!.Find("Slider") as Gauge;
+        game.Fire(new LoadingScreenSetupSignal { Count = 3 });
+        foreach (var filled in new[] { 1 / 3f, 2 / 3f, 1, 1 })
+        {
+            game.Fire(new LoadingScreenProgressSignal());
+            Assert.Equal(filled, bar!.Value, 0.001f);
+        }
+    }
+
     private sealed class Silence : IRemoteConfig, IConnectivityProbe
     {
         public bool HasNews => false;
