@@ -22,16 +22,19 @@ public sealed class PlayView(Application game)
     internal Vector3? Singularity =>
         game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found ? game.Get<World>().Get<Transform>(found.Entity).Position : null;
 
+    /// <summary>Not one that the singularity swallows: nobody gets at it.</summary>
     internal Vector3? NearestParticle
     {
         get
         {
             if (Pilot is not { } pilot) return null;
             Vector3? nearest = null;
+            var singularity = game.Get<InitialSingularityReach>();
             foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
             {
                 foreach (ref readonly var particle in particles.Span<Transform>())
                 {
+                    if (singularity.Covers(particle.Position)) continue;
                     if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = particle.Position;
                 }
             }
