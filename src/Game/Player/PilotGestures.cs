@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What the astronaut does besides flying: he is glad about what he brings home, and waves when nothing happens.</summary>
 internal sealed class PilotGestures
 {
-    private const float CheerSeconds = 1.2f;
+    private const float CheerSeconds = 1.7f;
     private const float WaveSeconds = 2.2f;
     private const float SecondsToFirstWave = 6;
     private const float SecondsBetweenWaves = 14;
@@ -12,10 +12,10 @@ internal sealed class PilotGestures
     private float _rest;
 
     /// <summary>How high his arms are, from 0 to 1.</summary>
-    public float Joy => MathF.Sin(MathF.PI * MathF.Sqrt(_cheer / CheerSeconds));
+    public float Joy => Math.Min(1, 1.8f * MathF.Sin(MathF.PI * MathF.Sqrt(_cheer / CheerSeconds)));
 
     /// <summary>How far he has turned around himself for joy.</summary>
-    public float Spin => MathF.Tau * Ease.CubicInOut.At(Math.Min(1, _cheer / (CheerSeconds * 0.8f)));
+    public float Spin => MathF.Tau * Ease.CubicInOut.At(Math.Min(1, _cheer / (CheerSeconds * 0.55f)));
 
     /// <summary>How much of him waves, from 0 to 1.</summary>
     public float Wave

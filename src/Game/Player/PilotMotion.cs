@@ -97,7 +97,7 @@ public sealed class PilotMotion
         var reach = flight * 0.9f + new Vector3(side * 0.75f, 0.6f, 0);
         var trail = new Vector3(side * 0.75f, -0.6f, 0) - flight * 0.55f;
         var way = Vector3.Lerp(Vector3.Lerp(rest, trail, speed), reach, leads);
-        way = Vector3.Lerp(way, new Vector3(side * 0.62f, 0.85f + sway, 0.2f), joy);
+        way = Vector3.Lerp(way, new Vector3(side * 0.8f, 0.9f + 2 * sway, 0.35f), joy);
         return PilotLimbs.Towards(Vector3.Lerp(way, new Vector3(side * (0.75f + 0.45f * MathF.Sin(_seconds * 11)), 0.85f, 0.3f), wave));
     }
 

@@ -34,8 +34,8 @@ public sealed class LoadingScreenController : SceneComponent
         _buildVersion.Text = "ver " + ApplicationUtils.Version;
         _tipText.Text = _random.Pick(_tips.Tips).Tip;
 
-        // At the start the title is behind it, with the world that the player is about to enter.
-        _backdrop.Active = _scenes.IsLoaded(nameof(SceneTypeEnum.Game));
+        // The title shows what the player is about to enter: nothing is hidden from him then.
+        _backdrop.Active = _scenes.FindTag(MainSceneController.Tag) is null;
         Fade(0, 1, FadeInSeconds);
     }
 

@@ -3,6 +3,9 @@ namespace Quenvell.Main;
 /// <summary>The first picture of the program: the title over the young universe. It goes when the player can see his own.</summary>
 public sealed class MainSceneController : SceneComponent
 {
+    /// <summary>Of the scene's object, while there is one.</summary>
+    public const string Tag = "Title";
+
     private const float FadeInSeconds = 0.9f;
     private const float FadeOutSeconds = 0.5f;
     private const float Rise = 26;
@@ -13,16 +16,30 @@ public sealed class MainSceneController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
+    private Scenes _scenes = null!;
 
-    public void Init(SignalBus signalBus, Tweens tweens, Waits waits) => (_signalBus, _tweens, _waits) = (signalBus, tweens, waits);
+    public void Init(SignalBus signalBus, Tweens tweens, Waits waits, Scenes scenes) =>
+        (_signalBus, _tweens, _waits, _scenes) = (signalBus, tweens, waits, scenes);
 
-    protected override void Created() => _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);
+        _scenes.Loaded += OnSceneLoaded;
+    }
 
     protected override void Started()
     {
         _tweens.Value(1, 0, FadeInSeconds, alpha => _curtain.Alpha = alpha, Object.Lifetime).Eased(Ease.QuadIn);
         _tweens.Value(0, 1, FadeInSeconds, Show, Object.Lifetime).Eased(Ease.CubicOut).After(0.5);
         _signalBus.Fire(new MainSceneLoadedSignal());
+    }
+
+    protected override void Destroyed() => _scenes.Loaded -= OnSceneLoaded;
+
+    /// <summary>The epochs come before the game and have a picture of their own.</summary>
+    private void OnSceneLoaded(string name)
+    {
+        if (name == nameof(SceneTypeEnum.GameProgress)) Object.Destroy();
     }
 
     private void OnProgress(LoadingScreenProgressSignal signal)
