@@ -58,6 +58,17 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
+    public void The_size_of_a_tile_is_known_before_the_first_layer_is_built()
+    {
+        using var game = new PlayedGame();
+        var areas = game.Listen<ModifyPlayableAreaSignal>();
+        game.OpenGameScene();
+
+        Assert.Equal(280, areas[^1].CameraRestrictionMaxDistance);
+        Assert.All(game.Get<TilesComponentData>().Tiles, tile => Assert.Equal(70, tile.WidthBoundaries.Y - tile.WidthBoundaries.X));
+    }
+
+    [Fact]
     public void Every_tile_that_the_view_flies_over_is_told_once()
     {
         using var game = new PlayedGame();
