@@ -1,13 +1,12 @@
 namespace Corvamere.Engine;
 
 /// <summary>Specks of light that rise from an object in the world: a steady stream, single bursts, or both.</summary>
-public sealed class ParticleEffect : SceneComponent, IDrawSource
+public sealed class ParticleEffect : DrawnComponent
 {
     private readonly SeededRandom _random = new(1);
     private Speck[] _specks = new Speck[16];
     private int _count;
     private float _owed;
-    private Stage _stage = null!;
     private RenderAssets _assets = null!;
     private GameTime _time = null!;
     private Material? _material;
@@ -47,7 +46,7 @@ public sealed class ParticleEffect : SceneComponent, IDrawSource
 
     public int Count => _count;
 
-    public void Init(RenderAssets assets, GameTime time, Stage stage) => (_assets, _time, _stage) = (assets, time, stage);
+    public void Init(RenderAssets assets, GameTime time) => (_assets, _time) = (assets, time);
 
     public void Play()
     {
@@ -67,7 +66,7 @@ public sealed class ParticleEffect : SceneComponent, IDrawSource
         for (var i = 0; i < amount; i++) _specks[_count++] = Make();
     }
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         if (_count == 0) return;
         var (from, to) = (Light.FromColour(StartColour.Rgba >> 8), Light.FromColour(EndColour.Rgba >> 8));
@@ -82,7 +81,7 @@ public sealed class ParticleEffect : SceneComponent, IDrawSource
 
     protected override void Enabled()
     {
-        _stage.Add(this);
+        base.Enabled();
         if (!Prewarmed) return;
         Play();
         for (var seconds = 0f; seconds < Life.Y; seconds += GameTime.TickSeconds) Advance(GameTime.TickSeconds);
@@ -92,7 +91,7 @@ public sealed class ParticleEffect : SceneComponent, IDrawSource
 
     protected override void Disabled()
     {
-        _stage.Remove(this);
+        base.Disabled();
         IsPlaying = false;
         Clear();
     }

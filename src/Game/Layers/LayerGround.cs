@@ -1,19 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the ground of the layer that the player is on, with the dust of light above it.</summary>
-public sealed class LayerGround : SceneComponent, IDrawSource
+public sealed class LayerGround : DrawnComponent
 {
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameECSViewsManager _views = null!;
     private GroundPainter _ground = null!;
     private GroundLights _lights = null!;
     private MotePainter _motes = null!;
 
-    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes) =>
-        (_stage, _signalBus, _views, _ground, _lights, _motes) = (stage, signalBus, views, ground, lights, motes);
+    public void Init(SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes) =>
+        (_signalBus, _views, _ground, _lights, _motes) = (signalBus, views, ground, lights, motes);
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         if (_views.CurrentLayerType == LayerTypeEnum.Space) return;
         _ground.Draw(frame, _lights.Take());
@@ -24,12 +23,7 @@ public sealed class LayerGround : SceneComponent, IDrawSource
     {
         _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, WhileEnabled);
         _ground.Layer = _views.CurrentLayerType;
-        _stage.Add(this);
-    }
-
-    protected override void Disabled()
-    {
-        _stage.Remove(this);
+        base.Enabled();
     }
 
     private void OnLayerChanged(ChangeLayerSignal signal) => _ground.Layer = signal.CurrentLayerType;

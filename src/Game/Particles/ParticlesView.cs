@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows every particle of the world where it is between two ticks.</summary>
-public sealed class ParticlesView : SceneComponent, IDrawSource
+public sealed class ParticlesView : DrawnComponent
 {
     private const float Hover = 0.35f;
     private const float SecondsToAppear = 0.9f;
@@ -14,18 +14,17 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
     private Transform? _singularity;
     private World _world = null!;
     private Query _particles = null!;
-    private Stage _stage = null!;
     private RecordsComponentData _records = null!;
     private ParticleLooks _looks = null!;
     private ParticlePainter _painter = null!;
 
-    public void Init(World world, Stage stage, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
+    public void Init(World world, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
     {
         _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
-        (_world, _stage, _records, _looks, _painter) = (world, stage, records, looks, painter);
+        (_world, _records, _looks, _painter) = (world, records, looks, painter);
     }
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         _count = 0;
         if (_particles.Count == 0) _emptyAt = frame.Time;
@@ -39,10 +38,6 @@ public sealed class ParticlesView : SceneComponent, IDrawSource
 
         _painter.Draw(frame, _drawn.AsSpan(0, _count));
     }
-
-    protected override void Enabled() => _stage.Add(this);
-
-    protected override void Disabled() => _stage.Remove(this);
 
     private void AddParticles(Archetype archetype, double time)
     {

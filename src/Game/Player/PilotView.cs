@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the player as an astronaut who hovers, leans into his turns and stirs the ground as he passes.</summary>
-public sealed class PilotView : SceneComponent, IDrawSource
+public sealed class PilotView : DrawnComponent
 {
     private const float HoverHeight = 2;
     private const float HoverPace = 1.5f;
@@ -14,7 +14,6 @@ public sealed class PilotView : SceneComponent, IDrawSource
 
     private readonly PilotMotion _motion = new();
     private PlayerCharacterMonoController _character = null!;
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private PilotPainter _painter = null!;
@@ -25,13 +24,13 @@ public sealed class PilotView : SceneComponent, IDrawSource
     /// <summary>How much wider the trail is above the galaxy, where nothing else shows where he is.</summary>
     public float SpaceTrailSizeMultiplier { get; set; } = 10;
 
-    public void Init(Stage stage, SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
-        (_stage, _signalBus, _time, _painter, _ground, _lights) = (stage, signalBus, time, painter, ground, lights);
+    public void Init(SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
+        (_signalBus, _time, _painter, _ground, _lights) = (signalBus, time, painter, ground, lights);
 
     /// <summary>Where he floats at a time, in game seconds.</summary>
     public static Vector3 Hover(Vector3 place, double time) => place + new Vector3(0, HoverHeight * (float)Math.Sin(HoverPace * time), 0);
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         if (_place is null) return;
         _painter.Draw(frame, _motion.Before, _motion.Now);
@@ -44,8 +43,6 @@ public sealed class PilotView : SceneComponent, IDrawSource
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(_motion.Cheer, Object.Lifetime);
     }
 
-    protected override void Enabled() => _stage.Add(this);
-
     protected override void LateUpdated()
     {
         var (before, now) = (_place ?? new Vector3(float.PositiveInfinity), Object.WorldPosition);
@@ -53,8 +50,6 @@ public sealed class PilotView : SceneComponent, IDrawSource
         if (Vector3.Distance(before, now) > LongestStep) Jump(now);
         else if (_time.Delta > 0) Fly(now, (now - before) with { Y = 0 } / _time.Delta);
     }
-
-    protected override void Disabled() => _stage.Remove(this);
 
     private void Jump(Vector3 place)
     {

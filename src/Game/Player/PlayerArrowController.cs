@@ -1,14 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>An arrow before the player that shows the way back to the middle, or to where he is wanted. It fades as he comes near.</summary>
-public sealed class PlayerArrowController : SceneComponent, IDrawSource
+public sealed class PlayerArrowController : DrawnComponent
 {
     private const float FromPlayer = 17;
     private const float Radius = 4;
 
     private static readonly Vector3 Colour = Light.FromColour(0x46E6FF) * 1.3f;
 
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameECSViewsManager _views = null!;
     private Material _arrow = null!;
@@ -18,10 +17,10 @@ public sealed class PlayerArrowController : SceneComponent, IDrawSource
     /// <summary>Up to the first distance it cannot be seen, from the second on fully.</summary>
     public Vector2 VisibilityDistance { get; set; } = new(30, 50);
 
-    public void Init(Stage stage, SignalBus signalBus, GameECSViewsManager views, RenderAssets assets) =>
-        (_stage, _signalBus, _views, _arrow) = (stage, signalBus, views, assets.Material("Player/Arrow"));
+    public void Init(SignalBus signalBus, GameECSViewsManager views, RenderAssets assets) =>
+        (_signalBus, _views, _arrow) = (signalBus, views, assets.Material("Player/Arrow"));
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         var player = Object.DrawnPose(frame.Part).Position with { Y = 0.4f };
         var way = (_target - player) with { Y = 0 };
@@ -39,10 +38,6 @@ public sealed class PlayerArrowController : SceneComponent, IDrawSource
         _signalBus.Subscribe<SetPlayerArrowDirectionSignal>(signal => _target = signal.IsCustomDirection ? signal.TargetPoint : Vector3.Zero, Object.Lifetime);
         _signalBus.Subscribe<PlayerArrowDirectionSetEnabledSignal>(signal => _isShown = signal.IsEnabled, Object.Lifetime);
     }
-
-    protected override void Enabled() => _stage.Add(this);
-
-    protected override void Disabled() => _stage.Remove(this);
 
     private void ShowIn(LayerTypeEnum layer) => _isShown = layer is LayerTypeEnum.QGP or LayerTypeEnum.Atom;
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The ring that shows how far the player reaches, with beams to what he draws in.</summary>
-public sealed class PlayerForceField : SceneComponent, IDrawSource
+public sealed class PlayerForceField : DrawnComponent
 {
     private const float GrowingPerSecond = 6;
     private const int MostBeams = 10;
@@ -9,7 +9,6 @@ public sealed class PlayerForceField : SceneComponent, IDrawSource
     private static readonly Vector3 Chest = new(0, -1, 0);
 
     private Query _flying = null!;
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private UpgradesManager _upgrades = null!;
@@ -18,13 +17,13 @@ public sealed class PlayerForceField : SceneComponent, IDrawSource
     private float _goal;
     private float _radius;
 
-    public void Init(World world, Stage stage, SignalBus signalBus, GameTime time, UpgradesManager upgrades, CollectionRingPainter painter, ParticlePainter particles)
+    public void Init(World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, CollectionRingPainter painter, ParticlePainter particles)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        (_stage, _signalBus, _time, _upgrades, _painter, _particles) = (stage, signalBus, time, upgrades, painter, particles);
+        (_signalBus, _time, _upgrades, _painter, _particles) = (signalBus, time, upgrades, painter, particles);
     }
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         var player = Object.DrawnPose(frame.Part).Position;
         if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius);
@@ -52,11 +51,7 @@ public sealed class PlayerForceField : SceneComponent, IDrawSource
         _goal = Reach();
     }
 
-    protected override void Enabled() => _stage.Add(this);
-
     protected override void Updated() => _radius = float.Lerp(_radius, _goal, Math.Min(1, GrowingPerSecond * _time.Delta));
-
-    protected override void Disabled() => _stage.Remove(this);
 
     private float Reach() => _upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
 

@@ -1,10 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the initial singularity of the layer, and lets it hum.</summary>
-public sealed class InitialSingularityView : SceneComponent, IDrawSource
+public sealed class InitialSingularityView : DrawnComponent
 {
     private World _world = null!;
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private SingularityPainter _painter = null!;
@@ -13,13 +12,13 @@ public sealed class InitialSingularityView : SceneComponent, IDrawSource
     private AudioSource _hum = null!;
     private bool _isThere;
 
-    public void Init(World world, Stage stage, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights)
+    public void Init(World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights)
     {
-        (_world, _stage, _signalBus, _time) = (world, stage, signalBus, time);
+        (_world, _signalBus, _time) = (world, signalBus, time);
         (_painter, _surge, _lights) = (painter, surge, lights);
     }
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         var singularity = _world.Singleton<InitialSingularityComponentData>();
         if (!singularity.Exists) return;
@@ -36,8 +35,6 @@ public sealed class InitialSingularityView : SceneComponent, IDrawSource
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(signal => _surge.Begin(_time.Elapsed, signal.Resources.Values.Sum()), Object.Lifetime);
     }
 
-    protected override void Enabled() => _stage.Add(this);
-
     protected override void Updated()
     {
         var isThere = _world.Singleton<InitialSingularityComponentData>().Exists;
@@ -49,7 +46,7 @@ public sealed class InitialSingularityView : SceneComponent, IDrawSource
 
     protected override void Disabled()
     {
-        _stage.Remove(this);
+        base.Disabled();
         _isThere = false;
     }
 }

@@ -1,12 +1,11 @@
 namespace Quenvell.Main;
 
 /// <summary>What the player will find when he begins, in the same places: plasma, singularity and pilot. Each gives way to the real one.</summary>
-public sealed class TitleScenery : SceneComponent, IDrawSource
+public sealed class TitleScenery : DrawnComponent
 {
     private readonly PilotMotion _motion = new();
     private readonly GroundLamp[] _lamps = new GroundLamp[2];
     private World _world = null!;
-    private Stage _stage = null!;
     private GameTime _time = null!;
     private GroundPainter _ground = null!;
     private MotePainter _motes = null!;
@@ -16,14 +15,14 @@ public sealed class TitleScenery : SceneComponent, IDrawSource
     private TitleCamera _camera = null!;
 
     public void Init(
-        World world, Stage stage, GameTime time, RenderAssets assets, Configurations configurations, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
+        World world, GameTime time, RenderAssets assets, Configurations configurations, GroundPainter ground, MotePainter motes, SingularityPainter singularity)
     {
-        (_world, _stage, _time) = (world, stage, time);
+        (_world, _time) = (world, time);
         (_ground, _motes, _singularity) = (ground, motes, singularity);
         (_pilot, _swarm) = (new PilotPainter(assets), new TitleSwarm(new ParticlePainter(assets, configurations)));
     }
 
-    public void Draw(Frame frame)
+    public override void Draw(Frame frame)
     {
         var hasPilot = !_world.Singleton<PlayerCharacterComponentData>().Exists;
         if (_camera.IsInUse)
@@ -44,10 +43,8 @@ public sealed class TitleScenery : SceneComponent, IDrawSource
     protected override void Enabled()
     {
         _motion.Jump(PilotView.Hover(PlayerCharacterMovementSystem.FromCameraCenter, _time.Elapsed));
-        _stage.Add(this);
+        base.Enabled();
     }
 
     protected override void Updated() => _motion.Tick(PilotView.Hover(PlayerCharacterMovementSystem.FromCameraCenter, _time.Elapsed), Vector3.Zero);
-
-    protected override void Disabled() => _stage.Remove(this);
 }
