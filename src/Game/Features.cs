@@ -7,6 +7,8 @@ internal static class Features
     [
         new SaveInstaller(), // Built first and so ended last: it writes what the others still save at their end.
         new TimeInstaller(), // Before all who listen to timers, so that they find the timer that was just registered.
+
+        // Services, the way into the game, and what every feature stands on.
         new FirebaseInstaller(),
         new CloudDocumentsInstaller(),
         new ConnectivityInstaller(),
@@ -28,28 +30,30 @@ internal static class Features
         new UIEffectsInstaller(),
         new AudioInstaller(),
         new GameSettingsInstaller(),
+
+        // The player.
         new PlayerInstaller(),
         new PlayerStorageInstaller(),
-        new PlayerHealthInstaller(),
+        new PlayerHealthInstaller(), // Before the stars: it forgets the old view's dangers, they name those of the new one.
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
         new ExperienceInstaller(),
         new UpgradesInstaller(),
         new LockedFeaturesInstaller(),
         new PlayableAreaInstaller(),
+
+        // What is built and found in the world.
         new SingularityInstaller(),
-        new QuestInstaller(),
-        new TutorialInstaller(),
         new StructureInstaller(),
         new OverlapDetectionInstaller(),
         new GravitonInstaller(),
         new ConveyorInstaller(),
         new GravityFieldsInstaller(),
         new MagneticFieldsInstaller(),
-        new SpaceInstaller(),
         new BlackHoleInstaller(),
         new StarburstRegionInstaller(),
         new StarInstaller(),
+        new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),
         new HadronColliderInstaller(),
@@ -57,6 +61,10 @@ internal static class Features
         new ProductionInstaller(),
         new GameProgressInstaller(),
         new PhysicsTableInstaller(),
+
+        // Goals, games and offers.
+        new QuestInstaller(), // After the world: it counts what the others have noted.
+        new TutorialInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
         new OfflineInstaller(),

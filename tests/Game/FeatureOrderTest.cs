@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+/// <summary>Signals are heard in the order of the features. These pairs rest on it.</summary>
+public sealed class FeatureOrderTest
+{
+    [Fact]
+    public void Saving_is_built_first_so_that_it_ends_last() => Assert.IsType<SaveInstaller>(Features.All[0]);
+
+    [Fact]
+    public void Timers_are_noted_before_anybody_hears_of_them() => Assert.IsType<TimeInstaller>(Features.All[1]);
+
+    [Theory]
+    [InlineData(typeof(PlayerHealthInstaller), typeof(StarInstaller))]      // a view that opens: old dangers go, then new ones come
+    [InlineData(typeof(BlackHoleInstaller), typeof(SpaceInstaller))]        // a black hole that has grown is noted, then shown
+    [InlineData(typeof(StarInstaller), typeof(SpaceInstaller))]             // a new star is noted, then its label finds it
+    [InlineData(typeof(StructureInstaller), typeof(QuestInstaller))]        // deliveries are stored, then counted
+    [InlineData(typeof(BlackHoleInstaller), typeof(QuestInstaller))]
+    [InlineData(typeof(StarburstRegionInstaller), typeof(QuestInstaller))]
+    public void Who_changes_something_hears_of_it_before_who_looks_at_it(Type first, Type then)
+    {
+        var order = Features.All.Select(feature => feature.GetType()).ToList();
+        Assert.InRange(order.IndexOf(first), 0, order.IndexOf(then));
+    }
+}
