@@ -10,12 +10,14 @@ public static class Measure
     {
         var times = actions.Select(_ => new List<double>()).ToArray();
         for (var round = -rounds / 4 - 1; round < rounds; round++)
+        {
             for (var i = 0; i < actions.Length; i++)
             {
                 var start = Stopwatch.GetTimestamp();
                 actions[i]();
                 if (round >= 0) times[i].Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
             }
+        }
 
         return [.. times.Select(Median)];
     }

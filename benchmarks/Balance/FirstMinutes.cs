@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Extensions.Logging.Abstractions;
 using Quenvell.Game;
 
@@ -18,11 +17,10 @@ internal sealed class FirstMinutes
         using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
         while (view.Pilot is null) host.Step(game.Tick);
-        if (layer != LayerTypeEnum.QGP) game.Application.Run(() => signals.Fire(new GameECSViewSignal
+        if (layer != LayerTypeEnum.QGP)
         {
-            GameEcsViewType = GameECSViewTypeEnum.LayerView,
-            Parameters = JsonSerializer.Serialize(new LayerViewJSONDataContainer(layer)),
-        }));
+            game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
+        }
 
         var (start, player) = (time.Elapsed, new CasualPlayer(seed));
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));

@@ -53,7 +53,10 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
     private void Note()
     {
         var now = Stopwatch.GetTimestamp();
-        if (_lastFrame == 0) _busyBefore = Environment.CpuUsage.TotalTime;
+        if (_lastFrame == 0)
+        {
+            _busyBefore = Environment.CpuUsage.TotalTime;
+        }
         else
         {
             _frames.Add(Stopwatch.GetElapsedTime(_lastFrame, now).TotalMilliseconds);

@@ -7,7 +7,6 @@ namespace Corvamere.Tools;
 internal static partial class Signs
 {
     private const float Bold = 0.15f;
-    private const float Thin = 0.075f;
 
     public static readonly Dictionary<string, Func<Vector2, float>> All = Commands().Concat(Things()).ToDictionary();
 

@@ -72,6 +72,9 @@ public sealed class AnimationLayer(AnimationParameters parameters)
             state.Pass(before - whole, 1);
             if (Current == state) state.Pass(-1, Progress - whole - 1);
         }
-        else state.Pass(before - whole, Progress - whole);
+        else
+        {
+            state.Pass(before - whole, Progress - whole);
+        }
     }
 }

@@ -7,7 +7,7 @@ internal sealed class ClipHistory(AudioClip clip)
 
     // Past the last take the tune falls back some steps and climbs again, each time from elsewhere. It does so by count,
     // not by chance, so that two clips which share a tune stay together.
-    private static readonly int[] _falls = [4, 6, 3, 5];
+    private static readonly int[] Falls = [4, 6, 3, 5];
 
     private int _take;
     private int _fall;
@@ -31,7 +31,7 @@ internal sealed class ClipHistory(AudioClip clip)
         var take = clip.Rest > 0 ? _take : random.Next(clip.Files.Count);
         var volume = (float)Math.Pow(10, -_tired / 20);
         _take++;
-        if (_take >= clip.Files.Count) _take = Math.Max(0, clip.Files.Count - _falls[_fall++ % _falls.Length]);
+        if (_take >= clip.Files.Count) _take = Math.Max(0, clip.Files.Count - Falls[_fall++ % Falls.Length]);
         _tired = Math.Min(MostTired, _tired + clip.Tiring);
         _lastPlayed = now;
         return (take, volume);

@@ -52,7 +52,10 @@ internal sealed class Blueprint
                     for (var at = 0; at < targets.Length; at++) list.SetValue(Target(targets[at], made), at);
                     value = list;
                 }
-                else value = Target(targets[0], made);
+                else
+                {
+                    value = Target(targets[0], made);
+                }
 
                 reference.Field.SetValue(Component(plan, i, made), value);
             }

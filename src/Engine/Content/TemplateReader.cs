@@ -96,7 +96,10 @@ public sealed class TemplateReader
                 ReadSettings(file, child, type, component.Settings);
                 plan.Components.Add(component);
             }
-            else plan.Children.Add(ReadObject(file, child, depth));
+            else
+            {
+                plan.Children.Add(ReadObject(file, child, depth));
+            }
         }
     }
 

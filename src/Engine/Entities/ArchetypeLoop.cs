@@ -18,8 +18,11 @@ public struct ArchetypeLoop : IDisposable
     public bool MoveNext()
     {
         while (++_at < _archetypes.Count)
+        {
             if (_archetypes[_at].Count > 0)
                 return true;
+        }
+
         return false;
     }
 

@@ -43,8 +43,10 @@ public sealed class Commands(World world)
     public void DestroyAll<T>()
     {
         foreach (var archetype in world.Query<T>().WithDisabled())
+        {
             foreach (var entity in archetype.Entities)
                 Destroy(entity);
+        }
     }
 
     /// <summary>Makes the changes. The world does this by itself for the buffers of its playback points.</summary>

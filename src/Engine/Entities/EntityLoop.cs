@@ -16,11 +16,13 @@ public struct EntityLoop : IDisposable
         _entities = ArrayPool<Entity>.Shared.Rent(count);
         var inOrder = true;
         foreach (var archetype in archetypes)
+        {
             foreach (var entity in archetype.Entities)
             {
                 inOrder &= _count == 0 || _entities[_count - 1].Born < entity.Born;
                 _entities[_count++] = entity;
             }
+        }
 
         if (!inOrder) _entities.AsSpan(0, _count).Sort(static (a, b) => a.Born.CompareTo(b.Born));
     }
@@ -32,8 +34,11 @@ public struct EntityLoop : IDisposable
     public bool MoveNext()
     {
         while (++_at < _count)
+        {
             if (_world.Exists(_entities[_at]))
                 return true;
+        }
+
         return false;
     }
 

@@ -29,8 +29,11 @@ public sealed class Query
         get
         {
             foreach (var archetype in _archetypes)
+            {
                 if (archetype.Count > 0)
                     return false;
+            }
+
             return true;
         }
     }
@@ -62,8 +65,10 @@ public sealed class Query
         {
             var entities = candidate.Entities;
             for (var i = 0; i < entities.Length; i++)
+            {
                 if (entities[i].Born <= born)
                     (archetype, row, born) = (candidate, i, entities[i].Born);
+            }
         }
 
         return archetype is not null;
@@ -81,11 +86,17 @@ public sealed class Query
     {
         if (!_disabledToo && archetype.Has<Disabled>()) return false;
         foreach (var type in _all)
+        {
             if (!archetype.Has(type))
                 return false;
+        }
+
         foreach (var type in _none)
+        {
             if (archetype.Has(type))
                 return false;
+        }
+
         return true;
     }
 }

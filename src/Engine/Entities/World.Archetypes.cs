@@ -21,8 +21,10 @@ public sealed partial class World
     private Archetype Find(Column[] columns)
     {
         foreach (var known in _archetypes)
+        {
             if (known.Columns.Length == columns.Length && columns.All(column => known.Has(column.Type)))
                 return known;
+        }
 
         var made = new Archetype(columns);
         _archetypes.Add(made);

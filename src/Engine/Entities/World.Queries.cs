@@ -27,8 +27,10 @@ public sealed partial class World
         Array.Sort(none);
         disabledToo |= all.Contains(Component<Disabled>.Index);
         foreach (var known in _queries)
+        {
             if (known.Asks(all, none, disabledToo))
                 return known;
+        }
 
         var query = new Query(this, all, none, disabledToo);
         foreach (var archetype in _archetypes) query.Offer(archetype);

@@ -97,7 +97,10 @@ public sealed partial class World
     private Entity Place(Archetype archetype, out int row)
     {
         int id;
-        if (_freed > 0) id = _free[--_freed];
+        if (_freed > 0)
+        {
+            id = _free[--_freed];
+        }
         else
         {
             if (_used == _slots.Length) Array.Resize(ref _slots, _used * 2);

@@ -43,7 +43,10 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
                 InputEventKind.Wheel => claim.TakesPointer(_state.Pointer),
                 InputEventKind.KeyDown => claim.TakesKeys,
                 _ => false,
-            }) return true;
+            })
+            {
+                return true;
+            }
         }
 
         return false;

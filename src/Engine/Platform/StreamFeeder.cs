@@ -8,13 +8,13 @@ internal sealed class StreamFeeder : IDisposable
 {
     private const int BufferFrames = 16384;         // a third of a second
 
-    private static readonly TimeSpan _period = TimeSpan.FromMilliseconds(50);
+    private static readonly TimeSpan Period = TimeSpan.FromMilliseconds(50);
 
     private readonly List<Voice> _voices = [];
     private readonly Lock _lock = new();
     private readonly Timer _timer;
 
-    public StreamFeeder() => _timer = new Timer(_ => Feed(), null, _period, _period);
+    public StreamFeeder() => _timer = new Timer(_ => Feed(), null, Period, Period);
 
     public IAudioVoice? Play(string file, AudioLevels levels)
     {

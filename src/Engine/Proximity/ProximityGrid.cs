@@ -32,8 +32,11 @@ public sealed class ProximityGrid(World world, GameTime time)
     {
         var count = 0;
         foreach (var entity in Near(point, radius, categories))
+        {
             if (entity != except)
                 count++;
+        }
+
         return count;
     }
 
@@ -46,8 +49,10 @@ public sealed class ProximityGrid(World world, GameTime time)
             var circles = archetype.Span<ProximityCircle>();
             var transforms = archetype.Span<Transform>();
             for (var i = 0; i < circles.Length; i++)
+            {
                 if ((circles[i].Category & categories) != 0 && ray.Meets(transforms[i].Position, circles[i].Reach(transforms[i])) is { } way && way <= length)
                     hits.Add((way, archetype.Entities[i]));
+            }
         }
 
         return [.. hits.OrderBy(hit => hit.Way).Select(hit => hit.Entity)];

@@ -21,7 +21,7 @@ internal sealed class SaveCipher(string passPhrase)
     public byte[] Encipher(ReadOnlySpan<byte> content)
     {
         var file = new byte[HeaderSize + content.Length];
-        (byte[] salt, byte[] key) = KeyFor(null);
+        (var salt, var key) = KeyFor(null);
         Mark.CopyTo(file);
         salt.CopyTo(file, Mark.Length);
         var nonce = file.AsSpan(Mark.Length + SaltSize, NonceSize);
@@ -34,7 +34,7 @@ internal sealed class SaveCipher(string passPhrase)
     public byte[] Decipher(ReadOnlySpan<byte> file)
     {
         if (file.Length < HeaderSize) throw new InvalidDataException("The enciphered file is cut off.");
-        (_, byte[] key) = KeyFor(file.Slice(Mark.Length, SaltSize).ToArray());
+        (_, var key) = KeyFor(file.Slice(Mark.Length, SaltSize).ToArray());
         var content = new byte[file.Length - HeaderSize];
         using var aes = new AesGcm(key, TagSize);
         aes.Decrypt(file.Slice(Mark.Length + SaltSize, NonceSize), file[HeaderSize..], file.Slice(HeaderSize - TagSize, TagSize), content);

@@ -6,13 +6,16 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class CameraModel
 {
+    /// <summary>The length of a steering step while the knob is at the edge of its ring.</summary>
+    public const float FullStick = 200;
+
     public event Func<Vector2, Ray?>? CameraRayRequested;
 
     public event Func<Vector3?>? CameraFollowPositionRequested;
 
     public event Func<ZoomBoundaries?>? ActiveZoomBoundariesRequested;
 
-    /// <summary>A steering step: a direction of up to 200, for the knob at the edge of its ring.</summary>
+    /// <summary>A steering step: a direction of up to <see cref="FullStick"/>.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
     /// <summary>A press on the world, at a point of the screen.</summary>

@@ -3,7 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Moves the point that the camera follows, by the player's steering or by a feature's wish, and puts the camera into its states.</summary>
 public sealed class GameCameraMovement : SceneComponent
 {
-    private const float FullStick = 200;
     private const float UnitsPerSecond = 80;
     private const float LeastMove = 0.001f;
 
@@ -36,12 +35,12 @@ public sealed class GameCameraMovement : SceneComponent
         GameCameraSettings settings, FlyingMediator flying, SignalBus signalBus, Tweens tweens, GameTime time, ILogger<GameCameraMovement> logger) =>
         (_settings, _flying, _signalBus, _tweens, _time, _logger) = (settings, flying, signalBus, tweens, time, logger);
 
-    /// <summary>One tick of steering, with a direction of up to 200.</summary>
+    /// <summary>One tick of steering, with a direction of up to <see cref="CameraModel.FullStick"/>.</summary>
     public void JoystickMove(Vector2 direction)
     {
         if (direction == Vector2.Zero) return;
         var speed = UnitsPerSecond * _state.FingerSwipeSpeed * _flying.GetSpeed();
-        var step = (Flat(_camera.View.Forward) * direction.Y + Flat(_camera.View.Right) * direction.X) / FullStick;
+        var step = (Flat(_camera.View.Forward) * direction.Y + Flat(_camera.View.Right) * direction.X) / CameraModel.FullStick;
         EndJourney();
         _rig.Target = Restrict(_rig.Target + step * speed * _time.Delta);
     }

@@ -31,7 +31,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus sign
         signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
         signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = false });
         signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
-        signalBus.Fire(new CameraCullingMaskSignal());
+        signalBus.Fire<CameraCullingMaskSignal>();
         signalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
         signalBus.Fire(new HideRightMenuSignal { HideRightMenu = false });
         signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });

@@ -59,7 +59,7 @@ public sealed class InternetCheckerService(IConnectivityProbe probe, SignalBus s
     {
         PreviousInternetConnectionState = isConnected;
         logger.LogInformation("[Internet Connection] {State}", isConnected ? "Restored" : "Lost");
-        if (isConnected) signalBus.Fire(new InternetConnectionRestoredSignal());
-        else signalBus.Fire(new InternetConnectionLostSignal());
+        if (isConnected) signalBus.Fire<InternetConnectionRestoredSignal>();
+        else signalBus.Fire<InternetConnectionLostSignal>();
     }
 }

@@ -6,8 +6,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
-    private const float FullStick = 200;
-
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
 
@@ -70,7 +68,7 @@ public sealed class JoystickController : SceneComponent
     private void Move(JoystickView joystick, Vector2 direction)
     {
         joystick.Direction = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
-        _camera.InvokeJoystickMovePerformed(joystick.Direction * FullStick);
+        _camera.InvokeJoystickMovePerformed(joystick.Direction * CameraModel.FullStick);
     }
 
     private void OnHideJoystick()

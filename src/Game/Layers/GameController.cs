@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quenvell.Game;
 
 /// <summary>Asks for the first view as soon as the world can show one, and for the tutorial that was due when the game was closed.</summary>
@@ -25,11 +23,7 @@ public sealed class GameController : SceneComponent
     private void OnGridSize()
     {
         if (_pendingTutorials.Find() is not TutorialTypeEnum.None and var pending) _signalBus.Fire(new TutorialSignal(pending));
-        _signalBus.Fire(new GameECSViewSignal
-        {
-            GameEcsViewType = GameECSViewTypeEnum.LayerView,
-            Parameters = JsonSerializer.Serialize(new LayerViewJSONDataContainer(LayerTypeEnum.QGP)),
-        });
+        _signalBus.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.WelcomeTutorial));
     }
 

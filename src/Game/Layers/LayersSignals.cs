@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Quenvell.Game;
 
 /// <summary>A layer is about to be shown; also sent when the shown one is built anew.</summary>
@@ -14,6 +16,12 @@ public sealed class GameECSViewSignal
     public GameECSViewTypeEnum GameEcsViewType;
 
     public string Parameters = "";
+
+    public static GameECSViewSignal For(LayerTypeEnum layer) => new()
+    {
+        GameEcsViewType = GameECSViewTypeEnum.LayerView,
+        Parameters = JsonSerializer.Serialize(new LayerViewJSONDataContainer(layer)),
+    };
 }
 
 /// <summary>Has a layer built. The parameters are the JSON of a <see cref="LayerControllerJSONDataContainer"/>.</summary>

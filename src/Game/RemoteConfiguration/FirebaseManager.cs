@@ -27,7 +27,7 @@ public sealed class FirebaseManager(
         await waits.NextTick(lifetime);
         await Fetch();
         IsInitialized = true;
-        signalBus.Fire(new FirebaseInitializationSignal());
+        signalBus.Fire<FirebaseInitializationSignal>();
     });
 
     /// <summary>Once a second of play: tries again what failed, and looks for changes.</summary>

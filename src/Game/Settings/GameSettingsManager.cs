@@ -43,6 +43,6 @@ public sealed class GameSettingsManager(SaveManager saveManager, AudioMixer audi
         (_sfxValue, _isSFXMuted) = (signal.SFXRatio, signal.IsSFXMuted);
         (_musicValue, _isMusicMuted) = (signal.MusicRatio, signal.IsMusicMuted);
         (_isVibrating, _isMinimapShow) = (signal.VibrationsState, signal.IsMinimapShow);
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
     }
 }

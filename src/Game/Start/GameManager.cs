@@ -5,9 +5,9 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {
     [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
-#pragma warning disable CS0169 // Nothing counts yet, but the number has its place in the save file.
+#pragma warning disable CS0169, IDE0051 // Nothing counts yet, but the number has its place in the save file.
     [SaveField] private int _gameLaunchCount;
-#pragma warning restore CS0169
+#pragma warning restore CS0169, IDE0051
 
     public GameStatesSO GameStates => gameStates;
 
@@ -27,7 +27,7 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
     public void SetSavableFlagByKey(GameManagerSavableFlagKeysEnum key, bool flagState)
     {
         _savableFlags[key] = flagState;
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
     }
 
     private void OnInputState(ChangeInputStateSignal signal)

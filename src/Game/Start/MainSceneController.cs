@@ -31,7 +31,7 @@ public sealed class MainSceneController : SceneComponent
     {
         _tweens.Value(1, 0, FadeInSeconds, alpha => _curtain.Alpha = alpha, Object.Lifetime).Eased(Ease.QuadIn);
         _tweens.Value(0, 1, FadeInSeconds, Show, Object.Lifetime).Eased(Ease.CubicOut).After(0.5);
-        _signalBus.Fire(new MainSceneLoadedSignal());
+        _signalBus.Fire<MainSceneLoadedSignal>();
     }
 
     protected override void Destroyed() => _scenes.Loaded -= OnSceneLoaded;

@@ -31,5 +31,5 @@ public sealed class SceneSwitcher(Scenes scenes, SignalBus signalBus, Lifetime l
     }
 
     /// <summary>Moves the loading screen's bar on by one step.</summary>
-    public void Progress() => signalBus.Fire(new LoadingScreenProgressSignal());
+    public void Progress() => signalBus.Fire<LoadingScreenProgressSignal>();
 }

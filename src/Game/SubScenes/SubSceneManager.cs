@@ -7,7 +7,7 @@ public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, L
     {
         await waits.NextTick(lifetime);
         world.IsWorldReady = true;
-        signals.Fire(new SubSceneLoadedSignal());
+        signals.Fire<SubSceneLoadedSignal>();
     }
 
     public async Task WaitForSubSceneToLoad()
@@ -18,6 +18,6 @@ public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, L
     public void UnloadSubScene()
     {
         world.IsWorldReady = false;
-        signals.Fire(new SubSceneUnloadedSignal());
+        signals.Fire<SubSceneUnloadedSignal>();
     }
 }

@@ -21,7 +21,7 @@ public sealed class TilemapController : SceneComponent
     private void OnMove(JoystickMoveSignal signal)
     {
         if (_gameEcsViewsManager.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
-        var tile = TileOf(signal.CameraCenterPosition);
+        var tile = GridUtils.WorldToTilePosition(new Vector2Int(_settings.GridWidth, _settings.GridHeight), signal.CameraCenterPosition);
         if (tile == _previousTilePosition) return;
         _previousTilePosition = tile;
         _signalBus.Fire(new ChangeTileSignal { TilePosition = tile });
@@ -32,7 +32,4 @@ public sealed class TilemapController : SceneComponent
         await _waits.EndOfTick(Object.Lifetime);
         _signalBus.Fire(new InitializeGridSizeSignal { GridWidth = _settings.GridWidth, GridHeight = _settings.GridHeight });
     });
-
-    private Vector2Int TileOf(Vector3 position) =>
-        new((int)MathF.Floor(position.X / _settings.GridWidth), (int)MathF.Floor(position.Z / _settings.GridHeight));
 }

@@ -52,7 +52,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         else if (kind == CompletedActionTypeEnum.BoostTime) TryGetBoostTimeDataByUid(uid, out boost);
         if (boost is null) return;
         boost.IsActive = false;
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
     }
 
     public bool TryGetBoostTimeDataByUid(string? uid, [NotNullWhen(true)] out BoostTimeData? boost)
@@ -84,7 +84,7 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         boost.EndTimeBoost = boost.StartTimeBoost + duration;
         boost.BoostValue = value;
         boost.IsActive = true;
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
     }
 
     private void Reset(BoostTimeData boost)

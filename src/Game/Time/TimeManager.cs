@@ -136,7 +136,7 @@ public sealed class TimeManager(
     private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind)
     {
         Remove(guid, kind);
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
         boostTimeController.EndBoost(guid, kind);
         signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind });
     }
@@ -157,13 +157,13 @@ public sealed class TimeManager(
         };
         boostTimeController.RecalculateNewTimeData(timer);
         _timeDataList.Add(timer);
-        SaveFields(false);
+        SaveFields(forceImmediateWrite: false);
     }
 
     private void OnRemove(RemoveTimeSignal signal)
     {
         Remove(signal.GUID, signal.CompletedActionTypeID);
-        SaveFields(true);
+        SaveFields(forceImmediateWrite: true);
     }
 
     private void OnStop(StopTimeSignal signal)
@@ -176,7 +176,7 @@ public sealed class TimeManager(
             (timer.TimestampStart, timer.TimestampEnd) = (now, now + timer.TimestampEnd - timer.TimestampStart);
         }
 
-        SaveFields(true);
+        SaveFields(forceImmediateWrite: true);
     }
 
     // Also without such a timer: whoever paid for the end gets it.
@@ -193,7 +193,7 @@ public sealed class TimeManager(
         }
 
         signalBus.Fire(new RegisterTimeSignal { UID = signal.ParentUID, Id = CompletedActionTypeEnum.BoostTime, Duration = signal.Duration });
-        SaveFields(true);
+        SaveFields(forceImmediateWrite: true);
     }
 
     private void OnModify(ModifyTimeSignal signal)

@@ -6,7 +6,7 @@ public sealed class WindowEscape(IHost host, CanvasPointer pointer, WindowsModel
     public void Tick()
     {
         if (pointer.TakesKeys || !IsPressed() || !windows.Windows.Any(window => window.IsOpen)) return;
-        if (!windows.Windows.Any(window => window is { IsOpen: true, NeedsAnswer: true })) signalBus.Fire(new CloseAllWindowsSignal());
+        if (!windows.Windows.Any(window => window is { IsOpen: true, NeedsAnswer: true })) signalBus.Fire<CloseAllWindowsSignal>();
     }
 
     private bool IsPressed()

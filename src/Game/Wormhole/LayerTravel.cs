@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quenvell.UI;
 
 /// <summary>Changes the layer behind a bloom of white light, while the view dives into the smaller world or rises from it. What is asked for meanwhile, or does not exist, is not begun.</summary>
@@ -54,7 +52,7 @@ public sealed class LayerTravel : SceneComponent
             (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
             _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
             await _waits.Seconds(SecondsToWhite, Object.Lifetime);
-            _signalBus.Fire(new WormholeAnimationFirstZoomSignal());
+            _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
             Show(layer);
             await _waits.Until(() => _world.IsIdle, Object.Lifetime);
             _zoom = isLarger ? Near : Far;
@@ -67,11 +65,7 @@ public sealed class LayerTravel : SceneComponent
         _signalBus.Fire(new WormholeAnimationEndSignal { CurrentLayer = _views.CurrentLayerType });
     }
 
-    private void Show(LayerTypeEnum layer) => _signalBus.Fire(new GameECSViewSignal
-    {
-        GameEcsViewType = GameECSViewTypeEnum.LayerView,
-        Parameters = JsonSerializer.Serialize(new LayerViewJSONDataContainer(layer)),
-    });
+    private void Show(LayerTypeEnum layer) => _signalBus.Fire(GameECSViewSignal.For(layer));
 
     private void Shine(float share)
     {

@@ -3,11 +3,11 @@ namespace Corvamere.Engine.Tests;
 public sealed class AudioMixerTest
 {
     private static readonly AudioClipGroup
-        _music = new() { IsMusic = true },
-        _particle = new() { AtOnce = 6, Gap = 0.08 },
-        _event = new() { AtOnce = 4, Gap = 0.12, StepBack = 2 },
-        _reward = new() { AtOnce = 2, Gap = 0.25, StepBack = 5 },
-        _world = new() { AtOnce = 3 };
+        Music = new() { IsMusic = true },
+        Particle = new() { AtOnce = 6, Gap = 0.08 },
+        Event = new() { AtOnce = 4, Gap = 0.12, StepBack = 2 },
+        Reward = new() { AtOnce = 2, Gap = 0.25, StepBack = 5 },
+        World = new() { AtOnce = 3 };
 
     private readonly RecordingAudioDevice _device = new();
     private readonly AudioMixer _mixer;
@@ -20,7 +20,7 @@ public sealed class AudioMixerTest
     [InlineData(9, "0 5 10")]           // two may wait
     public void Many_of_a_kind_spread_out(int asked, string ticks)
     {
-        var clip = Clip(_particle);
+        var clip = Clip(Particle);
         for (var i = 0; i < asked; i++) _mixer.Play(clip);
         Assert.Equal(ticks, string.Join(' ', StartsWithin(30)));
     }
@@ -28,17 +28,17 @@ public sealed class AudioMixerTest
     [Fact]
     public void A_group_sounds_only_so_many_times_at_once_and_tails_do_not_count()
     {
-        for (var i = 0; i < 5; i++) _mixer.Play(Clip(_reward));
+        for (var i = 0; i < 5; i++) _mixer.Play(Clip(Reward));
         Assert.Equal(2, _device.Voices.Count);
         Tick(61);
-        _mixer.Play(Clip(_reward));
+        _mixer.Play(Clip(Reward));
         Assert.Equal(3, _device.Voices.Count);
     }
 
     [Fact]
     public void Takes_climb_fall_back_from_the_top_and_begin_again_after_a_rest()
     {
-        var clip = Clip(_particle, takes: 8, rest: 0.9);
+        var clip = Clip(Particle, takes: 8, rest: 0.9);
         Assert.Equal("0 1 2 3 4 5 6 7 4 5 6 7 2", Takes(13));
         Tick(60);
         Assert.Equal("0 1", Takes(2));
@@ -58,7 +58,7 @@ public sealed class AudioMixerTest
     [Fact]
     public void A_full_field_trickles_instead_of_ringing_at_every_tick()
     {
-        var clip = Clip(_particle, takes: 8, rest: 0.9, tiring: 0.7);
+        var clip = Clip(Particle, takes: 8, rest: 0.9, tiring: 0.7);
         for (var tick = 0; tick < 600; tick++)
         {
             _mixer.Play(clip);
@@ -72,16 +72,16 @@ public sealed class AudioMixerTest
     [Fact]
     public void The_music_steps_back_as_far_as_the_most_important_sound_asks_and_returns()
     {
-        _mixer.Start(Clip(_music, isLoop: true));
-        _mixer.Play(Clip(_event));
-        _mixer.Play(Clip(_reward));
+        _mixer.Start(Clip(Music, isLoop: true));
+        _mixer.Play(Clip(Event));
+        _mixer.Play(Clip(Reward));
         Tick(20);
         Assert.Equal(0.562, _device.Voices[0].Levels.Volume, 0.001);        // 5 dB, not 7
         Tick(130);
         Assert.Equal(1, _device.Voices[0].Levels.Volume, 0.001);
 
         _mixer.SFXVolume.Ratio = 0;
-        _mixer.Play(Clip(_reward));
+        _mixer.Play(Clip(Reward));
         Tick(20);
         Assert.Equal(1, _device.Voices[0].Levels.Volume, 0.001);
     }
@@ -96,7 +96,7 @@ public sealed class AudioMixerTest
     public void Distance_and_side_are_heard(float x, float volume, float pan)
     {
         _mixer.Listener = new AudioListener(new Vector3(0, 0, 7), Vector3.UnitX);
-        _mixer.Start(Clip(_world, isLoop: true), place: new AudioPlace(new Vector3(x, 180, 7)));
+        _mixer.Start(Clip(World, isLoop: true), place: new AudioPlace(new Vector3(x, 180, 7)));
         var levels = _device.Voices.Single().Levels;
         Assert.Equal((volume, pan), (levels.Volume, levels.Pan));
     }
@@ -106,7 +106,7 @@ public sealed class AudioMixerTest
     {
         _mixer.Listener = new AudioListener(Vector3.Zero, Vector3.UnitX);
         var sounds = Enumerable.Range(1, 4)
-            .Select(n => _mixer.Start(Clip(_world, isLoop: true), place: new AudioPlace(new Vector3(0, 0, n)))).ToArray();
+            .Select(n => _mixer.Start(Clip(World, isLoop: true), place: new AudioPlace(new Vector3(0, 0, n)))).ToArray();
         Tick(15);
         Assert.Equal([1, 1, 1, 0], _device.Voices.Select(voice => voice.Levels.Volume));
         sounds[0].Stop();
@@ -117,7 +117,7 @@ public sealed class AudioMixerTest
     [Fact]
     public void Volumes_never_jump()
     {
-        var music = _mixer.Start(Clip(_music, isLoop: true));
+        var music = _mixer.Start(Clip(Music, isLoop: true));
         _mixer.AmbientVolume.Ratio = 0;
         ExpectSlideTo(AudioVolume.Muted);
         _mixer.AmbientVolume.Ratio = 1;

@@ -96,8 +96,10 @@ public sealed class WorldModelTest
         var expected = _model.Where(pair => pair.Value.ContainsKey(typeof(T))).ToDictionary(pair => pair.Key, pair => (T)pair.Value[typeof(T)]);
         var found = new Dictionary<Entity, T>();
         foreach (var archetype in _world.Query<T>())
+        {
             for (var i = 0; i < archetype.Count; i++)
                 found.Add(archetype.Entities[i], archetype.Span<T>()[i]);
+        }
 
         Assert.Equal(expected.Count, found.Count);
         Assert.All(expected, pair => Assert.Equal(pair.Value, found[pair.Key]));

@@ -14,7 +14,7 @@ public sealed class BrokenOffSaveTest
 
         HashSet<int> seen = [];
         var saved = false;
-        for (int operations = 0; !saved; operations++)
+        for (var operations = 0; !saved; operations++)
         {
             var broken = before.Copy();
             var store = Open(broken);
@@ -26,7 +26,7 @@ public sealed class BrokenOffSaveTest
             Assert.True(!saved || state == 3, "a save that reports success is there");
 
             var mended = false;
-            for (int more = 0; !mended; more++)
+            for (var more = 0; !mended; more++)
             {
                 var brokenAgain = broken.Copy();
                 brokenAgain.OperationsLeft = more;

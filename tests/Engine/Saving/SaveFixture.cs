@@ -12,7 +12,7 @@ internal sealed class SaveFixture : ILogger<SaveStore>
     public SaveStore Start(SaveSettings? settings = null) => new(Files, settings ?? new SaveSettings(), Time, this);
 
     public static T Get<T>(SaveStore store, string file, string key) =>
-        store.TryGet(file, key, typeof(T), out object? value) ? (T)value! : throw new KeyNotFoundException(key);
+        store.TryGet(file, key, typeof(T), out var value) ? (T)value! : throw new KeyNotFoundException(key);
 
     public IDisposable? BeginScope<TState>(TState state) where TState : notnull => null;
 

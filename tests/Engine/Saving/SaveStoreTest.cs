@@ -12,7 +12,7 @@ public sealed class SaveStoreTest
 
         Assert.False(store.TryGet("Player", "_owner", typeof(string), out _));
         Assert.False(store.TryGet("Stars", "_name", typeof(string), out _));
-        Assert.True(store.TryGet("Stars", "_owner", typeof(string), out object? owner));
+        Assert.True(store.TryGet("Stars", "_owner", typeof(string), out var owner));
         Assert.Null(owner);
     }
 
@@ -81,7 +81,7 @@ public sealed class SaveStoreTest
         bool SavesIn(int ticks, double seconds)
         {
             store.Put("Player", "_value", ++value, typeof(int));
-            for (int tick = 0; tick < ticks; tick++)
+            for (var tick = 0; tick < ticks; tick++)
                 store.EndTick(seconds);
             return store.Flush() && SaveFixture.Get<int>(_saves.Start(), "Player", "_value") == value;
         }
@@ -95,7 +95,7 @@ public sealed class SaveStoreTest
     public void A_damaged_file_gives_way_to_its_backup_and_leaves_the_others_alone(string damaged, string? content)
     {
         var store = _saves.Start();
-        for (int value = 1; value <= 3; value++)
+        for (var value = 1; value <= 3; value++)
         {
             store.Put("Player", "_value", value, typeof(int));
             store.Put("Stars", "_value", value, typeof(int));

@@ -46,7 +46,7 @@ public sealed class SavedTypesTest
         store.Put("Player", "_value", value, value.GetType());
         Assert.True(store.SaveAndWait());
 
-        Assert.True(saves.Start().TryGet("Player", "_value", value.GetType(), out object? loaded));
+        Assert.True(saves.Start().TryGet("Player", "_value", value.GetType(), out var loaded));
 
         Assert.Equivalent(value, loaded, strict: true);
         Assert.Equal(json ?? SaveText(value), SaveText(loaded));

@@ -35,7 +35,7 @@ internal static class SavingProcess
         var count = int.Parse(Environment.GetCommandLineArgs()[1]);
         ThreadPool.SetMinThreads(2 * count, 1);
         SaveStore[] stores = [.. Enumerable.Range(0, count).Select(store => Open(Path.Combine(folder, store.ToString())))];
-        for (int value = 1; ; value++)
+        for (var value = 1; ; value++)
         {
             foreach (var store in stores)
             {

@@ -109,7 +109,7 @@ public sealed class AudioTest : IDisposable
         _game.Fire(new PlayECSSoundSignal { AudioClipType = type, Position = new Vector3(5, 0, 5), Delay = delay });
 
     private void Show(LayerTypeEnum layer) =>
-        _game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)layer}}}""" });
+        _game.Fire(GameECSViewSignal.For(layer));
 
     private void ExpectMusic(params (string Track, double Volume)[] expected)
     {

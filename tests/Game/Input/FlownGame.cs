@@ -14,7 +14,7 @@ public sealed class FlownGame : IDisposable
             templates.Create("Camera/GameCamera.xml", root);
         });
         Game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
-        Game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)LayerTypeEnum.QGP}}}""" });
+        Game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
         Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Game.Tick(2);
     }

@@ -24,7 +24,7 @@ internal static class PlayedLayers
 
     public static void Show(this PlayedGame game, LayerTypeEnum layer)
     {
-        game.Fire(new GameECSViewSignal { GameEcsViewType = GameECSViewTypeEnum.LayerView, Parameters = $$"""{"LayerType":{{(int)layer}}}""" });
+        game.Fire(GameECSViewSignal.For(layer));
         game.LetWorldBuild();
     }
 

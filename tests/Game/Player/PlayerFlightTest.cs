@@ -91,7 +91,7 @@ public sealed class PlayerFlightTest : IDisposable
         var start = _flight.Place;
         for (var tick = 0; tick < 60; tick++)
         {
-            _flight.Game.Do(() => _flight.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(200, 0)));
+            _flight.Game.Do(() => _flight.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
             _flight.Game.Tick();
         }
 

@@ -5,8 +5,6 @@ internal sealed class FlightShowcase(
     Scenes scenes, SubSceneManager subScenes, CameraModel camera, PlayerManager player, PlayerStorageManager storage, GameTime time, Waits waits)
     : IInitializable, ITickable
 {
-    private const float FullStick = 200;
-
     public void Initialize() => waits.Start(async () =>
     {
         await scenes.Load(nameof(SceneTypeEnum.Game));
@@ -18,6 +16,6 @@ internal sealed class FlightShowcase(
         var seconds = (float)time.Elapsed;
         var stick = new Vector2(MathF.Cos(seconds * 0.9f), MathF.Sin(seconds * 1.3f));
         if (storage.FreeSpace == 0 && player.GetPlayerPosition() is { } place) stick = Vector2.Normalize(new Vector2(place.Z - place.X, -place.X - place.Z));
-        camera.InvokeJoystickMovePerformed(stick * FullStick);
+        camera.InvokeJoystickMovePerformed(stick * CameraModel.FullStick);
     }
 }

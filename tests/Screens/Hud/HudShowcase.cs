@@ -3,7 +3,6 @@ namespace Quenvell.Screens;
 /// <summary>Starts the game without its title, for a player who has come some way, rests at first, and then flies in turns through the middle to gather and unload.</summary>
 internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, CameraModel camera, GameTime time, SignalBus signalBus, Waits waits) : IInitializable, ITickable
 {
-    private const float FullStick = 200;
     private const double SecondsToRest = 4;
 
     public void Initialize() => waits.Start(async () =>
@@ -23,7 +22,7 @@ internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, Came
     {
         if (time.Elapsed < SecondsToRest) return;
         var (sin, cos) = MathF.SinCos((float)(time.Elapsed - SecondsToRest) * 0.8f);
-        camera.InvokeJoystickMovePerformed(new Vector2(cos, sin) * FullStick);
+        camera.InvokeJoystickMovePerformed(new Vector2(cos, sin) * CameraModel.FullStick);
     }
 
     private void Give(ResourceTypeEnum resource, double amount) => signalBus.Fire(new BonusResourceSignal { ResourceType = resource, Value = amount });

@@ -17,7 +17,7 @@ internal sealed class WindowsShowcase(Scenes scenes, SubSceneManager subScenes, 
 
     public void Show(string name)
     {
-        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire<CloseAllWindowsSignal>();
         signalBus.Fire(new WindowSignal { WindowType = Enum.Parse<WindowTypeEnum>(name), State = true });
     }
 }

@@ -7,7 +7,7 @@ namespace Sounds;
 /// <summary>The folder from which the game reads its sounds.</summary>
 internal sealed class ClipFolder(string path)
 {
-    private static readonly JsonSerializerOptions _options = new() { WriteIndented = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
+    private static readonly JsonSerializerOptions Options = new() { WriteIndented = true, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
     public void Write(string file, Sound sound) => File.WriteAllBytes(Path.Combine(path, file), QoaWriter.Pack(sound));
 
@@ -21,7 +21,7 @@ internal sealed class ClipFolder(string path)
     public void WriteIndex(IEnumerable<Take> takes)
     {
         var groups = takes.GroupBy(take => take.Clip).GroupBy(clip => clip.Key.Group);
-        File.WriteAllText(Path.Combine(path, "clips.json"), JsonSerializer.Serialize(groups.ToDictionary(group => group.Key.Name, Describe), _options) + "\n");
+        File.WriteAllText(Path.Combine(path, "clips.json"), JsonSerializer.Serialize(groups.ToDictionary(group => group.Key.Name, Describe), Options) + "\n");
     }
 
     private static AudioClipGroup Describe(IGrouping<ClipGroup, IGrouping<Clip, Take>> group) => new()

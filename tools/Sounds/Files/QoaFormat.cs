@@ -11,11 +11,11 @@ internal static class QoaFormat
     public const int SliceSamples = 20, FrameSlices = 256, FrameSamples = SliceSamples * FrameSlices;
     public const int Scales = 16, Misses = 8;
 
-    private static readonly double[] _steps = [0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
+    private static readonly double[] Steps = [0.75, -0.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
 
     /// <summary>The misses that a slice of each scale can say.</summary>
     public static int[][] MissTable { get; } = [.. Enumerable.Range(1, Scales).Select(scale =>
-        _steps.Select(step => (int)Math.Round(Math.Round(Math.Pow(scale, 2.75)) * step, MidpointRounding.AwayFromZero)).ToArray())];
+        Steps.Select(step => (int)Math.Round(Math.Round(Math.Pow(scale, 2.75)) * step, MidpointRounding.AwayFromZero)).ToArray())];
 
     public static int FrameSize(int channels, int samples) =>
         FrameHeader + channels * (PredictorSize + SliceSize * ((samples + SliceSamples - 1) / SliceSamples));

@@ -3,10 +3,10 @@ namespace Sounds;
 /// <summary>The guide's voice: a toy throat that babbles quickly and in key. It says nothing, cheerfully.</summary>
 internal sealed class GuideVoice
 {
-    private static readonly double[][] _mouths =                    // where a, e, i, o and u resonate
+    private static readonly double[][] Mouths =                    // where a, e, i, o and u resonate
         [[900, 1450, 2900], [600, 2150, 2900], [360, 2600, 3400], [600, 1000, 2800], [400, 850, 2600]];
 
-    private static readonly (double Sharpness, double Db)[] _resonances = [(5, 0), (9, -4), (10, -11)];
+    private static readonly (double Sharpness, double Db)[] Resonances = [(5, 0), (9, -4), (10, -11)];
 
     private readonly List<Syllable> _line = [];
     private readonly Random _random;
@@ -20,7 +20,7 @@ internal sealed class GuideVoice
             var isLast = left == 1;
             var pitch = Step(isLast ? seed % 3 == 0 ? -8 : -3 : _random.Next(-7, -3));         // most lines end upwards
             var stress = isLast ? 1 : 0.6 + 0.4 * _random.NextDouble();
-            _line.Add(new Syllable(_end, pitch, _mouths[_random.Next(5)], stress, IsClosed: _line.Count == 0 || _random.Next(5) < 2));
+            _line.Add(new Syllable(_end, pitch, Mouths[_random.Next(5)], stress, IsClosed: _line.Count == 0 || _random.Next(5) < 2));
             _end += 0.08 + 0.05 * _random.NextDouble() + (isLast ? 0.1 : 0);
         }
     }
@@ -31,7 +31,7 @@ internal sealed class GuideVoice
     {
         var throat = Tone(_end + 0.06, Slide(s => s.Pitch, 0.05) * Wobble(0.015, 6), new Curve(Breath), Wave.Throat);
         var voice = throat.Copy().Low(420).Louder(-14);
-        foreach (var (n, (sharpness, db)) in _resonances.Index())
+        foreach (var (n, (sharpness, db)) in Resonances.Index())
             voice.Add(throat.Copy().Band(Slide(s => s.Mouth[n], 0.045), sharpness), db: db);
         foreach (var (n, syllable) in _line.Index().Where(s => s.Item.IsClosed))                 // lips, teeth and tongue
             voice.Add(Noise(0.03, Swell(0.006, 0.03), n).Band(1200 + 2800 * _random.NextDouble(), 2), syllable.Start, -12);

@@ -3,9 +3,9 @@ namespace Sounds;
 internal sealed partial class Sound
 {
     // Samples that each wall is away; without a common factor the echoes never fall together.
-    private static readonly int[] _walls = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+    private static readonly int[] Walls = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 
-    private static readonly int[] _smears = [149, 211, 331, 463];
+    private static readonly int[] Smears = [149, 211, 331, 463];
 
     /// <summary>A hall of eight delays that feed each other. High notes die first, as in air. A ring is played through it
     /// twice, so that the end still sounds when the beginning returns.</summary>
@@ -14,7 +14,7 @@ internal sealed partial class Sound
     /// <param name="air">Hertz above which the air swallows.</param>
     public Sound Room(double seconds, double db, double size = 1, double air = 5000)
     {
-        var lines = _walls.Select(wall => new float[(int)(wall * size)]).ToArray();
+        var lines = Walls.Select(wall => new float[(int)(wall * size)]).ToArray();
         var decay = lines.Select(line => Math.Pow(10, -3 * line.Length / (seconds * Rate))).ToArray();
         var damped = new double[lines.Length];
         var taps = new double[lines.Length];
@@ -52,7 +52,7 @@ internal sealed partial class Sound
     /// <summary>Turns each click into a short cloud of clicks, so that a hall does not flutter.</summary>
     private Sound Smear() => Each((samples, channel) =>
     {
-        foreach (var delay in _smears)
+        foreach (var delay in Smears)
         {
             var line = new float[delay + 7 * channel];
             for (var pass = IsRing ? 0 : 1; pass < 2; pass++)

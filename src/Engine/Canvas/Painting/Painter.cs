@@ -6,8 +6,6 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
 {
-    private const float Turn = MathF.PI * 2;
-
     internal PaintState State;
 
     /// <summary>How much of the tick has passed, for what moves by itself.</summary>

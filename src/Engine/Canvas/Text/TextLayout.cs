@@ -58,7 +58,10 @@ public sealed class TextLayout
 
             var size = style.Size * reader.Size;
             var advance = Fonts.Advance(letter, reader.Bold) * size;
-            if (letter == ' ') (gap, afterGap) = (x, _letters.Count);
+            if (letter == ' ')
+            {
+                (gap, afterGap) = (x, _letters.Count);
+            }
             else
             {
                 if (style.Wraps && x + advance > width && gap >= 0)

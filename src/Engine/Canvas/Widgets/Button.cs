@@ -10,9 +10,6 @@ public class Button : Panel
     private const float Rise = -2;
     private const float Sunk = 5;
 
-    /// <summary>How much of what it holds is left while the button can't be used.</summary>
-    private const float DisabledContent = 0.7f;
-
     private Glide _sink;
 
     /// <summary>Pressed and let go on it, or clicked by code.</summary>

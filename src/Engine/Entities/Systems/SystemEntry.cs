@@ -36,8 +36,10 @@ internal sealed class SystemEntry
     public void Run(ILogger logger)
     {
         foreach (var query in _required)
+        {
             if (query.IsEmpty)
                 return;
+        }
 
         try
         {

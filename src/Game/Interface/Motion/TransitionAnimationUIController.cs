@@ -33,7 +33,7 @@ public sealed class TransitionAnimationUIController : SceneComponent
         _cover.Active = true;
         Fade(1, CoverSeconds, transition);
         await _waits.Seconds(TriggerDelay, transition);
-        _signalBus.Fire(new TransitionSignalTriggerSignal());
+        _signalBus.Fire<TransitionSignalTriggerSignal>();
         Fade(0, ClearSeconds, transition);
         await _waits.Seconds(ClearSeconds, transition);
         _cover.Active = false;

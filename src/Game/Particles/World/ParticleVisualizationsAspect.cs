@@ -40,8 +40,10 @@ public sealed class ParticleVisualizationsAspect
     {
         var total = 0;
         foreach (var configuration in configurations)
+        {
             if (configuration.ParticleBehaviourType == behaviour)
                 total += configuration.SpawnWeight;
+        }
 
         var left = Random.Below(total) + 1;
         foreach (var configuration in configurations)
