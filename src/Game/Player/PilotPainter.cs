@@ -37,7 +37,7 @@ public sealed class PilotPainter(RenderAssets assets)
     {
         var pose = PilotPose.Mix(before, now, frame.Part);
         var body = Matrix4x4.CreateTranslation(-Waist) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(pose.Place + Feet + Waist);
-        frame.Add(_shadow, Mesh.Quad, Instance.Mark(pose.Place with { Y = 0.12f }, 6, default, 0.8f));
+        frame.Add(_shadow, Mesh.Quad, Instance.Mark(pose.Place with { Y = 0.12f }, 7.5f, default, 0.95f));
         frame.Add(_solid, _body, Instance.Model(body));
         AddLimb(frame, _head, pose.Limbs.Head, Neck, body);
         AddLimb(frame, _arm, pose.Limbs.LeftArm, Shoulder, body);
