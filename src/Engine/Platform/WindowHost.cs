@@ -215,9 +215,17 @@ public sealed class WindowHost : IHost
         _screenshot = null;
     }
 
+    /// <summary>Film grain alone makes no picture.</summary>
     private static unsafe bool IsBlank(in Raylib_cs.Image image)
     {
-        var pixels = new ReadOnlySpan<uint>(image.Data, image.Width * image.Height);
-        return !pixels.ContainsAnyExcept(pixels[0]);
+        const int grain = 10;
+        var (darkest, brightest) = (255u, 0u);
+        foreach (var pixel in new ReadOnlySpan<uint>(image.Data, image.Width * image.Height))
+        {
+            var green = pixel >> 8 & 255;
+            (darkest, brightest) = (Math.Min(darkest, green), Math.Max(brightest, green));
+        }
+
+        return brightest - darkest <= grain;
     }
 }
