@@ -20,8 +20,6 @@ public sealed class AnimationParameters
     /// <summary>Holds until a rule has used it.</summary>
     public void Trigger(string name) => _triggers.Add(name);
 
-    public void ResetTrigger(string name) => _triggers.Remove(name);
-
     /// <summary>Whether it was triggered; asking uses it up.</summary>
     public bool Take(string name) => _triggers.Remove(name);
 

@@ -14,7 +14,7 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
     private readonly List<PlayingSound> _playing = [];
     private readonly List<Request> _waiting = [];
     private readonly MusicStepBack _stepBack = new();
-    private readonly Random _random = new(1);
+    private readonly SeededRandom _random = new(1);
     private double _now;
 
     /// <summary>The volume of the music.</summary>
@@ -42,7 +42,7 @@ public sealed class AudioMixer(IAudioDevice device) : ITickStep
     {
         var (next, freshness) = History(clip).Next(_now, _random);
         volume *= freshness;
-        pitch *= (float)(1 + clip.Sway * (2 * _random.NextDouble() - 1));
+        pitch *= (float)(1 + clip.Sway * _random.Between(-1, 1));
         var levels = Levels(clip, volume, pitch, place);
         var voice = clip.Files.Count == 0 ? SilentAudioDevice.Ended : device.Play(clip.Files[(take ?? next) % clip.Files.Count], clip.IsLoop, levels);
         var sound = new PlayingSound(clip, _now, voice, levels) { Volume = volume, Pitch = pitch, Place = place };

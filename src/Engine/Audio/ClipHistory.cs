@@ -26,9 +26,9 @@ internal sealed class ClipHistory(AudioClip clip)
         return at;
     }
 
-    public (int Take, float Volume) Next(double now, Random random)
+    public (int Take, float Volume) Next(double now, SeededRandom random)
     {
-        var take = clip.Rest > 0 ? _take : random.Next(clip.Files.Count);
+        var take = clip.Rest > 0 ? _take : random.Below(clip.Files.Count);
         var volume = (float)Math.Pow(10, -_tired / 20);
         _take++;
         if (_take >= clip.Files.Count) _take = Math.Max(0, clip.Files.Count - Falls[_fall++ % Falls.Length]);

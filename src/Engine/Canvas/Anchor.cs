@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -39,7 +37,7 @@ public readonly record struct Anchor(Vector2 From, Vector2 To)
     public static Anchor Parse(string text, IFormatProvider provider)
     {
         if (Names.TryGetValue(text, out var named)) return named;
-        var n = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        var n = ValueParser.Numbers(text);
         return n.Length switch
         {
             2 => At(n[0], n[1]),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvamere.Engine;
 
 /// <summary>Distances from the four sides: "8", "8 16" for the sides and then top and bottom, or left, top, right and bottom.</summary>
@@ -9,7 +7,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
 
     public static Edges Parse(string text, IFormatProvider provider)
     {
-        var n = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        var n = ValueParser.Numbers(text);
         return n.Length switch
         {
             1 => new Edges(n[0], n[0], n[0], n[0]),

@@ -30,7 +30,7 @@ public sealed class Configurations(ContentFiles files)
         }
         catch (JsonException exception)
         {
-            throw new ContentException($"{file}({exception.LineNumber + 1},{exception.BytePositionInLine + 1}): {exception.Path}: {exception.Message}", exception);
+            throw new ContentException(file, exception);
         }
         finally
         {

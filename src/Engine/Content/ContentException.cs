@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -11,6 +12,13 @@ public sealed class ContentException : Exception
     public ContentException(string message) : base(message) { }
 
     public ContentException(string message, Exception inner) : base(message, inner) { }
+
+    /// <summary>The file is no JSON, or not the JSON that was expected.</summary>
+    public ContentException(string file, JsonException mistake)
+        : base($"{file}({mistake.LineNumber + 1},{mistake.BytePositionInLine + 1}): {mistake.Path}: {mistake.Message}", mistake) { }
+
+    /// <summary>The file is no XML.</summary>
+    public ContentException(string file, XmlException mistake) : base($"{file}({mistake.LineNumber},{mistake.LinePosition}): {mistake.Message}", mistake) { }
 
     public ContentException(string file, XObject at, string message) : base($"{Place(file, at)}: <{NameOf(at)}>: {message}") { }
 

@@ -39,7 +39,7 @@ public sealed class TemplateReader
         }
         catch (XmlException exception)
         {
-            throw new ContentException($"{key}({exception.LineNumber},{exception.LinePosition}): {exception.Message}", exception);
+            throw new ContentException(key, exception);
         }
 
         var plan = ReadObject(key, root, depth);

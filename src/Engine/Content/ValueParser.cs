@@ -19,9 +19,13 @@ internal static class ValueParser
         return ParseOf(type).Invoke(null, BindingFlags.DoNotWrapExceptions, null, [text, CultureInfo.InvariantCulture], null)!;
     }
 
+    /// <summary>"8 16" as its numbers.</summary>
+    public static float[] Numbers(string text) =>
+        [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static part => float.Parse(part, CultureInfo.InvariantCulture))];
+
     private static T Vector<T>(string text, int length, Func<float[], T> make)
     {
-        var numbers = text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        var numbers = Numbers(text);
         if (numbers.Length == 1) numbers = [.. Enumerable.Repeat(numbers[0], length)];
         return numbers.Length == length ? make(numbers) : throw new FormatException();
     }

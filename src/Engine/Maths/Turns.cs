@@ -1,8 +1,12 @@
 namespace Corvamere.Engine;
 
-/// <summary>Rotations that are given by where something looks.</summary>
+/// <summary>Rotations that are given by degrees, or by where something looks.</summary>
 public static class Turns
 {
+    /// <summary>Applied about z, then x, then y.</summary>
+    public static Quaternion FromDegrees(Vector3 degrees) => Quaternion.CreateFromYawPitchRoll(
+        float.DegreesToRadians(degrees.Y), float.DegreesToRadians(degrees.X), float.DegreesToRadians(degrees.Z));
+
     /// <summary>Looks along the direction with its head towards up. Without a direction nothing is turned.</summary>
     public static Quaternion Towards(Vector3 direction, Vector3 up)
     {

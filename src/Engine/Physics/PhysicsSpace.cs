@@ -16,8 +16,6 @@ public sealed class PhysicsSpace : IDisposable
 
     public Solid AddBox(Vector3 size, in Transform at, float mass = 1) => Add(new BoxShape(size), at, mass);
 
-    public Solid AddBall(float radius, in Transform at, float mass = 1) => Add(new SphereShape(radius), at, mass);
-
     /// <summary>A floor or a wall: nothing moves it.</summary>
     public Solid AddWall(Vector3 size, in Transform at)
     {

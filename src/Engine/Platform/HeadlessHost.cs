@@ -92,7 +92,7 @@ public sealed class HeadlessHost : IHost
     {
         _events = [.. _given];
         _given.Clear();
-        Clock.Advance(TimeSpan.FromSeconds(1d / 60));
+        Clock.Advance(TimeSpan.FromSeconds(1d / GameTime.TicksPerSecond));
         Stage.BeginTick();
         tick();
         if (++_ticksSincePicture < TicksEachPicture) return;

@@ -1,10 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>Says how many ticks of 1/60 s a frame holds.</summary>
+/// <summary>Says how many ticks a frame holds.</summary>
 public sealed class TickPacer
 {
     private const int MostTicks = 5;
-    private const double TicksPerSecond = 60;
 
     private double _owed;
 
@@ -15,11 +14,11 @@ public sealed class TickPacer
     /// <param name="refreshRate">Pictures a second that the display shows, 0 if unknown.</param>
     public int Advance(double seconds, double refreshRate)
     {
-        _owed += seconds * TicksPerSecond;
+        _owed += seconds * GameTime.TicksPerSecond;
 
         // A display of nearly 60 Hz shows one tick a frame: measured times jitter, what the eye sees must not.
         // The small difference is forgotten; a large one means that the display does not set the pace.
-        if (Math.Abs(refreshRate / TicksPerSecond - 1) <= 0.02 && _owed is > 0.25 and < 1.75)
+        if (Math.Abs(refreshRate / GameTime.TicksPerSecond - 1) <= 0.02 && _owed is > 0.25 and < 1.75)
         {
             _owed = (_owed - 1) * 0.97;
             Part = 1;

@@ -44,7 +44,7 @@ public sealed class ProximitySystem : IWorldSystem
             var transforms = archetype.Span<Transform>();
             for (var i = 0; i < circles.Length; i++)
             {
-                if ((circles[i].Category & categories) == 0 || !Touch(place, reach, transforms[i], circles[i])) continue;
+                if ((circles[i].Category & categories) == 0 || !circles[i].Touches(transforms[i], place, reach)) continue;
                 var other = archetype.Entities[i];
                 if (other != sensor && _inside.Add((sensor, other))) _changes.Add(new ProximityChange(sensor, other, true));
             }
@@ -63,18 +63,12 @@ public sealed class ProximitySystem : IWorldSystem
         if (!_sensors.Has(sensor) || !_circles.Has(other)) return false;
         var (place, reach) = PlaceOf(sensor);
         var circle = _world.Get<ProximityCircle>(other);
-        return (circle.Category & _world.Get<ProximitySensor>(sensor).Categories) != 0 && Touch(place, reach, _world.Get<Transform>(other), circle);
+        return (circle.Category & _world.Get<ProximitySensor>(sensor).Categories) != 0 && circle.Touches(_world.Get<Transform>(other), place, reach);
     }
 
     private (Vector3 Place, float Reach) PlaceOf(Entity sensor)
     {
         ref var transform = ref _world.Get<Transform>(sensor);
         return (transform.Position, _world.TryGet<ProximityCircle>(sensor, out var circle) ? circle.Reach(transform) : 0);
-    }
-
-    private static bool Touch(Vector3 place, float reach, in Transform at, in ProximityCircle circle)
-    {
-        var (x, z, distance) = (at.Position.X - place.X, at.Position.Z - place.Z, reach + circle.Reach(at));
-        return x * x + z * z < distance * distance;
     }
 }

@@ -39,8 +39,7 @@ public sealed class CameraRig(Camera camera)
 
     private void Place()
     {
-        const float degrees = MathF.PI / 180;
-        camera.Rotation = Quaternion.CreateFromYawPitchRoll(Yaw * degrees, Pitch * degrees, 0);
+        camera.Rotation = Turns.FromDegrees(new Vector3(Pitch, Yaw, 0));
         camera.Position = Centre - Vector3.Transform(Vector3.UnitZ, camera.Rotation) * Distance;
     }
 }

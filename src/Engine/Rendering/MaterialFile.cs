@@ -50,7 +50,7 @@ internal sealed class MaterialFile
         }
         catch (JsonException exception)
         {
-            throw new ContentException($"{file}({exception.LineNumber + 1},{exception.BytePositionInLine + 1}): {exception.Message}", exception);
+            throw new ContentException(file, exception);
         }
 
         var material = new Material

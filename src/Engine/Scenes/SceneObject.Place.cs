@@ -23,7 +23,7 @@ public partial class SceneObject
     /// <summary>The rotation in degrees, applied about z, then x, then y.</summary>
     public Vector3 Turn
     {
-        set => Rotation = Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(value.Y), float.DegreesToRadians(value.X), float.DegreesToRadians(value.Z));
+        set => Rotation = Turns.FromDegrees(value);
     }
 
     public Vector3 Scale

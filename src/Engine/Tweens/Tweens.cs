@@ -43,9 +43,6 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
     public Tween Scale(SceneObject target, Vector3 end, double seconds) =>
         Make(() => target.Scale, default, end, seconds, Vector3.Lerp, s => target.Scale = s, target.Lifetime).On(target);
 
-    public Tween Rotate(SceneObject target, Quaternion end, double seconds) =>
-        Make(() => target.Rotation, default, end, seconds, Quaternion.Slerp, r => target.Rotation = r, target.Lifetime).On(target);
-
     /// <summary>An empty one, to be filled at once.</summary>
     public TweenSequence Sequence(Lifetime owner)
     {

@@ -32,11 +32,11 @@ public sealed class MotePainter(RenderAssets assets)
 
     private static Vector4[] Scatter()
     {
-        var random = new Random(5);
+        var random = new SeededRandom(5);
         var motes = new Vector4[Count];
         for (var i = 0; i < Count; i++)
         {
-            motes[i] = new Vector4(random.NextSingle() * Span, random.NextSingle() * 15, random.NextSingle() * Span, random.NextSingle());
+            motes[i] = new Vector4(random.Part() * Span, random.Part() * 15, random.Part() * Span, random.Part());
         }
 
         return motes;

@@ -1,11 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Multiplies income while one of the global boosters runs.</summary>
+/// <summary>Multiplies income while one of the global boosters runs. Of several, the last one counts.</summary>
 public sealed class ResourceBooster
 {
-    // The timers of the boosters bear these names. Of several that run, the last one counts.
-    private static readonly Dictionary<string, int> Factors = new() { ["Boost2"] = 2, ["Boost4"] = 4, ["Boost10"] = 10 };
-
     private readonly TimeManager _timeManager;
     private readonly ResourcesDetailsSO _catalogue;
     private int _factor = 1;
@@ -24,7 +21,7 @@ public sealed class ResourceBooster
 
     private void OnTimerStarted(RegisterTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.Boost) _factor = Factors.GetValueOrDefault(signal.UID, _factor);
+        if (signal.Id == CompletedActionTypeEnum.Boost) _factor = GlobalBoosters.Factors.GetValueOrDefault(signal.UID, _factor);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
@@ -36,7 +33,7 @@ public sealed class ResourceBooster
     private void OnGameShown()
     {
         _factor = 1;
-        foreach (var (timer, factor) in Factors)
+        foreach (var (timer, factor) in GlobalBoosters.Factors)
         {
             if (_timeManager.RequestCurrentDuration(timer, CompletedActionTypeEnum.Boost) is not -1) _factor = factor;
         }

@@ -35,14 +35,8 @@ public sealed class BoostTimeController(SaveManager saveManager, TimeProvider cl
         return boost;
     }
 
-    /// <summary>Notes that a booster for the whole game starts: "Boost2", "Boost4" or "Boost10".</summary>
-    public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, uid switch
-    {
-        nameof(ResourceTypeEnum.Boost2) => 2,
-        nameof(ResourceTypeEnum.Boost4) => 4,
-        nameof(ResourceTypeEnum.Boost10) => 10,
-        _ => 1,
-    });
+    /// <summary>Notes that a booster for the whole game starts.</summary>
+    public void RegisterGlobalBoost(string uid, double duration) => Start(_globalBoostTimeData, duration, GlobalBoosters.Factors.GetValueOrDefault(uid, 1));
 
     /// <summary>Notes that the timer of a boost has ended.</summary>
     public void EndBoost(string uid, CompletedActionTypeEnum kind)

@@ -1,17 +1,4 @@
 namespace Quenvell.Data;
 
-/// <summary>The levels of an upgrade. The index is the level.</summary>
-public sealed class UpgradeConfigurationSO : IConfigurationAsset, IUpgradeLevels
-{
-    /// <summary>Which upgrade it is.</summary>
-    public UpgradeTypeEnum Upgrade { get; set; }
-
-    /// <summary>What reaching a level costs in quarks.</summary>
-    public int[] AdvanceLevelCosts { get; set; } = [];
-
-    /// <summary>What the upgrade is worth at a level.</summary>
-    public float[] NextLevelBoostValues { get; set; } = [];
-
-    /// <summary>What reaching a level costs in tachyons.</summary>
-    public int[] NextLevelTachyonValues { get; set; } = [];
-}
+/// <summary>An upgrade of the player.</summary>
+public sealed class UpgradeConfigurationSO : UpgradeLevelsSO<UpgradeTypeEnum>;

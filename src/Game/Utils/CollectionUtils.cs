@@ -81,13 +81,4 @@ public static class CollectionUtils
 
         return (taken, left);
     }
-
-    public static bool IsAny<T>(IEnumerable<T>? data) => data is not null && data.Any();
-
-    public static void Shuffle<T>(IList<T> list, Random randomNumberGenerator)
-    {
-        for (var last = list.Count - 1; last > 0; last--) Swap(list, last, randomNumberGenerator.Next(last + 1));
-    }
-
-    public static void Swap<T>(IList<T> list, int i, int j) => (list[i], list[j]) = (list[j], list[i]);
 }

@@ -3,13 +3,6 @@ namespace Quenvell.Utils;
 /// <summary>Meshes made from a few numbers.</summary>
 public static class MeshGenerationUtils
 {
-    /// <summary>A unit square on the ground, seen from above, moved so that the pivot becomes its origin.</summary>
-    public static Mesh GenerateOffsettedQuadMesh(Vector3 pivot)
-    {
-        MeshVertex Corner(float x, float z) => new(new Vector3(x, 0, z) - pivot, Vector3.UnitY, new Vector2(x, z));
-        return new Mesh([Corner(0, 0), Corner(1, 0), Corner(0, 1), Corner(1, 1)], [0, 2, 1, 1, 2, 3]);
-    }
-
     /// <summary>A sphere of rings and meridians. Too few of them, or no radius, leave it empty.</summary>
     public static Mesh GenerateUVSphereMesh(int latitudeSlices, int longitudeSlices, float radius, ILogger logger)
     {

@@ -7,12 +7,12 @@ public static class ResourceDictionaryUtils
     /// Takes up to <paramref name="count"/> units out of the map: kinds in random order, each drained before the next.
     /// Kinds of which nothing is left leave the map.
     /// </summary>
-    public static Dictionary<TKey, int> GenerateRandomSubset<TKey>(Dictionary<TKey, int> sourceDict, int count, Random random) where TKey : notnull
+    public static Dictionary<TKey, int> GenerateRandomSubset<TKey>(Dictionary<TKey, int> sourceDict, int count, SeededRandom random) where TKey : notnull
     {
         ArgumentOutOfRangeException.ThrowIfNegative(count);
         var result = new Dictionary<TKey, int>();
-        var candidates = sourceDict.Where(pair => pair.Value > 0).ToList();
-        CollectionUtils.Shuffle(candidates, random);
+        var candidates = sourceDict.Where(pair => pair.Value > 0).ToArray();
+        random.Shuffle(candidates.AsSpan());
         foreach (var (key, amount) in candidates)
         {
             if (count == 0) break;

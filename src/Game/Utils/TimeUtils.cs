@@ -8,7 +8,6 @@ public static class TimeUtils
 
     public const int SecondsInMinute = 60;
     public const int SecondsInHour = 3600;
-    public const int SecondsInDay = 86400;
 
     private const int CostOfFirstHour = 10;
 
@@ -34,13 +33,6 @@ public static class TimeUtils
         return $"{(int)time.TotalHours:00}:{time.Minutes:00}:{time.Seconds:00}";
     }
 
-    /// <summary>"40:00", for times below an hour.</summary>
-    public static string ToMinutesSecondsColonSeparatedTime(int seconds)
-    {
-        var time = TimeSpan.FromSeconds(seconds).Duration();
-        return $"{(int)time.TotalMinutes:00}:{time.Seconds:00}";
-    }
-
     /// <summary>
     /// The price in <c>Skipits</c> of finishing a timer that has the given seconds left: one, and one more for every
     /// six minutes of the first hour and every quarter of an hour after it.
@@ -49,10 +41,6 @@ public static class TimeUtils
         duration < SecondsInHour
             ? 1 + (int)(duration / (6 * SecondsInMinute))
             : CostOfFirstHour + (int)((duration - SecondsInHour) / (15 * SecondsInMinute));
-
-    public static float SecondsToMilliseconds(float seconds) => seconds * 1000;
-
-    public static float MillisecondsToSeconds(int milliseconds) => milliseconds / 1000f;
 
     private static string Format(int seconds, int units)
     {

@@ -53,7 +53,7 @@ public sealed class CollectionUtilsTest
     public void A_random_part_leaves_the_map(int count, int expected)
     {
         var stored = Map(("A", 5), ("B", 0), ("C", 2));
-        var part = ResourceDictionaryUtils.GenerateRandomSubset(stored, count, new Random(1));
+        var part = ResourceDictionaryUtils.GenerateRandomSubset(stored, count, new SeededRandom(1));
         Assert.Equal(expected, CollectionUtils.Sum(part));
         Assert.Equal(7 - expected, CollectionUtils.Sum(stored));
         Assert.Equal(expected < 7, ResourceDictionaryUtils.HasAnyPositiveCount(stored));

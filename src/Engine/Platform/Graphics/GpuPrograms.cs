@@ -1,10 +1,10 @@
 namespace Corvamere.Engine;
 
-/// <summary>The programs of all materials, each compiled once and again when one of its files is saved.</summary>
+/// <summary>All shader programs, each compiled when it is first asked for, and again when one of its files is saved.</summary>
 internal sealed class GpuPrograms : IDisposable
 {
     // Faint and grey: seen, but not in the way.
-    private const string StandIn = "#version 330\nout vec4 o; void main(){ o=vec4(0.06,0.06,0.09,0.12); }";
+    private const string FaintGrey = "#version 330\nout vec4 o; void main(){ o=vec4(0.06,0.06,0.09,0.12); }";
 
     private readonly Dictionary<Material, GpuProgram> _byMaterial = [];
     private readonly Dictionary<(string Vertex, string Fragment, string Defines), GpuProgram> _programs = [];
@@ -17,17 +17,20 @@ internal sealed class GpuPrograms : IDisposable
         files.Changed += Forget;
     }
 
-    public GpuProgram For(Material material)
-    {
-        if (_byMaterial.TryGetValue(material, out var program)) return program;
-        var key = (material.VertexShader, material.FragmentShader, string.Join(' ', material.Defines));
-        if (!_programs.TryGetValue(key, out program))
-        {
-            program = GpuProgram.Load(_files, material.VertexShader, material.FragmentShader, material.Defines, StandIn, _logger);
-            _programs[key] = program;
-        }
+    public GpuProgram For(Material material) => _byMaterial.TryGetValue(material, out var program)
+        ? program
+        : _byMaterial[material] = Get(material.VertexShader, material.FragmentShader, FaintGrey, material.Defines);
 
-        return _byMaterial[material] = program;
+    /// <param name="vertex">Content key of its first half.</param>
+    /// <param name="fragment">Content key of its second half.</param>
+    /// <param name="standIn">Text of a shader that takes the place of a broken fragment shader.</param>
+    /// <param name="defines">Names that are defined while it compiles.</param>
+    public GpuProgram Get(string vertex, string fragment, string standIn, params IReadOnlyList<string> defines)
+    {
+        var key = (vertex, fragment, string.Join(' ', defines));
+        if (!_programs.TryGetValue(key, out var program))
+            _programs[key] = program = GpuProgram.Load(_files, vertex, fragment, defines, standIn, _logger);
+        return program;
     }
 
     public void Dispose()

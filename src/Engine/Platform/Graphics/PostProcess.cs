@@ -3,31 +3,16 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>Turns the light of the scene into the finished picture: bloom, grading, smooth edges.</summary>
-internal sealed unsafe class PostProcess : IDisposable
+internal sealed class PostProcess(GpuPrograms programs) : IDisposable
 {
     private const int Levels = 4;
     private const string Copy = "#version 330\nin vec2 uv; out vec4 o; uniform sampler2D scene; void main(){ o=texture(scene,uv); }";
 
-    private readonly ContentFiles _files;
-    private readonly ILogger _logger;
-    private readonly uint _array = Rlgl.LoadVertexArray();
-    private readonly uint _corners;
+    /// <summary>A triangle that covers the picture.</summary>
+    private readonly GpuCorners _corners = new(new Vector2(-1, -1), new Vector2(3, -1), new Vector2(-1, 3));
     private readonly GpuTarget[] _down = new GpuTarget[Levels];
     private readonly GpuTarget[] _up = new GpuTarget[Levels - 1];
     private GpuTarget? _graded;
-    private readonly Dictionary<string, GpuProgram> _programs = [];
-
-    public PostProcess(ContentFiles files, ILogger logger)
-    {
-        (_files, _logger) = (files, logger);
-        files.Changed += Forget;
-        Rlgl.EnableVertexArray(_array);
-        Span<float> corners = [-1, -1, 3, -1, -1, 3];
-        fixed (float* data = corners) _corners = Rlgl.LoadVertexBuffer(data, corners.Length * sizeof(float), false);
-        Rlgl.SetVertexAttribute(0, 2, Rlgl.FLOAT, false, 0, 0);
-        Rlgl.EnableVertexAttribute(0);
-        Rlgl.DisableVertexArray();
-    }
 
     /// <summary>Draws the scene over the whole window, which has so many pixels.</summary>
     public void Present(GpuTarget scene, Look look, RenderQuality quality, float time, int width, int height)
@@ -43,7 +28,7 @@ internal sealed unsafe class PostProcess : IDisposable
         var inOneGo = !smooth && scene.Width == width && scene.Height == height;
         if (inOneGo) UseWindow(width, height);
         else _graded!.Use();
-        var grade = Use("Grade");
+        var grade = Use("Rendering/Grade.frag");
         grade.SetTexture("scene", scene.Texture);
         grade.SetTexture("glow", glow);
         grade.Set("bloom", hazy && look.Blur == 0 ? look.Bloom : 0);
@@ -57,7 +42,7 @@ internal sealed unsafe class PostProcess : IDisposable
         if (!inOneGo)
         {
             UseWindow(width, height);
-            var last = Use(smooth ? "Smooth" : "Copy");
+            var last = Use(smooth ? "Rendering/Smooth.frag" : "Rendering/Copy.frag");
             last.SetTexture("scene", _graded!.Texture);
             last.Set("texel", _graded.Texel);
             Fill();
@@ -74,7 +59,7 @@ internal sealed unsafe class PostProcess : IDisposable
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
         picture.Use();
-        Use("Develop").SetTexture("scene", light.Texture);
+        Use("Rendering/Develop.frag").SetTexture("scene", light.Texture);
         Fill();
         Rlgl.DisableShader();
         Rlgl.EnableColorBlend();
@@ -82,11 +67,8 @@ internal sealed unsafe class PostProcess : IDisposable
 
     public void Dispose()
     {
-        _files.Changed -= Forget;
         FreeTargets();
-        Forget("Rendering/");
-        Rlgl.UnloadVertexArray(_array);
-        Rlgl.UnloadVertexBuffer(_corners);
+        _corners.Dispose();
     }
 
     private uint Glow(GpuTarget scene, Look look)
@@ -95,7 +77,7 @@ internal sealed unsafe class PostProcess : IDisposable
         for (var i = 0; i < Levels; i++)
         {
             _down[i].Use();
-            var down = Use("Down");
+            var down = Use("Rendering/Down.frag");
             down.SetTexture("scene", source.Texture);
             down.Set("texel", source.Texel);
             down.Set("threshold", i > 0 ? -1 : look.Blur == 0 ? look.BloomThreshold : 0);
@@ -106,7 +88,7 @@ internal sealed unsafe class PostProcess : IDisposable
         for (var i = Levels - 2; i >= 0; i--)
         {
             _up[i].Use();
-            var up = Use("Up");
+            var up = Use("Rendering/Up.frag");
             up.SetTexture("scene", _down[i].Texture);
             up.SetTexture("glow", source.Texture);
             up.Set("texel", source.Texel);
@@ -119,28 +101,16 @@ internal sealed unsafe class PostProcess : IDisposable
 
     private void Fill()
     {
-        Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArray(0, 3);
+        _corners.Use();
+        Rlgl.DrawVertexArray(0, _corners.Count);
         Rlgl.DisableVertexArray();
     }
 
-    private GpuProgram Use(string name)
+    private GpuProgram Use(string fragment)
     {
-        if (!_programs.TryGetValue(name, out var program))
-        {
-            program = GpuProgram.Load(_files, "Rendering/Full.vert", $"Rendering/{name}.frag", [], Copy, _logger);
-            _programs[name] = program;
-        }
-
+        var program = programs.Get("Rendering/Full.vert", fragment, Copy);
         program.Use();
         return program;
-    }
-
-    private void Forget(string file)
-    {
-        if (!file.StartsWith("Rendering/", StringComparison.Ordinal)) return;
-        foreach (var program in _programs.Values) program.Dispose();
-        _programs.Clear();
     }
 
     private static void UseWindow(int width, int height)

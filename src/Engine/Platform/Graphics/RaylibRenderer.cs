@@ -5,6 +5,7 @@ namespace Corvamere.Engine;
 /// <summary>Draws the stage into the window, which must be open by then.</summary>
 internal sealed class RaylibRenderer(ContentFiles files, ILogger logger) : IRenderer, IDisposable
 {
+    private readonly GpuPrograms _programs = new(files, logger);
     private readonly GpuTextures _textures = new();
     private WorldPainter? _world;
     private PostProcess? _post;
@@ -15,9 +16,9 @@ internal sealed class RaylibRenderer(ContentFiles files, ILogger logger) : IRend
 
     public void Draw(Stage stage, float part)
     {
-        var world = _world ??= new WorldPainter(files, _textures, logger);
-        var post = _post ??= new PostProcess(files, logger);
-        var layout = _interface ??= new InterfacePainter(files, _textures, logger);
+        var world = _world ??= new WorldPainter(_programs, _textures);
+        var post = _post ??= new PostProcess(_programs);
+        var layout = _interface ??= new InterfacePainter(_programs, _textures);
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         stage.Screen = new Vector2(width, height);
         var frame = stage.Gather(part);
@@ -54,6 +55,7 @@ internal sealed class RaylibRenderer(ContentFiles files, ILogger logger) : IRend
         _post?.Dispose();
         _world?.Dispose();
         _textures.Dispose();
+        _programs.Dispose();
     }
 
     private static void Clear()

@@ -3,11 +3,10 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>Draws what a frame holds as one camera sees it.</summary>
-internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILogger logger) : IDisposable
+internal sealed class WorldPainter(GpuPrograms programs, GpuTextures textures) : IDisposable
 {
     private const int FrontFaces = 0;
 
-    private readonly GpuPrograms _programs = new(files, logger);
     private readonly GpuCache<Mesh, GpuMesh> _meshes = new(mesh => mesh.Dispose());
     private readonly GpuStream<Instance> _stream = new();
     private Instance[] _instances = new Instance[4096];
@@ -25,7 +24,7 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
         Rlgl.SetCullFace(FrontFaces);
         foreach (var (list, first) in _visible)
         {
-            var program = _programs.For(list.Material);
+            var program = programs.For(list.Material);
             if (!program.Works) continue;
             SetStates(list.Material);
             program.Use();
@@ -48,7 +47,6 @@ internal sealed class WorldPainter(ContentFiles files, GpuTextures textures, ILo
 
     public void Dispose()
     {
-        _programs.Dispose();
         _meshes.Dispose();
         _stream.Dispose();
     }

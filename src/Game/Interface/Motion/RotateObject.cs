@@ -8,7 +8,7 @@ public sealed class RotateObject : SceneComponent
     /// <summary>Degrees in each tick about the object's own axes.</summary>
     public Vector3 Speed
     {
-        set => _step = Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(value.Y), float.DegreesToRadians(value.X), float.DegreesToRadians(value.Z));
+        set => _step = Turns.FromDegrees(value);
     }
 
     protected override void Updated() => Object.Rotation = Quaternion.Normalize(Object.Rotation * _step);
