@@ -9,7 +9,4 @@ public sealed class ParticleLooks
 
     /// <summary>What the motes of each layer look like.</summary>
     public Dictionary<LayerTypeEnum, List<ParticleTypeEnum>> Motes { get; init; } = [];
-
-    /// <summary>What a few motes among them look like.</summary>
-    public Dictionary<LayerTypeEnum, List<ParticleTypeEnum>> Accents { get; init; } = [];
 }

@@ -1,23 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>The motes around a particle, which only decorate. Whole stretches of the ground share one leading colour.</summary>
+/// <summary>
+/// The small ones that keep close to a particle and go with it, so that nothing in the picture looks as if it could be
+/// gathered and can't. Whole stretches of the ground share one leading colour.
+/// </summary>
 internal static class ParticleMotes
 {
     public const int Count = 7;
 
-    private const float Nearest = 2.8f;
-    public const float Farthest = 10;
+    private const float Nearest = 2.2f;
+    public const float Farthest = 5.5f;
     private const float Stretch = 80;
 
     /// <summary>Every fifth has another colour than the leading one.</summary>
     private const int Stray = 5;
 
-    private const float Accents = 0.08f;
-
-    public static ParticleTypeEnum KindOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours, IReadOnlyList<ParticleTypeEnum> accents) =>
-        IsAccent(mote) ? accents[mote % accents.Count] : ColourOf(mote, start, colours);
-
-    /// <summary>The colour that leads where it has started, or now and then another one.</summary>
     public static ParticleTypeEnum ColourOf(int mote, Vector2 start, IReadOnlyList<ParticleTypeEnum> colours)
     {
         // Noise keeps near its middle: spread it, so that every colour gets its share.
@@ -34,13 +31,11 @@ internal static class ParticleMotes
         return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(Own(mote + 1)));
     }
 
-    /// <summary>Compared with its kind: what can be collected is larger than most.</summary>
-    public static float SizeOf(int mote) => IsAccent(mote) ? 0.8f : 0.46f + 0.36f * Own(mote + 2);
+    /// <summary>Compared with its kind: the particle itself is always the largest.</summary>
+    public static float SizeOf(int mote) => 0.3f + 0.3f * Own(mote + 2);
 
     /// <summary>How far it is from its particle still, from 1 to 0, when that has made a part of its way to a collector. Each sets off in its own time.</summary>
     public static float SpreadAt(int mote, float way) => 1 - Math.Clamp(way * 1.6f - 0.6f * Own(mote), 0, 1);
-
-    private static bool IsAccent(int mote) => Own(mote + 3) < Accents;
 
     /// <summary>A number from 0 to 1 that belongs to a mote.</summary>
     private static float Own(int mote) => (uint)(mote * 2246822519) / (float)uint.MaxValue;

@@ -58,7 +58,7 @@ public sealed class ParticlesView : DrawnComponent
     /// <summary>Motes around the particles in the picture. When one is collected, they close in on it.</summary>
     private void AddMotes(Archetype archetype, Frame frame)
     {
-        if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours) || !_looks.Accents.TryGetValue(_records.CurrentLayerType, out var accents)) return;
+        if (!_looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours)) return;
         var flights = archetype.Has<CollectAnimationComponentData>() ? archetype.Span<CollectAnimationComponentData>() : [];
         var entities = archetype.Entities;
         var drifts = archetype.Span<ParticleDriftComponentData>();
@@ -73,7 +73,7 @@ public sealed class ParticlesView : DrawnComponent
                 var id = entities[i].Id * IdsEach + mote;
                 var spread = ParticleMotes.SpreadAt(id, way);
                 var aside = ParticleMotes.PlaceOf(id, frame.Time) * spread;
-                var kind = ParticleMotes.KindOf(id, drifts[i].Start, colours, accents);
+                var kind = ParticleMotes.ColourOf(id, drifts[i].Start, colours);
                 var scale = ParticleMotes.SizeOf(id) * MathF.Sqrt(spread) * _grown * Left(now[i].Position + aside);
                 Add(new DrawnParticle(id, kind, before[i].Value.Position + aside, now[i].Position + aside, scale));
             }
