@@ -26,6 +26,9 @@ public sealed class Canvases : ITickStep, IDrawSource
     /// <summary>In the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
+    /// <summary>Seconds that the interface has been moving. It goes on while the game is paused.</summary>
+    internal float Time => _ticks * GameTime.TickSeconds;
+
     public void Run()
     {
         _ticks++;
@@ -47,8 +50,7 @@ public sealed class Canvases : ITickStep, IDrawSource
         _picture = frame.Interface;
         var painter = _painter ??= new Painter(frame.Interface, _atlas);
         painter.Frame++;
-        // The interface goes on moving while the game is paused.
-        (painter.Part, painter.Time, painter.View) = (frame.Part, (_ticks - 1 + frame.Part) * GameTime.TickSeconds, frame.View);
+        (painter.Part, painter.Time, painter.View) = (frame.Part, Time + (frame.Part - 1) * GameTime.TickSeconds, frame.View);
         var uncovered = 1f;
         for (var i = _shown.Count - 1; i >= 0; i--)
         {
@@ -91,7 +93,7 @@ public sealed class Canvases : ITickStep, IDrawSource
     {
         if (_painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) return;
         var quads = _picture!.Quads.Slice(drawn.First, drawn.Count).ToArray();
-        _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle));
+        _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle, Time));
     }
 
     internal void Add(Pin pin) => _pins.Add(pin);

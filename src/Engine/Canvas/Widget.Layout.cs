@@ -89,7 +89,8 @@ public partial class Widget
 
     protected internal override void ActiveChanged()
     {
-        if (Entrance != Entrance.None && !ActiveInTree) Leave();
+        if (Entrance != Entrance.None && ActiveInTree) Enter();
+        else if (Entrance != Entrance.None) Leave();
         _dirty = true;
         base.ActiveChanged();
     }

@@ -63,9 +63,13 @@ internal sealed class PressStep(string name) : IPlayStep
 
     public bool IsDone(Playthrough play)
     {
-        if (_tick == 0 && play.View.FindWidget(name) is not { IsInteractable: true })
-            return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed");
-        if (_tick == 0) play.Point(InputEventKind.PointerDown, play.View.FindWidget(name)!.ScreenBox.Centre);
+        if (_tick == 0)
+        {
+            if (play.View.FindPressable(name) is not { } widget)
+                return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed");
+            play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
+        }
+
         if (_tick == 2) play.Point(InputEventKind.PointerUp, play.Pointer);
         return _tick++ > 2;
     }

@@ -8,6 +8,19 @@ public sealed class PlayView(Application game)
         .Select(canvas => canvas.Find(name) as Widget)
         .FirstOrDefault(static widget => widget is { ActiveInTree: true });
 
+    /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
+    public Widget? FindPressable(string name)
+    {
+        var pointer = game.Get<CanvasPointer>();
+        if (FindWidget(name) is not { IsInteractable: true } widget || !pointer.Enabled) return null;
+        for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
+        {
+            if (hit == widget) return widget;
+        }
+
+        return null;
+    }
+
     /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
     /// <exception cref="FormatException">Nothing has that name.</exception>
     public double Number(string what) => Reader(what)(game);

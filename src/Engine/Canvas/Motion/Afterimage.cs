@@ -1,11 +1,9 @@
 namespace Corvamere.Engine;
 
 /// <summary>The last picture of something that was switched off, which fades while it shrinks.</summary>
-internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, Vector2 middle)
+internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, Vector2 middle, float start)
 {
     private const float Seconds = 0.14f;
-
-    private float? _start;
 
     public Canvas Canvas => canvas;
 
@@ -13,7 +11,7 @@ internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, 
 
     public void Draw(InterfacePicture into, float now)
     {
-        var part = (now - (_start ??= now)) / Seconds;
+        var part = Math.Max(0, now - start) / Seconds;
         IsOver = part >= 1;
         if (IsOver) return;
         var gone = Ease.CubicIn.At(part);

@@ -12,7 +12,7 @@ public partial class Widget
 
     private void RenderEntering(Painter paint)
     {
-        var seconds = paint.Time - (_shownAt ??= paint.Time);
+        var seconds = Math.Max(0, paint.Time - (_shownAt ??= paint.Time));
         var place = Entrance == Entrance.Item && seconds < 1 ? Math.Min(LatestPlace, PlaceAmongSiblings()) : 0;
         var (scale, below, alpha) = Entrances.At(Entrance, seconds, place);
         if (scale != 1 || alpha != 1) paint.Enter(Area, new Pose(new Vector3(0, below, 0), Quaternion.Identity, new Vector3(scale)), alpha);
@@ -20,6 +20,9 @@ public partial class Widget
         RenderContent(paint);
         _drawn = (first, paint.Count - first, paint.Frame);
     }
+
+    /// <summary>It comes while the game goes on, whether that is drawn or not.</summary>
+    private void Enter() => _shownAt = Canvas?.Home?.Time;
 
     private void Leave()
     {
