@@ -12,11 +12,16 @@ public sealed class UpgradeRow : SceneComponent
     [Content] private readonly GenericButton _createButton = null!;
 
     private UpgradeSale _sale = null!;
+    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private UpgradeOffer? _offer;
 
-    public void Init(UpgradeSale sale, SignalBus signalBus, Styles styles) => (_sale, _signalBus, _styles) = (sale, signalBus, styles);
+    /// <summary>The player can pay the next level.</summary>
+    public bool CanBuy => _offer is var (_, levels, level, cost, _) && _sale.CanBuy(levels, level(), cost(level()));
+
+    public void Init(UpgradeSale sale, ResourcesMediator resources, SignalBus signalBus, Styles styles) =>
+        (_sale, _resources, _signalBus, _styles) = (sale, resources, signalBus, styles);
 
     public void Show(UpgradeOffer offer)
     {
@@ -55,9 +60,17 @@ public sealed class UpgradeRow : SceneComponent
         _upgradeCost.Text = NumberUtils.ToShortScale(cost);
         _upgradeTachyonCost.Text = $"{tachyons}";
         _tachyonPrice.Active = tachyons > 0;
-        _createButton.Interactable = _sale.CanBuy(levels, level, cost);
+        _createButton.Interactable = CanBuy;
         _styles.Apply(_upgradeName, isHighest ? "upgrade.name.highest" : "upgrade.name");
+        _styles.Apply(_upgradeCost, PriceStyle(ResourceTypeEnum.Quark, cost));
+        _styles.Apply(_upgradeTachyonCost, PriceStyle(ResourceTypeEnum.Tachyon, tachyons));
 
-        string Amount(int at) => $"<b>{NumberUtils.ToShortScale(levels.ValueAt(at))}</b>";
+        // As the decimal it was written as: in binary 2.3 is a little less, and would be cut to 2.29.
+        string Amount(int at) => $"<b>{NumberUtils.ToShortScale((double)(decimal)levels.ValueAt(at))}</b>";
+
+        string PriceStyle(ResourceTypeEnum resource, int price) =>
+            CanBuy ? "upgrade.price"
+            : isHighest || _resources.CheckIfPlayerHasRequiredResource(resource, price) ? "upgrade.price.waiting"
+            : "upgrade.price.missing";
     }
 }

@@ -9,7 +9,7 @@ public sealed class UpgradesWindowTest : IDisposable
         Upgrades = Enum.GetValues<UpgradeTypeEnum>().ToDictionary(type => type, _ => new UpgradeConfigurationSO
         {
             AdvanceLevelCosts = [0, 50, 120],
-            NextLevelBoostValues = [2, 3, 4.5f],
+            NextLevelBoostValues = [2, 2.3f, 4.5f],
             NextLevelTachyonValues = [0, 0, 1],
         }),
     })));
@@ -23,15 +23,16 @@ public sealed class UpgradesWindowTest : IDisposable
     {
         var row = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed");
         var button = (Button)row.Find("CreateButton")!;
+        var mark = Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("UpgradesButton")!.Find("Mark")!;
         _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>3</b></color>", "50", null);
+        Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>2.3</b></color>", "50", null);
 
         // The button follows the wallet, and many clicks buy no more than it can pay.
         Game.Pay(Quark, 60);
-        Assert.True(button.Interactable);
+        Assert.Equal((true, true), (mark.Active, button.Interactable));
         for (var click = 0; click < 5; click++) _interface.Press(button);
         Assert.Equal(10, Game.Owned(Quark));
-        Expect(false, "Level: 1/2", "Increase your Flying Speed from <color=FF8D5F><b>3</b></color> to <color=Green><b>4.5</b></color>", "120", "1");
+        Expect(false, "Level: 1/2", "Increase your Flying Speed from <color=FF8D5F><b>2.3</b></color> to <color=Green><b>4.5</b></color>", "120", "1");
 
         Game.Pay(Quark, 110);
         Assert.False(button.Interactable);
@@ -43,7 +44,7 @@ public sealed class UpgradesWindowTest : IDisposable
         void Expect(bool forSale, string level, string description, string quarks, string? tachyons)
         {
             string Text(string name) => ((Label)row.Find(name)!).Text;
-            Assert.Equal((forSale, level, description, quarks), (button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
+            Assert.Equal((forSale, forSale, level, description, quarks), (mark.Active, button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
             Assert.Equal(tachyons, row.Find("TachyonPrice")!.Active ? Text("UpgradeTachyonCost") : null);
         }
     }
