@@ -74,7 +74,7 @@ public sealed class PlayedGame : IDisposable
 
     /// <summary>Until the game has led from its title into the world.</summary>
     public void PlayUntilInWorld() =>
-        PlayUntil(() => Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)) && !Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+        PlayUntil(() => this.IsLoaded(SceneTypeEnum.Game) && !this.IsLoaded(SceneTypeEnum.LoadingScreen));
 
     public void LetPass(TimeSpan time)
     {

@@ -17,12 +17,13 @@ if (DisplayCheck.FindProblem() is { } problem)
     return 2;
 }
 
-using var log = new ConsoleLog();
+using var output = new LogOutput(Console.Error, LogLevel.Warning, TimeProvider.System);
+using var logging = LoggerFactory.Create(builder => builder.AddProvider(output));
 using var data = new TemporaryFolder();
 var content = Path.Combine(AppContext.BaseDirectory, "content");
-using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, DataFolder = data.Path, Quality = options.Quality, Size = options.Size, Debug = true }, log);
-var building = Task.Run(() => new GameSession(host, log, new GameOptions { StartsWithTitle = false, ContentFolder = content, Debug = true, ContentAssemblies = [typeof(IScreen).Assembly], Installers = [Activator.CreateInstance(chosen)!] }));
+using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, DataFolder = data.Path, Quality = options.Quality, Size = options.Size, Debug = true }, logging);
+var building = Task.Run(() => new GameSession(host, logging, new GameOptions { StartsWithTitle = false, ContentFolder = content, Debug = true, ContentAssemblies = [typeof(IScreen).Assembly], Installers = [Activator.CreateInstance(chosen)!] }));
 host.Open(building);
 using var session = await building;
 new ScreenRun(host, session, options).Play();
-return log.Errors > 0 ? 3 : 0;
+return output.Errors > 0 ? 3 : 0;

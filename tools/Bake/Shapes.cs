@@ -24,13 +24,6 @@ internal static class Shapes
         return (at - way * part).Length() - float.Lerp(fromRadius, toRadius, part);
     }
 
-    /// <summary>An upright cylinder with rounded edges.</summary>
-    public static float Cylinder(Vector3 p, float radius, float half, float edge)
-    {
-        var q = new Vector2(Flat(p) - radius + edge, MathF.Abs(p.Y) - half + edge);
-        return MathF.Min(MathF.Max(q.X, q.Y), 0) + Vector2.Max(q, Vector2.Zero).Length() - edge;
-    }
-
     /// <summary>A level ring.</summary>
     public static float Torus(Vector3 p, float radius, float thickness) => new Vector2(Flat(p) - radius, p.Y).Length() - thickness;
 

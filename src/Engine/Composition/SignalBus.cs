@@ -2,7 +2,7 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Carries messages between features: by exact type, at once, in the order of subscription.
-/// A handler removed while a signal is on its way is skipped, one added meanwhile waits for the next.
+/// A handler whose owner ends while a signal is on its way is skipped, one added meanwhile waits for the next.
 /// </summary>
 public sealed class SignalBus(ILogger<SignalBus> logger)
 {
@@ -18,14 +18,10 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
     /// <summary>Somebody listens, so that a button for it does something.</summary>
     public bool IsHeard<T>() => Channel<T>().IsHeard;
 
-    /// <summary>Until it is taken back, or its owner ends.</summary>
+    /// <summary>Until the owner ends.</summary>
     public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner);
 
     public void Subscribe<T>(Action handler, Lifetime? owner = null) => Channel<T>().Add(handler, _ => handler(), owner);
-
-    public void TryUnsubscribe<T>(Action<T> handler) => Channel<T>().Remove(handler);
-
-    public void TryUnsubscribe<T>(Action handler) => Channel<T>().Remove(handler);
 
     private SignalChannel<T> Channel<T>() =>
         _channels.TryGetValue(typeof(T), out var channel)

@@ -7,23 +7,14 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
 {
     private readonly List<Subscription> _subscriptions = [];
     private int _running;
-    private bool _hasRemoved;
     private bool _unheardReported = optional;
 
     public bool IsHeard => _subscriptions.Exists(static s => !s.IsOver);
 
     public void Add(Delegate key, Action<T> invoke, Lifetime? owner)
     {
-        if (_running == 0) Compact();
-        if (Find(key) is null) _subscriptions.Add(new Subscription(key, invoke, owner));
-    }
-
-    public void Remove(Delegate key)
-    {
-        if (Find(key) is not { } subscription) return;
-        subscription.Remove();
-        _hasRemoved = true;
-        if (_running == 0) Compact();
+        if (_running == 0) _subscriptions.RemoveAll(static s => s.IsOver);
+        if (!_subscriptions.Exists(s => !s.IsOver && s.Key.Equals(key))) _subscriptions.Add(new Subscription(key, invoke, owner));
     }
 
     public void Fire(T signal)
@@ -45,26 +36,10 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
             }
         }
 
-        if (--_running == 0 && _hasRemoved) Compact();
+        _running--;
     }
 
     private static string Name(Delegate handler) => $"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}";
-
-    private Subscription? Find(Delegate key)
-    {
-        foreach (var subscription in _subscriptions)
-        {
-            if (!subscription.IsOver && subscription.Key.Equals(key)) return subscription;
-        }
-
-        return null;
-    }
-
-    private void Compact()
-    {
-        _subscriptions.RemoveAll(static s => s.IsOver);
-        _hasRemoved = false;
-    }
 
     private void ReportUnheard()
     {
@@ -73,14 +48,8 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         logger.LogDebug("Nobody listens to {Signal}.", typeof(T).Name);
     }
 
-    private sealed class Subscription(Delegate key, Action<T> invoke, Lifetime? owner)
+    private readonly record struct Subscription(Delegate Key, Action<T> Invoke, Lifetime? Owner)
     {
-        public readonly Delegate Key = key;
-        public readonly Action<T> Invoke = invoke;
-        private bool _isRemoved;
-
-        public bool IsOver => _isRemoved || owner is { Ended: true };
-
-        public void Remove() => _isRemoved = true;
+        public bool IsOver => Owner is { Ended: true };
     }
 }

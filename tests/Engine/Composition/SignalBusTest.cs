@@ -28,18 +28,18 @@ public sealed class SignalBusTest
     }
 
     [Fact]
-    public void Changes_during_a_signal_skip_the_removed_and_make_the_added_wait()
+    public void Changes_during_a_signal_skip_the_ended_and_make_the_added_wait()
     {
-        void Removed() => _heard.Add("removed");
+        var owner = new Lifetime();
         void Added() => _heard.Add("added");
         _bus.Subscribe<Sound>(s =>
         {
             _heard.Add(s.Name);
-            _bus.TryUnsubscribe<Sound>(Removed);
+            owner.End();
             _bus.Subscribe<Sound>(Added);
             if (s.Name == "outer") _bus.Fire(new Sound("inner"));
         });
-        _bus.Subscribe<Sound>(Removed);
+        _bus.Subscribe<Sound>(() => _heard.Add("ended"), owner);
 
         _bus.Fire(new Sound("outer"));
 

@@ -14,7 +14,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
 
     private PlayedGame Game => _interface.Game;
 
-    private SceneObject Billboard => Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.GetInChildren<SignBillboard>()!.Object;
+    private SceneObject Billboard => Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
 
     void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Billboards, "Tests/Billboards/Sign.xml");
 

@@ -9,9 +9,7 @@ public sealed class TimerPanelTest : IDisposable
 
     public TimerPanelTest()
     {
-        SceneObject? panel = null;
-        Game.Do(() => panel = Game.Get<Templates>().Create("Billboards/TimerPanel.xml", Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Billboards")!));
-        _panel = panel!;
+        _panel = Game.Make<SceneObject>("Billboards/TimerPanel.xml", Game.Scene(SceneTypeEnum.UI).Find("Billboards"));
         _panel.Get<TimerPanel>()!.Show(Station, CompletedActionTypeEnum.ResearchStationProduction);
     }
 

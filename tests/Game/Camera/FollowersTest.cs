@@ -5,12 +5,7 @@ public sealed class FollowersTest : IDisposable
     private readonly PlayedGame _game = new();
     private readonly SceneObject _scene;
 
-    public FollowersTest()
-    {
-        SceneObject scene = null!;
-        _game.Do(() => scene = _game.Get<Templates>().Create("Tests/Camera/Followers.xml", _game.Get<Scenes>().Root));
-        _scene = scene;
-    }
+    public FollowersTest() => _scene = _game.Make<SceneObject>("Tests/Camera/Followers.xml");
 
     public void Dispose() => _game.Dispose();
 

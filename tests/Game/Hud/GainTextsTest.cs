@@ -18,7 +18,7 @@ public sealed class GainTextsTest : IBindsInstaller
         });
         shown.Game.Play(0.8);
 
-        var texts = shown.Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Texts")!;
+        var texts = shown.Game.Scene(SceneTypeEnum.UI).Find("Texts")!;
         Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => ((Label)text.Find("Text")!).Text).Order());
     }
 }

@@ -39,10 +39,5 @@ public sealed class HudMarksTest : IDisposable
 
     private static bool IsMarked(SceneObject marks, string button) => marks.Find(button)!.Find("Mark")!.Active;
 
-    private SceneObject Make()
-    {
-        SceneObject? marks = null;
-        _game.Do(() => marks = _game.Get<Templates>().Create("Tests/Hud/Marks.xml", _game.Get<Scenes>().Root));
-        return marks!;
-    }
+    private SceneObject Make() => _game.Make<SceneObject>("Tests/Hud/Marks.xml");
 }

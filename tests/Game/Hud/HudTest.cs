@@ -6,7 +6,7 @@ public sealed class HudTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private Canvas Hud => (Canvas)Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("Hud")!;
+    private Canvas Hud => (Canvas)Game.Scene(SceneTypeEnum.UI).Find("Hud")!;
 
     public void Dispose() => _interface.Dispose();
 

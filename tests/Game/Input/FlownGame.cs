@@ -7,12 +7,8 @@ public sealed class FlownGame : IDisposable
 
     public FlownGame()
     {
-        Game.Do(() =>
-        {
-            var (templates, root) = (Game.Get<Templates>(), Game.Get<Scenes>().Root);
-            Joystick = templates.Create("Input/Joystick.xml", root);
-            templates.Create("Camera/GameCamera.xml", root);
-        });
+        Joystick = Game.Make<SceneObject>("Input/Joystick.xml");
+        Game.Make<SceneObject>("Camera/GameCamera.xml");
         Game.Fire(new InitializeGridSizeSignal { GridWidth = 70, GridHeight = 70 });
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
         Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
@@ -21,7 +17,7 @@ public sealed class FlownGame : IDisposable
 
     public PlayedGame Game { get; } = new();
 
-    public SceneObject Joystick { get; private set; } = null!;
+    public SceneObject Joystick { get; }
 
     /// <summary>The point of the ground in the middle of the picture.</summary>
     public Vector3 Centre => Game.Get<CameraComponentData>().CameraCenterPosition;

@@ -8,9 +8,7 @@ public sealed class GenericButtonTest : IDisposable
 
     public GenericButtonTest()
     {
-        GenericButton? button = null;
-        _game.Do(() => button = (GenericButton)_game.Get<Templates>().Create("Interface/GreenButton.xml", _game.Get<Scenes>().Root));
-        _button = button!;
+        _button = _game.Make<GenericButton>("Interface/GreenButton.xml");
         _button.Delay = 0.2f;
         _button.PressEvent += () => _heard.Add("press");
         _button.Clicked += () => _heard.Add("click");

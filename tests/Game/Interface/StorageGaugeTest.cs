@@ -10,8 +10,7 @@ public sealed class StorageGaugeTest
     public void Quarters_fill_one_after_the_other(float ratio, string text, bool isFull, float first, float second, float third, float fourth)
     {
         using var game = new PlayedGame();
-        SceneObject gauge = null!;
-        game.Do(() => gauge = game.Get<Templates>().Create("Interface/StorageGauge.xml", game.Get<Scenes>().Root));
+        var gauge = game.Make<SceneObject>("Interface/StorageGauge.xml");
         gauge.Get<GenericStorageVisualizationController>()!.UpdateView(ratio);
 
         Assert.Equal((text, isFull), (((Label)gauge.Find("CurrentCapacityText")!).Text, gauge.Find("CurrentCapacityNoSpaceBar")!.Active));

@@ -11,7 +11,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void Requirements_follow_the_wallet_and_lead_to_the_details_of_what_is_missing()
     {
-        var list = Make<RequirementList>("Interface/RequirementList.xml");
+        var list = _game.Make<RequirementList>("Interface/RequirementList.xml");
         _game.Do(() => list.Show(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = 100, [ResourceTypeEnum.Iron] = 2 }));
         _game.Pay(ResourceTypeEnum.Iron, 2);
         _game.Pay(ResourceTypeEnum.Quark, 60);
@@ -29,7 +29,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void Only_the_own_video_is_rewarded_and_only_once()
     {
-        var ad = Make<AdButton>("Interface/AdButton.xml");
+        var ad = _game.Make<AdButton>("Interface/AdButton.xml");
         var (rewards, requests) = (0, _game.Listen<DisplayAdSignal>());
         ad.Requester = AdRequesterEnum.OfflineReward;
         ad.Rewarded += () => rewards++;
@@ -61,7 +61,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_production_row_counts_down_and_tells_its_end_once()
     {
-        var (row, ends) = (Make<ProductionRow>("Interface/ProductionRow.xml"), 0);
+        var (row, ends) = (_game.Make<ProductionRow>("Interface/ProductionRow.xml"), 0);
         row.Completed += () => ends++;
         _game.Fire(new RegisterTimeSignal { UID = "planet", Id = Cycle, Duration = 4000 });
         _game.Do(() => row.Show(ResourceTypeEnum.Iron, 1250, "planet", Cycle));
@@ -78,7 +78,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_beating_widget_rests_at_its_own_size()
     {
-        var widget = Make<UIAnimateBeatController>("Tests/Interface/Heart.xml").Object;
+        var widget = _game.Make<UIAnimateBeatController>("Tests/Interface/Heart.xml").Object;
         _game.Tick(9);
         Assert.Equal(1.2f, widget.Scale.X, 0.05f);
         _game.Do(() => widget.Active = false);
@@ -89,7 +89,7 @@ public sealed class WidgetsTest : IDisposable
     public void A_transition_that_starts_again_is_told_of_once()
     {
         var covered = _game.Listen<TransitionSignalTriggerSignal>();
-        Make<TransitionAnimationUIController>("Interface/Transition.xml");
+        _game.Make<TransitionAnimationUIController>("Interface/Transition.xml");
         _game.Fire(new TransitionFadeoutStartSignal());
         _game.Play(0.8);
         _game.Fire(new TransitionFadeoutStartSignal());
@@ -97,12 +97,5 @@ public sealed class WidgetsTest : IDisposable
         Assert.Empty(covered);
         _game.Play(2);
         Assert.Single(covered);
-    }
-
-    private T Make<T>(string file) where T : class
-    {
-        T? made = null;
-        _game.Do(() => made = _game.Get<Templates>().Create<T>(file, _game.Get<Scenes>().Root));
-        return made!;
     }
 }

@@ -13,11 +13,8 @@ internal static class PlayedLayers
     /// <summary>The game's scene as it starts, without the way through the title.</summary>
     public static void OpenGameScene(this PlayedGame game)
     {
-        game.Do(() => game.Get<Waits>().Start(async () =>
-        {
-            await game.Get<Scenes>().Load(nameof(SceneTypeEnum.Game));
-            await game.Get<SubSceneManager>().LoadSceneAsync();
-        }));
+        game.Load(SceneTypeEnum.Game);
+        game.Do(() => game.Get<Waits>().Start(game.Get<SubSceneManager>().LoadSceneAsync));
         game.PlayUntil(() => game.Get<TilesComponentData>().Tiles.Count > 0);
         game.LetWorldBuild();
     }

@@ -53,7 +53,7 @@ public sealed class PlayerInWorld : IDisposable
 
     private void Open()
     {
-        Game.Do(() => Game.Get<Templates>().Create("Camera/GameCamera.xml", Game.Get<Scenes>().Root));
+        Game.Make<SceneObject>("Camera/GameCamera.xml");
         Game.OpenWorld();
         Game.Show(LayerTypeEnum.QGP);
     }

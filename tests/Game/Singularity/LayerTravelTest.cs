@@ -7,21 +7,21 @@ public sealed class LayerTravelTest
     {
         using var game = PlayedGame.FromTitle();
         var arrivals = game.Listen<WormholeAnimationEndSignal>();
-        var billboard = (Widget)game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("InitialSingularityBillboard")!;
+        var billboard = (Widget)game.Scene(SceneTypeEnum.UI).Find("InitialSingularityBillboard")!;
         var (up, down) = ((Button)billboard.Find("LayerUpButton")!, (Button)billboard.Find("LayerDownButton")!);
         game.PlayUntil(() => billboard.ActiveInTree);
         game.Play(0.5);
         Assert.Equal(("Planck", true, false), (Scale(billboard), up.Active, down.Active));
         Assert.Empty(CanvasCheck.Find(billboard));
 
-        Press(game, up);
+        game.Press(up);
         Assert.False(billboard.Active);
         game.PlayUntil(() => billboard.ActiveInTree, 200);
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (game.Get<GameECSViewsManager>().CurrentLayerType, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", false, true), (Scale(billboard), up.Active, down.Active));
         Assert.Equal(1, game.Host.Stage.Look.Exposure);
 
-        Press(game, down);
+        game.Press(down);
         game.PlayUntil(() => billboard.ActiveInTree, 200);
         Assert.Equal(LayerTypeEnum.QGP, game.Get<GameECSViewsManager>().CurrentLayerType);
     }
@@ -35,16 +35,8 @@ public sealed class LayerTravelTest
         game.Play(1);
 
         Assert.Equal(LayerTypeEnum.QGP, Assert.Single(arrivals).CurrentLayer);
-        Assert.True(game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.GetInChildren<InGameUIController>()!.Object is Widget { Interactable: true });
+        Assert.True(game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object is Widget { Interactable: true });
     }
 
     private static string Scale(Widget billboard) => ((Label)billboard.Find("CurrentScaleLayer")!).Text;
-
-    private static void Press(PlayedGame game, Button button)
-    {
-        var place = button.ScreenBox.Centre;
-        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
-        game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
-        game.Tick(3);
-    }
 }

@@ -23,13 +23,13 @@ public sealed class FeatureScenesTest
         Ask(true, times: 2);
         Assert.False(hud[^1].IsEnabled);
         game.Play(3);
-        Assert.Equal((1, loads, !loads), (switches.Count, game.Get<Scenes>().IsLoaded(scene.ToString()), hud[^1].IsEnabled));
+        Assert.Equal((1, loads, !loads), (switches.Count, game.IsLoaded(scene), hud[^1].IsEnabled));
 
         Ask(false, times: 2);
         game.Play(3);
         Assert.Equal((loads ? 2 : 1, true, 1), (switches.Count, hud[^1].IsEnabled, joystick.Count));
         Assert.Equal(game.Get<PlayerActions>().GameMap, game.Get<InputMaps>().Enabled);
-        Assert.False(game.Get<Scenes>().IsLoaded(scene.ToString()) || game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.LoadingScreen)));
+        Assert.False(game.IsLoaded(scene) || game.IsLoaded(SceneTypeEnum.LoadingScreen));
         Assert.Equal(loads ? 0 : 1, game.Log.Warnings.Count);
     }
 

@@ -11,7 +11,7 @@ public sealed class StartTest
         game.PlayUntil(() => game.Get<ECSManagerSystem>().IsIdle);
 
         Assert.Equal(LayerTypeEnum.QGP, game.Get<RecordsComponentData>().CurrentLayerType);
-        Assert.False(game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Intro)));
+        Assert.False(game.IsLoaded(SceneTypeEnum.Intro));
         Assert.Empty(game.Log.Warnings);
     }
 
@@ -31,11 +31,11 @@ public sealed class StartTest
     public void Who_has_seen_the_intro_gets_into_the_game_even_if_the_epochs_cannot_be_shown()
     {
         using var game = PlayedGame.FromStart();
-        game.PlayUntil(() => game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Intro)));
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.Intro));
         game.Fire(new IntroCompletionSignal());
         game.PlayUntil(() => game.Get<InputMaps>().Enabled == game.Get<PlayerActions>().GameMap);
 
-        Assert.True(game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.Game)));
+        Assert.True(game.IsLoaded(SceneTypeEnum.Game));
         Assert.Contains("GameProgress", Assert.Single(game.Log.Warnings));
     }
 
@@ -46,7 +46,7 @@ public sealed class StartTest
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new GameStatesSO { SkipIntro = skips })));
         var (skipped, played) = (game.Listen<IntroSkipSignal>(), game.Listen<AudioBackgroundIntroSignal>());
-        game.Do(() => game.Get<Waits>().Start(() => game.Get<Scenes>().Load(nameof(SceneTypeEnum.Intro))));
+        game.Load(SceneTypeEnum.Intro);
         game.Tick(3);
         Assert.Equal((skips, music), (skipped.Count == 1, played.Count));
     }
@@ -55,9 +55,9 @@ public sealed class StartTest
     public void The_loading_bar_fills_in_as_many_steps_as_were_announced_and_no_further()
     {
         using var game = new PlayedGame();
-        game.Do(() => game.Get<Waits>().Start(() => game.Get<Scenes>().Load(nameof(SceneTypeEnum.LoadingScreen))));
+        game.Load(SceneTypeEnum.LoadingScreen);
         game.Tick(2);
-        var bar = game.Get<Scenes>().Find(nameof(SceneTypeEnum.LoadingScreen))!.Find("Slider") as Gauge;
+        var bar = game.Scene(SceneTypeEnum.LoadingScreen).Find("Slider") as Gauge;
         game.Fire(new LoadingScreenSetupSignal { Count = 3 });
         foreach (var filled in new[] { 1 / 3f, 2 / 3f, 1, 1 })
         {

@@ -9,7 +9,7 @@ public sealed class UIEffectsTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private SceneObject Interface => Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!;
+    private SceneObject Interface => Game.Scene(SceneTypeEnum.UI);
 
     public void Dispose() => _interface.Dispose();
 

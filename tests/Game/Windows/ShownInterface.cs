@@ -6,7 +6,7 @@ public sealed class ShownInterface : IDisposable
     public ShownInterface(params object[] installers)
     {
         Game = new PlayedGame(installers);
-        Load();
+        Game.Load(SceneTypeEnum.UI);
     }
 
     public PlayedGame Game { get; }
@@ -15,7 +15,7 @@ public sealed class ShownInterface : IDisposable
     public void Restart()
     {
         Game.Restart();
-        Load();
+        Game.Load(SceneTypeEnum.UI);
     }
 
     public void Open(WindowTypeEnum window) => Signal(new WindowSignal { WindowType = window, State = true });
@@ -31,14 +31,7 @@ public sealed class ShownInterface : IDisposable
 
     public T Find<T>(WindowTypeEnum window, string name) where T : SceneObject => (T)Game.Get<WindowsModel>().GetWindow(window)!.Object.Find(name)!;
 
-    /// <summary>Presses what is seen at its middle, and lets the game react.</summary>
-    public void Press(Widget widget)
-    {
-        var middle = widget.ScreenBox.Centre;
-        Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, middle));
-        Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, middle));
-        Game.Tick(2);
-    }
+    public void Press(Widget widget) => Game.Press(widget);
 
     public void Type(Key key)
     {
@@ -47,10 +40,4 @@ public sealed class ShownInterface : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
-
-    private void Load()
-    {
-        Game.Do(() => Game.Get<Waits>().Start(() => Game.Get<Scenes>().Load(nameof(SceneTypeEnum.UI))));
-        Game.PlayUntil(() => Game.Get<Scenes>().IsLoaded(nameof(SceneTypeEnum.UI)));
-    }
 }

@@ -1,15 +1,10 @@
 namespace Quenvell.Screens;
 
-/// <summary>Opens the first layer, gathers in wide turns around its middle, and comes home when there is no more room.</summary>
-internal sealed class FlightShowcase(
-    Scenes scenes, SubSceneManager subScenes, CameraModel camera, PlayerManager player, PlayerStorageManager storage, GameTime time, Waits waits)
+/// <summary>Gathers in wide turns around its middle, and comes home when there is no more room.</summary>
+internal sealed class FlightShowcase(RunningGame game, CameraModel camera, PlayerManager player, PlayerStorageManager storage, GameTime time, Waits waits)
     : IInitializable, ITickable
 {
-    public void Initialize() => waits.Start(async () =>
-    {
-        await scenes.Load(nameof(SceneTypeEnum.Game));
-        await subScenes.LoadSceneAsync();
-    });
+    public void Initialize() => waits.Start(() => game.Open());
 
     public void Tick()
     {

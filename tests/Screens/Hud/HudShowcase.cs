@@ -1,15 +1,13 @@
 namespace Quenvell.Screens;
 
-/// <summary>Starts the game without its title, for a player who has come some way, rests at first, and then flies in turns through the middle to gather and unload.</summary>
-internal sealed class HudShowcase(Scenes scenes, SubSceneManager subScenes, CameraModel camera, GameTime time, SignalBus signalBus, Waits waits) : IInitializable, ITickable
+/// <summary>Gives what a player has who has come some way, rests at first, and then flies in turns through the middle to gather and unload.</summary>
+internal sealed class HudShowcase(RunningGame game, CameraModel camera, GameTime time, SignalBus signalBus, Waits waits) : IInitializable, ITickable
 {
     private const double SecondsToRest = 4;
 
     public void Initialize() => waits.Start(async () =>
     {
-        await scenes.Load(nameof(SceneTypeEnum.Game));
-        await scenes.Load(nameof(SceneTypeEnum.UI));
-        await subScenes.LoadSceneAsync();
+        await game.Open(withInterface: true);
         Give(ResourceTypeEnum.Quark, 12_400);
         Give(ResourceTypeEnum.Nucleon, 3_100_000);
         Give(ResourceTypeEnum.Photon, 842);

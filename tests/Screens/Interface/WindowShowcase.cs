@@ -1,7 +1,7 @@
 namespace Quenvell.Screens;
 
 /// <summary>Closes and opens the window again and again, so that its ways in and out can be judged.</summary>
-internal sealed class WindowShowcase(Templates templates, Scenes scenes, Waits waits) : IInitializable
+internal sealed class WindowShowcase(RunningGame game, Templates templates, Scenes scenes, Waits waits) : IInitializable
 {
     public void Initialize()
     {
@@ -9,6 +9,7 @@ internal sealed class WindowShowcase(Templates templates, Scenes scenes, Waits w
         ((Button)window.Find("Close")!).Clicked += () => window.Active = false;
         waits.Start(async () =>
         {
+            await game.Open();
             while (true)
             {
                 await waits.Seconds(window.Active ? 4 : 1, scenes.Root.Lifetime);

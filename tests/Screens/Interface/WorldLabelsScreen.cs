@@ -5,7 +5,7 @@ public sealed class WorldLabelsScreen : IScreen
 {
     public void Binds(Bindings bind)
     {
-        new PlasmaScreen().Binds(bind);
+        bind.Single<RunningGame>();
         bind.SingleWithInterfaces<WorldLabelsShowcase>();
     }
 }

@@ -8,10 +8,10 @@ internal sealed class ParticlesShowcase(Stage stage, GroundPainter ground, Parti
 
     private readonly DrawnParticle[] _particles = [.. looks.Kinds.Keys.Order().SelectMany((kind, i) =>
     {
-        var place = Flight.Ground((i % Columns - (Columns - 1) / 2f) * Gap, (1 - i / Columns) * Gap * 1.6f);
+        var place = Ground.At((i % Columns - (Columns - 1) / 2f) * Gap, (1 - i / Columns) * Gap * 1.6f);
         return new[] { (0f, 1f), (5f, 0.6f), (8f, 0.4f) }.Select((size, n) =>
         {
-            var at = place + Flight.Ground(0, size.Item1);
+            var at = place + Ground.At(0, size.Item1);
             return new DrawnParticle(i * 8 + n, kind, at, at, size.Item2);
         });
     })];

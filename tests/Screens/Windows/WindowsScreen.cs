@@ -3,5 +3,9 @@ namespace Quenvell.Screens;
 /// <summary>Every window of the game, one after another, over the running game.</summary>
 public sealed class WindowsScreen : IScreen
 {
-    public void Binds(Bindings bind) => bind.SingleWithInterfaces<WindowsShowcase>();
+    public void Binds(Bindings bind)
+    {
+        bind.Single<RunningGame>();
+        bind.SingleWithInterfaces<WindowsShowcase>();
+    }
 }

@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>
-/// The "Quite OK Audio" format, as its specification (qoaformat.org) describes it: frames of 256 slices a channel, slices of 20
+/// The "Quite OK Audio" format, as qoaformat.org describes it: frames of 256 slices a channel, slices of 20
 /// samples in 64 bits. A slice holds one of sixteen scales and 3 bits for each sample's miss.
 /// </summary>
 internal static class QoaFormat
