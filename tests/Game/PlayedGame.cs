@@ -29,7 +29,7 @@ public sealed class PlayedGame : IDisposable
     public static PlayedGame FromTitle(params object[] installers)
     {
         var game = FromStart(installers);
-        game.PlayUntilInWorld();
+        game.PlayUntil(() => game.IsInWorld);
         return game;
     }
 
@@ -72,9 +72,8 @@ public sealed class PlayedGame : IDisposable
         }
     }
 
-    /// <summary>Until the game has led from its title into the world.</summary>
-    public void PlayUntilInWorld() =>
-        PlayUntil(() => this.IsLoaded(SceneTypeEnum.Game) && !this.IsLoaded(SceneTypeEnum.LoadingScreen));
+    /// <summary>Whether the game has led from its title into the world.</summary>
+    public bool IsInWorld => this.IsLoaded(SceneTypeEnum.Game) && !this.IsLoaded(SceneTypeEnum.LoadingScreen);
 
     public void LetPass(TimeSpan time)
     {

@@ -1,10 +1,13 @@
 namespace Quenvell.Tests;
 
-/// <summary>Listens for the books from the first moment of a start.</summary>
-internal sealed class Bookkeeper
+/// <summary>Listens for the books from the first moment of a start, and turns the page after each tick.</summary>
+internal sealed class Bookkeeper : ITickStep
 {
+    private readonly Books _books;
+
     public Bookkeeper(SignalBus signals, Books books)
     {
+        _books = books;
         signals.Subscribe<PlayerStorageCollectSignal>(books.Gather);
         signals.Subscribe<PlayerStorageUnloadSignal>(books.Unload);
         signals.Subscribe<ExperienceSignal>(books.Learn);
@@ -19,4 +22,8 @@ internal sealed class Bookkeeper
             foreach (var (resource, amount) in signal.Resources) books.Pay(resource, amount);
         });
     }
+
+    public TickStage Stage => TickStage.End;
+
+    public void Run() => _books.EndTick();
 }

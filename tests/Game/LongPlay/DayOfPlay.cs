@@ -47,7 +47,8 @@ internal sealed class DayOfPlay : IDisposable
             PlayTicks(_chance.Below(GameTime.TicksPerSecond));
             if (_chance.Chance(0.5f)) PlayUntilSaving();
             _chance.Pick(waysToLeave)(TimeSpan.FromMinutes(_chance.Below(230)));
-            _game.PlayUntilInWorld();
+            if (_chance.Chance(0.3f)) QuitBeforeTheWorldIsThere();
+            PlayUntilInWorld();
             CheckBalances();
         }
     }
@@ -61,6 +62,12 @@ internal sealed class DayOfPlay : IDisposable
     {
         _game.Tick();
         _game.Restart(away);
+    }
+
+    private void QuitBeforeTheWorldIsThere()
+    {
+        _game.Tick(_chance.Below(5 * GameTime.TicksPerSecond));
+        _game.Restart();
     }
 
     private void Crash(TimeSpan away)
@@ -109,12 +116,18 @@ internal sealed class DayOfPlay : IDisposable
         _disk.Forget();
         _game.Steer(_player);
         _game.Tick();
-        _books.EndTick();
-
-        // The disk keeps up with the game, so that a day can be played again.
-        _game.Get<SaveManager>().Flush();
+        LetDiskKeepUp();
         if (_disk.States.Count > 1) _books.Check(AccountOn(_chance.Pick(_disk.States)));
     }
+
+    private void PlayUntilInWorld() => _game.PlayUntil(() =>
+    {
+        LetDiskKeepUp();
+        return _game.IsInWorld;
+    });
+
+    /// <summary>Ticks are faster than any disk. Without this no day could be played again.</summary>
+    private void LetDiskKeepUp() => _game.Get<SaveManager>().Flush();
 
     private void Travel() => _game.Fire(new WormholeSignal
     {
