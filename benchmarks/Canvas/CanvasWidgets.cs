@@ -5,6 +5,11 @@ namespace Corvamere.Benchmarks;
 /// <summary>What does a canvas with 500 widgets cost when nothing changes, and when one text does?</summary>
 public sealed class CanvasWidgets : IBenchmark, IBindsInstaller
 {
+    private const string Row = """
+        <Panel radius="12" fill="120C36 171045" border="1"><Image sprite="crate" size="28 28"/>
+        <Label text="Storage &lt;b&gt;12.4k&lt;/b&gt;" size="200 27"/><Gauge offset="200 4" size="190 20" value="0.5" filling="Cyan"/></Panel>
+        """;
+
     private const int Rows = 125;
 
     private readonly Stage _stage = new(NullLogger<Stage>.Instance);
@@ -27,11 +32,6 @@ public sealed class CanvasWidgets : IBenchmark, IBindsInstaller
             folder.Delete(true);
         }
     }
-
-    private const string Row = """
-        <Panel radius="12" fill="120C36 171045" border="1"><Image sprite="crate" size="28 28"/>
-        <Label text="Storage &lt;b&gt;12.4k&lt;/b&gt;" size="200 27"/><Gauge offset="200 4" size="190 20" value="0.5" filling="Cyan"/></Panel>
-        """;
 
     private void Measure(Report report, Application game)
     {

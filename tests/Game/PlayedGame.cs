@@ -22,6 +22,10 @@ public sealed class PlayedGame : IDisposable
         _tick = _session.Tick;
     }
 
+    public RecordedLog Log { get; } = new();
+
+    public HeadlessHost Host { get; }
+
     /// <summary>Begins as the player does, with the first picture.</summary>
     public static PlayedGame FromStart(params object[] installers) => new(true, installers);
 
@@ -32,10 +36,6 @@ public sealed class PlayedGame : IDisposable
         game.PlayUntil(() => game.IsInWorld);
         return game;
     }
-
-    public RecordedLog Log { get; } = new();
-
-    public HeadlessHost Host { get; }
 
     public T Get<T>() where T : notnull => _session.Application.Get<T>();
 

@@ -3,9 +3,9 @@ namespace Corvamere.Engine;
 /// <summary>Plays nothing. Loops go on until they are stopped, everything else is over at once.</summary>
 public sealed class SilentAudioDevice : IAudioDevice
 {
-    public IAudioVoice Play(string file, bool isLoop, AudioLevels levels) => new Voice(isLoop);
-
     internal static IAudioVoice Ended { get; } = new Voice(false);
+
+    public IAudioVoice Play(string file, bool isLoop, AudioLevels levels) => new Voice(isLoop);
 
     private sealed class Voice(bool isPlaying) : IAudioVoice
     {

@@ -19,9 +19,6 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: length of one canvas pixel.</summary>
     public float Unit { get; set; } = WorldUnit;
 
-    /// <summary>Pixels for each unit of the canvas on a screen of this size.</summary>
-    public static float ScaleFor(Vector2 screen) => Math.Clamp(MathF.Min(screen.X / 1600, screen.Y / 900), 0.75f, 2);
-
     /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
     public float Cover { get; set; }
 
@@ -35,6 +32,11 @@ public sealed class Canvas : Widget
 
     /// <summary>What the player saw of the world at the last tick.</summary>
     internal CameraView View { get; set; }
+
+    private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
+
+    /// <summary>Pixels for each unit of the canvas on a screen of this size.</summary>
+    public static float ScaleFor(Vector2 screen) => Math.Clamp(MathF.Min(screen.X / 1600, screen.Y / 900), 0.75f, 2);
 
     internal void Layout() => Arrange(new Box(Vector2.Zero, Place == CanvasPlace.Screen ? Screen / ScaleFor(Screen) : OwnSize(float.PositiveInfinity)));
 
@@ -79,8 +81,6 @@ public sealed class Canvas : Widget
         paint.State = state;
         RenderContent(paint);
     }
-
-    private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
 
     private PaintState Facing(in PaintState state, in CameraView view, Vector3 centre, Vector3 right)
     {

@@ -40,6 +40,9 @@ public partial class Widget
     /// <summary>Its own rectangle: from (0, 0) to its size.</summary>
     public Box Area => new(Vector2.Zero, Box.Size);
 
+    /// <summary>The children that take room.</summary>
+    protected ShownWidgets Shown => new(Children);
+
     /// <summary>Lays out whatever changed on the canvas at once, for code that reads rectangles in the same tick.</summary>
     public void RebuildNow() => Canvas?.Layout();
 
@@ -47,9 +50,8 @@ public partial class Widget
     protected virtual Vector2 Measure(float width)
     {
         var size = Vector2.Zero;
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Shown)
         {
-            if (Children[i] is not Widget { Active: true } child) continue;
             var stretch = child.Anchor.To - child.Anchor.From;
             var own = child.OwnSize(width - child.Margin.Sum.X);
             var liked = stretch == Vector2.Zero ? own : child.Measure(width - child.Margin.Sum.X);
@@ -62,10 +64,7 @@ public partial class Widget
     /// <summary>Places the children; they count from the upper left corner.</summary>
     protected virtual void ArrangeChildren()
     {
-        for (var i = 0; i < Children.Count; i++)
-        {
-            if (Children[i] is Widget { Active: true } child) child.Arrange(child.PlaceIn(Area));
-        }
+        foreach (var child in Shown) child.Arrange(child.PlaceIn(Area));
     }
 
     /// <summary>The size that the widget takes where nothing stretches it.</summary>

@@ -26,6 +26,19 @@ public partial class Widget
     /// <summary>Takes a press over from a button in it once the pointer moves, and gets the wheel.</summary>
     protected internal virtual bool TakesDrags => false;
 
+    /// <summary>Its rectangle in pixels of the screen, for what is to fly there or point at it.</summary>
+    public Box ScreenBox
+    {
+        get
+        {
+            if (Canvas is not { } canvas) return default;
+            var (from, to) = (canvas.ToScreen(ToCanvas(Vector2.Zero)), canvas.ToScreen(ToCanvas(Area.Size)));
+            return new Box(Vector2.Min(from, to), Vector2.Abs(to - from));
+        }
+    }
+
+    private Vector2 Corner => Box.Position + new Vector2(Position.X, Position.Y) + Box.Size * (1 - Scale.X) / 2;
+
     protected internal virtual void OnPointerDown(Vector2 point) { }
 
     protected internal virtual void OnPointerMove(Vector2 point) { }
@@ -54,22 +67,9 @@ public partial class Widget
         if (CatchesPointer && Contains(point)) hits.Add(this);
     }
 
-    /// <summary>Its rectangle in pixels of the screen, for what is to fly there or point at it.</summary>
-    public Box ScreenBox
-    {
-        get
-        {
-            if (Canvas is not { } canvas) return default;
-            var (from, to) = (canvas.ToScreen(ToCanvas(Vector2.Zero)), canvas.ToScreen(ToCanvas(Area.Size)));
-            return new Box(Vector2.Min(from, to), Vector2.Abs(to - from));
-        }
-    }
-
     /// <summary>A point of the canvas in the widget's own units.</summary>
     internal Vector2 FromCanvas(Vector2 point) =>
         this is Canvas ? point : FromParent(Parent is Widget parent ? parent.FromCanvas(point) : point);
-
-    private Vector2 Corner => Box.Position + new Vector2(Position.X, Position.Y) + Box.Size * (1 - Scale.X) / 2;
 
     private Vector2 ToCanvas(Vector2 point)
     {

@@ -65,6 +65,8 @@ internal sealed class WindowInput
         _waiting.Clear();
     }
 
+    public void Add(in InputEvent input) => _waiting.Add(input);
+
     private void CollectGamepad()
     {
         foreach (var (button, key) in WindowKeys.PadButtons)
@@ -77,6 +79,4 @@ internal sealed class WindowInput
         if (stick.Length() < StickRest) stick = Vector2.Zero;
         if (stick != _stick) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = stick));
     }
-
-    public void Add(in InputEvent input) => _waiting.Add(input);
 }

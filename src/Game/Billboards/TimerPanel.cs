@@ -19,6 +19,8 @@ public sealed class TimerPanel : SceneComponent
 
     private double SecondsLeft => _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
 
+    private bool CanPay => _resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, _price);
+
     public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus) =>
         (_timeManager, _resourcesMediator, _signalBus) = (timeManager, resourcesMediator, signalBus);
 
@@ -49,8 +51,6 @@ public sealed class TimerPanel : SceneComponent
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
         _speedUpButton.Interactable = CanPay;
     }
-
-    private bool CanPay => _resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, _price);
 
     private void ShowPrice(int price)
     {

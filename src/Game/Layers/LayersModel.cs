@@ -17,12 +17,12 @@ public sealed class LayersModel
 
     public IReadOnlyList<LayerConfigurationSO> Layers => _configuration.Layers;
 
-    /// <summary>Whether the game has the layer, so that it can be travelled to.</summary>
-    public bool Contains(LayerTypeEnum layer) => _configuration.Layers.Exists(configuration => configuration.LayerType == layer);
-
     public IReadOnlyList<Particle> Particles => _configuration.Particles;
 
     public Dictionary<ResourceTypeEnum, ParticleTypeEnum> ParticleTypeByResourceTypeLookup { get; } = [];
 
     public Dictionary<ParticleTypeEnum, ResourceTypeEnum> ResourceTypeByParticleTypeLookup { get; } = [];
+
+    /// <summary>Whether the game has the layer, so that it can be travelled to.</summary>
+    public bool Contains(LayerTypeEnum layer) => _configuration.Layers.Exists(configuration => configuration.LayerType == layer);
 }

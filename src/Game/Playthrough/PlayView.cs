@@ -3,28 +3,6 @@ namespace Quenvell.Game;
 /// <summary>What a script can see of a running game.</summary>
 public sealed class PlayView(Application game)
 {
-    /// <summary>The first widget of the name that the player sees, the topmost canvas first.</summary>
-    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse()
-        .Select(canvas => canvas.Find(name) as Widget)
-        .FirstOrDefault(static widget => widget is { ActiveInTree: true });
-
-    /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
-    public Widget? FindPressable(string name)
-    {
-        var pointer = game.Get<CanvasPointer>();
-        if (FindWidget(name) is not { IsInteractable: true } widget || !pointer.Enabled) return null;
-        for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
-        {
-            if (hit == widget) return widget;
-        }
-
-        return null;
-    }
-
-    /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
-    /// <exception cref="FormatException">Nothing has that name.</exception>
-    public double Number(string what) => Reader(what)(game);
-
     /// <summary>Where the pilot is, if he is in the world.</summary>
     public Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
 
@@ -55,6 +33,28 @@ public sealed class PlayView(Application game)
             return nearest;
         }
     }
+
+    /// <summary>The first widget of the name that the player sees, the topmost canvas first.</summary>
+    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse()
+        .Select(canvas => canvas.Find(name) as Widget)
+        .FirstOrDefault(static widget => widget is { ActiveInTree: true });
+
+    /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
+    public Widget? FindPressable(string name)
+    {
+        var pointer = game.Get<CanvasPointer>();
+        if (FindWidget(name) is not { IsInteractable: true } widget || !pointer.Enabled) return null;
+        for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
+        {
+            if (hit == widget) return widget;
+        }
+
+        return null;
+    }
+
+    /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
+    /// <exception cref="FormatException">Nothing has that name.</exception>
+    public double Number(string what) => Reader(what)(game);
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 

@@ -5,6 +5,8 @@ namespace Quenvell.Game;
 /// <summary>A scripted player: does one step after the other in a game that he starts and quits himself.</summary>
 public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions options, string pictureFolder) : IDisposable
 {
+    private static readonly JsonSerializerOptions ReportFormat = new() { WriteIndented = true };
+
     private GameSession? _session;
 
     /// <summary>What he sees of the game that runs.</summary>
@@ -61,6 +63,4 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
     internal void TakePicture(string name) => host.SaveScreenshot(Path.Combine(pictureFolder, name + ".png"));
 
     internal void LetPass(TimeSpan time) => (host.Clock as SteppedClock)?.Advance(time);
-
-    private static readonly JsonSerializerOptions ReportFormat = new() { WriteIndented = true };
 }

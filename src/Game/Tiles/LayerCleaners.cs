@@ -9,9 +9,9 @@ public struct TileOwnerComponentData
     public Vector2Int TilePosition;
 }
 
-/// <summary>Empties the world before a view is built.</summary>
 public sealed class LayerCleanerSystemParameters : ISystemParameters;
 
+/// <summary>Empties the world before a view is built.</summary>
 public sealed class LayerCleanerSystem(World world, TilesComponentData tiles)
     : ScenarioSystem<LayerCleanerSystemParameters>(SystemTypeEnum.LayerCleanerSystem)
 {
@@ -22,9 +22,9 @@ public sealed class LayerCleanerSystem(World world, TilesComponentData tiles)
     }
 }
 
-/// <summary>Removes the tiles that the area has left behind, with all that they own.</summary>
 public sealed class TileNeighboursCleanerSystemParameters : ISystemParameters;
 
+/// <summary>Removes the tiles that the area has left behind, with all that they own.</summary>
 public sealed class TileNeighboursCleanerSystem(World world, LayerComponentData area, TilesComponentData tiles)
     : ScenarioSystem<TileNeighboursCleanerSystemParameters>(SystemTypeEnum.TileNeighboursCleanerSystem)
 {

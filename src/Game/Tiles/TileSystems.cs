@@ -1,19 +1,19 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Puts the tile area around another tile.</summary>
 public sealed class LayerSystemParameters : ISystemParameters
 {
     public Vector2Int TilePosition;
 }
 
+/// <summary>Puts the tile area around another tile.</summary>
 public sealed class LayerSystem(LayerComponentData area) : ScenarioSystem<LayerSystemParameters>(SystemTypeEnum.LayerSystem)
 {
     protected override void Run(LayerSystemParameters parameters) => area.MoveTo(parameters.TilePosition);
 }
 
-/// <summary>Adds the tiles of the area that are not there yet.</summary>
 public sealed class TilesSystemParameters : ISystemParameters;
 
+/// <summary>Adds the tiles of the area that are not there yet.</summary>
 public sealed class TilesSystem(LayerComponentData area, TilesComponentData tiles, RecordsComponentData records)
     : ScenarioSystem<TilesSystemParameters>(SystemTypeEnum.TilesSystem)
 {
@@ -23,9 +23,9 @@ public sealed class TilesSystem(LayerComponentData area, TilesComponentData tile
     }
 }
 
-/// <summary>Marks all tiles as populated, once the spawners have seen the new ones.</summary>
 public sealed class TileBufferIsSpawnedSetterSystemParameters : ISystemParameters;
 
+/// <summary>Marks all tiles as populated, once the spawners have seen the new ones.</summary>
 public sealed class TileBufferIsSpawnedSetterSystem(TilesComponentData tiles)
     : ScenarioSystem<TileBufferIsSpawnedSetterSystemParameters>(SystemTypeEnum.TileBufferIsSpawnedSetterSystem)
 {

@@ -35,22 +35,6 @@ public sealed class DiaryPages
 
 public sealed class LifeTest : IDisposable
 {
-    private readonly TestApplication _app;
-
-    public LifeTest() => _app = new TestApplication(
-        new()
-        {
-            ["Pair.xml"] = """
-                <SceneObject>
-                  <Diary writer="a"/>
-                  <SceneObject name="Hidden" active="false"><Diary writer="b"/></SceneObject>
-                </SceneObject>
-                """,
-        },
-        new DiaryInstaller());
-
-    public void Dispose() => _app.Dispose();
-
     private static readonly (string Step, string Expected)[] Lives =
     [
         ("create", "a init, b init, a created, b created, a enabled"),
@@ -66,6 +50,22 @@ public sealed class LifeTest : IDisposable
         ("destroy", "a disabled"),
         ("tick", "a destroyed, b destroyed"),
     ];
+
+    private readonly TestApplication _app;
+
+    public LifeTest() => _app = new TestApplication(
+        new()
+        {
+            ["Pair.xml"] = """
+                <SceneObject>
+                  <Diary writer="a"/>
+                  <SceneObject name="Hidden" active="false"><Diary writer="b"/></SceneObject>
+                </SceneObject>
+                """,
+        },
+        new DiaryInstaller());
+
+    public void Dispose() => _app.Dispose();
 
     [Fact]
     public void An_object_made_at_run_time_lives_in_this_order()

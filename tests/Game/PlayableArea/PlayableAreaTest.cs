@@ -4,6 +4,8 @@ public sealed class PlayableAreaTest : IDisposable
 {
     private readonly PlayedGame _game = new();
 
+    private float Seen => _game.Host.Stage.Values.Get("_PlayableAreaBoundarySize").X;
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -28,8 +30,6 @@ public sealed class PlayableAreaTest : IDisposable
         Show(LayerTypeEnum.Space);
         Assert.Equal((11900, 23800), (reach, Seen));
     }
-
-    private float Seen => _game.Host.Stage.Values.Get("_PlayableAreaBoundarySize").X;
 
     private void Show(LayerTypeEnum layer)
     {

@@ -17,6 +17,14 @@ internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : 
         }
     }
 
+    private ImmutableDictionary<string, byte[]> Now
+    {
+        get
+        {
+            lock (_lock) return _states[^1];
+        }
+    }
+
     /// <summary>Forgets all states but the present one.</summary>
     public void Forget()
     {
@@ -39,14 +47,6 @@ internal sealed class RecordedDisk(ImmutableDictionary<string, byte[]> files) : 
     public void Move(string from, string to) => Change(files => files.Remove(from).SetItem(to, files[from]));
 
     public void Delete(string name) => Change(files => files.Remove(name));
-
-    private ImmutableDictionary<string, byte[]> Now
-    {
-        get
-        {
-            lock (_lock) return _states[^1];
-        }
-    }
 
     private void Change(Func<ImmutableDictionary<string, byte[]>, ImmutableDictionary<string, byte[]>> change)
     {

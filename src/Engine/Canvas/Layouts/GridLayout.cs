@@ -21,9 +21,8 @@ public sealed class GridLayout : Widget
     protected override void ArrangeChildren()
     {
         var (columns, place) = (ColumnsIn(Area.Width), 0);
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Shown)
         {
-            if (Children[i] is not Widget { Active: true } child) continue;
             var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(place % columns, place / columns) * (Cell + Gap);
             child.Arrange(new Box(corner, Cell));
             place++;
@@ -36,11 +35,7 @@ public sealed class GridLayout : Widget
     private int CountShown()
     {
         var count = 0;
-        for (var i = 0; i < Children.Count; i++)
-        {
-            if (Children[i] is Widget { Active: true }) count++;
-        }
-
+        foreach (var _ in Shown) count++;
         return count;
     }
 }

@@ -16,7 +16,7 @@ public abstract class LineLayout(bool isColumn) : Widget
     protected override Vector2 Measure(float width)
     {
         var (length, breadth, count) = (0f, 0f, 0);
-        foreach (var child in Shown())
+        foreach (var child in Shown)
         {
             var size = OuterSize(child, width - Padding.Sum.X);
             length += Main(size);
@@ -31,14 +31,14 @@ public abstract class LineLayout(bool isColumn) : Widget
     {
         var inner = new Box(Padding.Left, Padding.Top, Area.Width - Padding.Sum.X, Area.Height - Padding.Sum.Y);
         var (left, shares) = (Main(inner.Size) + Gap, 0f);
-        foreach (var child in Shown())
+        foreach (var child in Shown)
         {
             left -= Gap + Main(child.Grow > 0 ? child.Margin.Sum : OuterSize(child, inner.Width));
             shares += child.Grow;
         }
 
         var at = shares > 0 ? 0 : left * Along;
-        foreach (var child in Shown())
+        foreach (var child in Shown)
         {
             var size = child.OwnSize(inner.Width - child.Margin.Sum.X);
             var length = child.Grow > 0 ? MathF.Max(0, left * child.Grow / shares) : Main(size);
@@ -59,12 +59,4 @@ public abstract class LineLayout(bool isColumn) : Widget
     private float Main(Vector2 v) => isColumn ? v.Y : v.X;
 
     private Vector2 Oriented(float along, float across) => isColumn ? new Vector2(across, along) : new Vector2(along, across);
-
-    private IEnumerable<Widget> Shown()
-    {
-        for (var i = 0; i < Children.Count; i++)
-        {
-            if (Children[i] is Widget { Active: true } child) yield return child;
-        }
-    }
 }

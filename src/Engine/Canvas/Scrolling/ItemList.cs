@@ -25,7 +25,7 @@ public sealed class ItemList : SceneComponent
         for (var i = 0; i < items.Count; i++)
         {
             var row = i < Object.Children.Count ? Object.Children[i] : _templates.Create(Template, Object);
-            show(row as TRow ?? row.Get<TRow>() ?? throw new ContentException($"{Template} is no {typeof(TRow).Name}."), items[i]);
+            show(Templates.Find<TRow>(row, Template), items[i]);
             row.Active = true;
         }
 

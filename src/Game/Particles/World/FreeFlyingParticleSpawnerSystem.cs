@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameters;
 
+/// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)

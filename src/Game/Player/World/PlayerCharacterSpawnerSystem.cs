@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Lets the player appear, unless there is one already.</summary>
 public sealed class PlayerCharacterSpawnerSystemParameters : ISystemParameters;
 
+/// <summary>Lets the player appear, unless there is one already.</summary>
 public sealed class PlayerCharacterSpawnerSystem(World world, CameraComponentData camera, Scenes scenes, Templates templates)
     : ScenarioSystem<PlayerCharacterSpawnerSystemParameters>(SystemTypeEnum.PlayerCharacterSpawnerSystem)
 {

@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Takes a dead player out of the world, with everything that flew to him, and asks how he wants to come back.</summary>
 public sealed class PlayerCleanerSystemParameters : ISystemParameters;
 
+/// <summary>Takes a dead player out of the world, with everything that flew to him, and asks how he wants to come back.</summary>
 public sealed class PlayerRespawnSystem(World world, SignalBus signalBus) : ScenarioSystem<PlayerCleanerSystemParameters>(SystemTypeEnum.PlayerCleanerSystem)
 {
     protected override void Run(PlayerCleanerSystemParameters parameters)

@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Puts the initial singularity into the layer that is being built.</summary>
 public sealed class InitialSingularitySpawnerSystemParameters : ISystemParameters;
 
+/// <summary>Puts the initial singularity into the layer that is being built.</summary>
 public sealed class InitialSingularitySpawnerSystem(World world, RecordsComponentData records, InitialSingularitySettings settings)
     : ScenarioSystem<InitialSingularitySpawnerSystemParameters>(SystemTypeEnum.InitialSingularitySystem)
 {
