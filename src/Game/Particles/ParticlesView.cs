@@ -5,6 +5,7 @@ public sealed class ParticlesView : DrawnComponent
 {
     private const float Hover = 0.35f;
     private const float SecondsToAppear = 0.9f;
+    private const float FadingAtBorder = 6;
     private const int IdsEach = ParticleMotes.Count + 1;
 
     private DrawnParticle[] _drawn = new DrawnParticle[4096];
@@ -12,16 +13,18 @@ public sealed class ParticlesView : DrawnComponent
     private double _emptyAt;
     private float _grown;
     private Transform? _singularity;
+    private float _border;
     private World _world = null!;
     private Query _particles = null!;
     private RecordsComponentData _records = null!;
     private ParticleLooks _looks = null!;
     private ParticlePainter _painter = null!;
+    private PlayableAreaMediator _area = null!;
 
-    public void Init(World world, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter)
+    public void Init(World world, RecordsComponentData records, ParticleLooks looks, ParticlePainter painter, PlayableAreaMediator area)
     {
         _particles = world.Query<ParticleLookComponentData, Transform, PreviousTransform>();
-        (_world, _records, _looks, _painter) = (world, records, looks, painter);
+        (_world, _records, _looks, _painter, _area) = (world, records, looks, painter, area);
     }
 
     public override void Draw(Frame frame)
@@ -30,6 +33,7 @@ public sealed class ParticlesView : DrawnComponent
         if (_particles.Count == 0) _emptyAt = frame.Time;
         _grown = Ease.BackOut.At(Math.Clamp((float)(frame.Time - _emptyAt) / SecondsToAppear, 0, 1));
         _singularity = _world.Singleton<InitialSingularityComponentData>() is { Exists: true } found ? _world.Get<Transform>(found.Entity) : null;
+        _border = _records.CurrentLayerType == LayerTypeEnum.Space ? float.PositiveInfinity : _area.GetVisibleBorder();
         foreach (var archetype in _particles)
         {
             AddParticles(archetype, frame.Time);
@@ -84,7 +88,12 @@ public sealed class ParticlesView : DrawnComponent
     private ParticleTypeEnum Blend(ParticleTypeEnum kind, int id, Vector2 start) =>
         _looks.Kinds[kind].HasGluons && _looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours) ? ParticleMotes.ColourOf(id, start, colours) : kind;
 
-    private float Left(Vector3 place) => _singularity is { } middle ? SingularityPainter.Swallow(place, middle.Position, middle.Scale) : 1;
+    /// <summary>What the player can't get at is not to be seen: what is in the singularity, or behind the border.</summary>
+    private float Left(Vector3 place)
+    {
+        var inside = Math.Clamp((_border - Vector3.Distance(place, PlayableAreaMediator.VisibleMiddle)) / FadingAtBorder, 0, 1);
+        return _singularity is { } middle ? inside * SingularityPainter.Swallow(place, middle.Position, middle.Scale) : inside;
+    }
 
     private void Add(in DrawnParticle particle)
     {

@@ -3,6 +3,11 @@ namespace Quenvell.Game;
 /// <summary>What others may ask about the playable area.</summary>
 public sealed class PlayableAreaMediator
 {
+    /// <summary>The border holds the middle of the picture, and the pilot flies beside that. The ground's shader knows both numbers, too.</summary>
+    public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
+
+    private const float VisibleBeyond = 6;
+
     public Func<int>? CurrentTileAreaSizeRequested { get; set; }
 
     public Func<float>? CurrentWorldSizeAreaRequested { get; set; }
@@ -14,6 +19,9 @@ public sealed class PlayableAreaMediator
 
     /// <summary>The radius in world units.</summary>
     public float? GetCurrentWorldSizeArea() => CurrentWorldSizeAreaRequested?.Invoke();
+
+    /// <summary>How far from <see cref="VisibleMiddle"/> the player sees the end of the area.</summary>
+    public float GetVisibleBorder() => GetCurrentWorldSizeArea() + VisibleBeyond ?? float.PositiveInfinity;
 
     public int? GetCurrentAreaLevel() => CurrentAreaLevelRequested?.Invoke();
 }
