@@ -5,7 +5,7 @@ namespace Corvamere.Benchmarks;
 /// <summary>Are the first ten minutes fun? The slowest of some players who play at their ease says.</summary>
 public sealed class FirstMinutesBenchmark : IBenchmark
 {
-    private const int Players = 6;
+    private const int Players = 16;
     private const double Seconds = 600;
 
     public void Run(Report report)
