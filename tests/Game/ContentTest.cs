@@ -46,7 +46,8 @@ public sealed class ContentTest : IDisposable
                 break;
             case ".material.json":
                 var material = assets.Material(name);
-                foreach (var shader in new[] { material.VertexShader, material.FragmentShader }) Assert.NotEmpty(ShaderText.Read(files, shader, material.Defines).Text);
+                foreach (var shader in new[] { material.VertexShader, material.FragmentShader })
+                    Assert.NotEmpty(ShaderText.Read(files, shader, material.Defines).Text);
                 break;
             case ".mesh":
                 assets.Mesh(name);

@@ -21,8 +21,25 @@ using var output = new LogOutput(Console.Error, LogLevel.Warning, TimeProvider.S
 using var logging = LoggerFactory.Create(builder => builder.AddProvider(output));
 using var data = new TemporaryFolder();
 var content = Path.Combine(AppContext.BaseDirectory, "content");
-using var host = new WindowHost(new WindowOptions { Title = "Screens", ContentFolder = content, DataFolder = data.Path, Quality = options.Quality, Size = options.Size, Debug = true }, logging);
-var building = Task.Run(() => new GameSession(host, logging, new GameOptions { StartsWithTitle = false, ContentFolder = content, Debug = true, ContentAssemblies = [typeof(IScreen).Assembly], Installers = [Activator.CreateInstance(chosen)!] }));
+var window = new WindowOptions
+{
+    Title = "Screens",
+    ContentFolder = content,
+    DataFolder = data.Path,
+    Quality = options.Quality,
+    Size = options.Size,
+    Debug = true,
+};
+var game = new GameOptions
+{
+    StartsWithTitle = false,
+    ContentFolder = content,
+    Debug = true,
+    ContentAssemblies = [typeof(IScreen).Assembly],
+    Installers = [Activator.CreateInstance(chosen)!],
+};
+using var host = new WindowHost(window, logging);
+var building = Task.Run(() => new GameSession(host, logging, game));
 host.Open(building);
 using var session = await building;
 new ScreenRun(host, session, options).Play();

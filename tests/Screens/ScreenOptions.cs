@@ -20,6 +20,8 @@ internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, Re
             After("--picture"),
             Enum.Parse<RenderQuality>(After("--quality") ?? "high", true),
             args.Contains("--measure"),
-            After("--size")?.Split('x') is [var width, var height] ? new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture)) : null);
+            After("--size")?.Split('x') is [var width, var height]
+                ? new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture))
+                : null);
     }
 }

@@ -25,7 +25,10 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
         if (_frames.Count == 0) return;
         _frames.Sort();
         _allocated.Sort();
-        Console.WriteLine($"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {(Environment.CpuUsage.TotalTime - _busyBefore).TotalMilliseconds / _frames.Count:0} ms on all cores, {_allocated[_allocated.Count / 2]} bytes allocated");
+        var busy = (Environment.CpuUsage.TotalTime - _busyBefore).TotalMilliseconds / _frames.Count;
+        Console.WriteLine(
+            $"{options.Quality}: {_frames.Count} pictures, median {_frames[_frames.Count / 2]:0.0} ms, "
+            + $"slowest tenth {_frames[_frames.Count * 9 / 10]:0.0} ms, {busy:0} ms on all cores, {_allocated[_allocated.Count / 2]} bytes allocated");
     }
 
     private void PlayOne() => host.Run(() =>
@@ -46,7 +49,8 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
             var isNext = _ticks++ % ticks == 0;
             if (isNext && ++shown < series.Names.Count) session.Application.Run(() => series.Show(series.Names[shown]));
             if (shown == series.Names.Count) host.Close();
-            else if (_ticks % ticks == ticks - TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
+            else if (_ticks % ticks == ticks - TicksForPicture && options.Picture is { } picture)
+                host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
         });
     }
 

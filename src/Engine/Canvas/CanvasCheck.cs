@@ -54,7 +54,8 @@ public static class CanvasCheck
     {
         if (label.Text.Length == 0) return;
         if (label.TextSize.X > label.Area.Width + Tolerance) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.X:0} wide in {label.Area.Width:0}");
-        else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.Y:0} high in {label.Area.Height:0}");
+        else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f)
+            findings.Add($"{NameOf(label)} is cut off: {label.TextSize.Y:0} high in {label.Area.Height:0}");
     }
 
     private static void CheckOverlap(Widget one, in Box place, Widget other, in Box otherPlace, List<string> findings)

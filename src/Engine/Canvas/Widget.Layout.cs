@@ -55,7 +55,8 @@ public partial class Widget
             var stretch = child.Anchor.To - child.Anchor.From;
             var own = child.OwnSize(width - child.Margin.Sum.X);
             var liked = stretch == Vector2.Zero ? own : child.Measure(width - child.Margin.Sum.X);
-            size = Vector2.Max(size, new Vector2(stretch.X > 0 ? liked.X + child.Margin.Sum.X : own.X, stretch.Y > 0 ? liked.Y + child.Margin.Sum.Y : own.Y) + Vector2.Abs(child.Offset));
+            var outer = liked + child.Margin.Sum;
+            size = Vector2.Max(size, new Vector2(stretch.X > 0 ? outer.X : own.X, stretch.Y > 0 ? outer.Y : own.Y) + Vector2.Abs(child.Offset));
         }
 
         return size;

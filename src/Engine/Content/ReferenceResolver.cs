@@ -31,7 +31,10 @@ internal sealed class ReferenceResolver(ContentTypes types, string file, ObjectP
         foreach (var name in way.Split('/', StringSplitOptions.RemoveEmptyEntries))
         {
             found = found.Find(name) ?? throw new ContentException(
-                file, at, $"'{reference.Attribute}' needs an object '{name}' below '{found.Name}'{Suggestion.For(name, found.All().Select(p => p.Name).Where(n => n.Length > 0))}");
+                file,
+                at,
+                $"'{reference.Attribute}' needs an object '{name}' below '{found.Name}'"
+                + Suggestion.For(name, found.All().Select(p => p.Name).Where(n => n.Length > 0)));
         }
 
         return found;

@@ -107,7 +107,8 @@ public sealed class TemplateReader
     {
         foreach (var (at, name, text) in _styles.AttributesOf(file, element))
         {
-            if (name == except || (at is XAttribute attribute && IsForPart(attribute)) || _types.ShapeOf(type).References.Any(r => r.Attribute == name)) continue;
+            if (name == except || (at is XAttribute attribute && IsForPart(attribute)) || _types.ShapeOf(type).References.Any(r => r.Attribute == name))
+                continue;
             ReadSetting(file, at, name, text, type, into);
         }
     }

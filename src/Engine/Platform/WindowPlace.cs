@@ -34,7 +34,8 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
     public static WindowPlace Now(bool fullScreen, WindowPlace? before)
     {
         // What a full or maximised window covers is not the place to come back to.
-        if ((fullScreen || Raylib.IsWindowMaximized()) && before is not null) return before with { FullScreen = fullScreen, Maximised = Raylib.IsWindowMaximized() };
+        if ((fullScreen || Raylib.IsWindowMaximized()) && before is not null)
+            return before with { FullScreen = fullScreen, Maximised = Raylib.IsWindowMaximized() };
         var position = Raylib.GetWindowPosition();
         return new WindowPlace((int)position.X, (int)position.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), fullScreen, false);
     }

@@ -18,5 +18,7 @@ public static class Light
         TryParse(text) ?? throw new ContentException($"'{text}' is no colour such as #FF4058.");
 
     internal static Vector3? TryParse(string text) =>
-        text.Length == 7 && text[0] == '#' && uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb) ? FromColour(rgb) : null;
+        text.Length == 7 && text[0] == '#' && uint.TryParse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var rgb)
+            ? FromColour(rgb)
+            : null;
 }

@@ -61,7 +61,8 @@ internal sealed class MaterialFile
         foreach (var (name, key) in content.Textures) material.Values.Set(name, textures(key));
         foreach (var (name, value) in content.Values)
         {
-            if (!Set(material.Values, name, value)) throw new ContentException($"{file}({LineOf(text, name)}): '{name}' is no number, colour or list of numbers.");
+            if (!Set(material.Values, name, value))
+                throw new ContentException($"{file}({LineOf(text, name)}): '{name}' is no number, colour or list of numbers.");
         }
 
         return material;

@@ -20,7 +20,8 @@ public static class MeshFile
             {
                 writer.Write(low[axis]);
                 writer.Write(size[axis]);
-                foreach (var vertex in mesh.Vertices) writer.Write((ushort)MathF.Round((vertex.Position[axis] - low[axis]) / MathF.Max(size[axis], 1e-6f) * 65535));
+                foreach (var vertex in mesh.Vertices)
+                    writer.Write((ushort)MathF.Round((vertex.Position[axis] - low[axis]) / MathF.Max(size[axis], 1e-6f) * 65535));
                 foreach (var vertex in mesh.Vertices) writer.Write((sbyte)MathF.Round(vertex.Normal[axis] * 127));
             }
 

@@ -17,7 +17,8 @@ public sealed class TimerPanel : SceneComponent
 
     public bool IsRunning => SecondsLeft >= 0;
 
-    private double SecondsLeft => _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
+    private double SecondsLeft =>
+        _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
 
     private bool CanPay => _resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, _price);
 

@@ -17,7 +17,8 @@ public sealed class CameraManager
     private CameraLocks? _locks;
 
     public CameraManager(
-        CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Lifetime lifetime, Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
+        CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Lifetime lifetime,
+        Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
     {
         (_settings, _model, _signalBus, _lifetime) = (settings, model, signalBus, lifetime);
         (_templates, _scenes, _waits, _logger) = (templates, scenes, waits, logger);

@@ -14,7 +14,8 @@ public abstract class SideMenuController : SceneComponent
     /// <summary>Game seconds until the menu is back.</summary>
     public float EnableDelay { get; set; } = 0.3f;
 
-    public void Init(TutorialManager tutorialManager, SignalBus signalBus, Waits waits) => (_tutorialManager, SignalBus, _waits) = (tutorialManager, signalBus, waits);
+    public void Init(TutorialManager tutorialManager, SignalBus signalBus, Waits waits) =>
+        (_tutorialManager, SignalBus, _waits) = (tutorialManager, signalBus, waits);
 
     protected override void Enabled()
     {

@@ -19,7 +19,8 @@ public sealed class GameInputController
     private long _pressedTick;
 
     public GameInputController(
-        PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views, InputMediator mediator, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
+        InputMediator mediator, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _model, _camera, _views, _mediator, _signalBus, _time) = (actions.GameMap, model, camera, views, mediator, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);

@@ -32,7 +32,9 @@ public sealed class TimerText : SceneComponent
         if (left == _shown) return;
         var isOver = left == 0 && _shown > 0;
         _shown = left;
-        ((Label)Object).Text = HasColons ? TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left) : left == 0 ? "0s" : TimeUtils.ToShortFormattedTime(left).TrimEnd();
+        ((Label)Object).Text = HasColons
+            ? TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left)
+            : left == 0 ? "0s" : TimeUtils.ToShortFormattedTime(left).TrimEnd();
         if (isOver) Ended?.Invoke();
     }
 }

@@ -29,6 +29,7 @@ public sealed class GameController : SceneComponent
 
     private void OnPaused()
     {
-        if (!_tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)) _firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.PlayerLeftGameDuringWelcomeTutorial);
+        if (!_tutorialManager.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))
+            _firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.PlayerLeftGameDuringWelcomeTutorial);
     }
 }

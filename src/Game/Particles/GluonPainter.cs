@@ -34,7 +34,8 @@ internal sealed class GluonPainter(Material material)
             var length = Vector3.Distance(places[a], places[b]);
             var strength = Math.Clamp(Math.Min(Longest - length, length - Shortest) / 1.5f, 0, 1);
             if (strength <= 0) continue;
-            strands.Add(Instance.Strand(places[a], places[b], HalfWidth, painter.ColourOf(particles[a].Kind), painter.ColourOf(particles[b].Kind), 0.85f * strength, from));
+            var (start, end) = (painter.ColourOf(particles[a].Kind), painter.ColourOf(particles[b].Kind));
+            strands.Add(Instance.Strand(places[a], places[b], HalfWidth, start, end, 0.85f * strength, from));
         }
     }
 

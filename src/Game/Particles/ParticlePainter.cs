@@ -42,7 +42,8 @@ public sealed class ParticlePainter
             var ground = place with { Y = 0.1f };
             shadows.Add(Instance.Mark(ground, radius * 2.1f, default, 0.42f));
             pools.Add(Instance.Mark(ground, radius * 4.2f, style.Colour, 0.16f));
-            frame.Add(style.Material, Mesh.Quad, Instance.Sprite(place, radius, style.Colour, style.Look.Glow, Own(particle.Id) * 9, new Vector4(style.Look.Nucleus, 0, 0, 0)));
+            var nucleus = new Vector4(style.Look.Nucleus, 0, 0, 0);
+            frame.Add(style.Material, Mesh.Quad, Instance.Sprite(place, radius, style.Colour, style.Look.Glow, Own(particle.Id) * 9, nucleus));
         }
 
         _gluons.Draw(frame, particles, _places, this);

@@ -55,7 +55,8 @@ public sealed class ParticlesView : DrawnComponent
         {
             var lift = Hover * (float)Math.Sin(time * 2 + entities[i].Id);
             var kind = drifts.IsEmpty ? kinds[i].ParticleType : Blend(kinds[i].ParticleType, entities[i].Id, drifts[i].Start);
-            Add(new DrawnParticle(entities[i].Id * IdsEach, kind, before[i].Value.Position, now[i].Position, now[i].Scale * _grown * (isFlying ? 1 : Left(now[i].Position)), lift));
+            var scale = now[i].Scale * _grown * (isFlying ? 1 : Left(now[i].Position));
+            Add(new DrawnParticle(entities[i].Id * IdsEach, kind, before[i].Value.Position, now[i].Position, scale, lift));
         }
     }
 
@@ -86,7 +87,9 @@ public sealed class ParticlesView : DrawnComponent
 
     /// <summary>All quarks are worth the same, so each may wear the colour of the field that it belongs to.</summary>
     private ParticleTypeEnum Blend(ParticleTypeEnum kind, int id, Vector2 start) =>
-        _looks.Kinds[kind].HasGluons && _looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours) ? ParticleMotes.ColourOf(id, start, colours) : kind;
+        _looks.Kinds[kind].HasGluons && _looks.Motes.TryGetValue(_records.CurrentLayerType, out var colours)
+            ? ParticleMotes.ColourOf(id, start, colours)
+            : kind;
 
     /// <summary>What the player can't get at is not to be seen: what is in the singularity, or behind the border.</summary>
     private float Left(Vector3 place)

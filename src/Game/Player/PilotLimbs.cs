@@ -17,6 +17,8 @@ public readonly record struct PilotLimbs(Quaternion Head, Quaternion LeftArm, Qu
     {
         var way = Vector3.Normalize(direction);
         var axis = Vector3.Cross(-Vector3.UnitY, way);
-        return axis.LengthSquared() < 1e-6f ? Quaternion.Identity : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(-way.Y, -1, 1)));
+        return axis.LengthSquared() < 1e-6f
+            ? Quaternion.Identity
+            : Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Acos(Math.Clamp(-way.Y, -1, 1)));
     }
 }

@@ -49,7 +49,8 @@ public sealed class PilotPainter(RenderAssets assets)
         {
             var nozzle = Vector3.Transform(Nozzle with { X = Nozzle.X * side }, body);
             var away = Vector3.TransformNormal(Vector3.Normalize(new Vector3(0.05f * side, -1, -0.12f)), body);
-            frame.Add(_flame, Mesh.Quad, new Instance(new Vector4(nozzle, 3.2f + 5 * pose.Thrust), new Vector4(FlameColour, 1.2f + 0.4f * pose.Thrust), new Vector4(side, 0, 0, 0), new Vector4(away, 0)));
+            var (shape, light) = (new Vector4(nozzle, 3.2f + 5 * pose.Thrust), new Vector4(FlameColour, 1.2f + 0.4f * pose.Thrust));
+            frame.Add(_flame, Mesh.Quad, new Instance(shape, light, new Vector4(side, 0, 0, 0), new Vector4(away, 0)));
         }
     }
 

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Knows whether the player is alive, also after a restart, and where he is.</summary>
 public sealed class PlayerManager(
-    SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera, FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera,
+    FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable
 {
     [SaveField] private bool _isPlayerAlive = true;

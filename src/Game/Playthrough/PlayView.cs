@@ -11,7 +11,9 @@ public sealed class PlayView(Application game)
     internal int Capacity => game.Get<PlayerStorageManager>().PlayerStorageCapacity;
 
     internal Vector3? Singularity =>
-        game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found ? game.Get<World>().Get<Transform>(found.Entity).Position : null;
+        game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found
+            ? game.Get<World>().Get<Transform>(found.Entity).Position
+            : null;
 
     /// <summary>Not one that the singularity swallows: nobody gets at it.</summary>
     internal Vector3? NearestParticle
@@ -26,7 +28,8 @@ public sealed class PlayView(Application game)
                 foreach (ref readonly var particle in particles.Span<Transform>())
                 {
                     if (singularity.Covers(particle.Position)) continue;
-                    if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = particle.Position;
+                    if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot))
+                        nearest = particle.Position;
                 }
             }
 
@@ -70,7 +73,8 @@ public sealed class PlayView(Application game)
         {
             foreach (ref readonly var particle in particles.Span<Transform>())
             {
-                if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position)) continue;
+                if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position))
+                    continue;
                 found.Add(particle.Position);
             }
         }

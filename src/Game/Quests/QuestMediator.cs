@@ -18,5 +18,6 @@ public sealed class QuestMediator
 
     /// <summary>The reward of a finished mission waits.</summary>
     public bool IsMissionNotClaimed() =>
-        GetQuests()?.Exists(static quest => quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })) ?? false;
+        GetQuests()?.Exists(static quest =>
+            quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })) ?? false;
 }

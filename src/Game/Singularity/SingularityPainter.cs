@@ -30,7 +30,8 @@ public sealed class SingularityPainter(RenderAssets assets)
         var time = (float)(frame.Time % 3600);
         frame.Add(_swirl, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.15f, 0), SwirlRadius * scale, Vector3.One, 1 + 0.55f * flare));
         frame.Add(_solid, _frame, Instance.Model(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(time * 0.03f) * Matrix4x4.CreateTranslation(place)));
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place + new Vector3(0, 2.4f * scale, 0), (3.8f + 4 * flare) * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f + 0.9f * flare));
+        var above = place + new Vector3(0, 2.4f * scale, 0);
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(above, (3.8f + 4 * flare) * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f + 0.9f * flare));
         for (var i = 0; i < Sparks; i++) frame.Add(_glow, Mesh.Quad, Spark(i, time, place, scale));
     }
 

@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground and throws sparks.</summary>
+/// <summary>
+/// What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground
+/// and throws sparks.
+/// </summary>
 public sealed class SingularitySurge(RenderAssets assets)
 {
     /// <summary>The sound of unloading has its stroke here.</summary>
@@ -48,7 +51,8 @@ public sealed class SingularitySurge(RenderAssets assets)
             if (age >= life) continue;
             var (left, turn, wide) = (1 - age / life, MathF.Tau * Own(i + 500), 5 + 27 * Own(i + 1000));
             var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
-            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place + new Vector3(0, 3, 0) + way * scale, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
+            var spark = place + new Vector3(0, 3, 0) + way * scale;
+            frame.Add(_glow, Mesh.Quad, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
         }
     }
 

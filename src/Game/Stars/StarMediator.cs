@@ -30,9 +30,11 @@ public sealed class StarMediator
 
     public Dictionary<StructureTypeEnum, StarConfigurationSO>? GetStarConfigurations() => StarConfigurationsRequested?.Invoke();
 
-    public Dictionary<StructureTypeEnum, SupernovaRemnantConfigurationSO>? GetSupernovaRemnantConfigurations() => SupernovaRemnantConfigurationsRequested?.Invoke();
+    public Dictionary<StructureTypeEnum, SupernovaRemnantConfigurationSO>? GetSupernovaRemnantConfigurations() =>
+        SupernovaRemnantConfigurationsRequested?.Invoke();
 
-    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHoleUID, bool isTwoStepUpgrade) => HandleStarsStatesAroundBlackHoleAfterUpgradeRequested?.Invoke(blackHoleUID, isTwoStepUpgrade);
+    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHoleUID, bool isTwoStepUpgrade) =>
+        HandleStarsStatesAroundBlackHoleAfterUpgradeRequested?.Invoke(blackHoleUID, isTwoStepUpgrade);
 
     public void ReloadSupernovaRemnantInSolarSystem() => ReloadSupernovaRemnantInSolarSystemRequested?.Invoke();
 }

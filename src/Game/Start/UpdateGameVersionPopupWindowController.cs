@@ -17,7 +17,8 @@ public sealed class UpdateGameVersionPopupWindowController : SceneComponent
         _signalBus.Subscribe<TutorialSignal>(Hide, WhileEnabled);
         if (_tutorialManager.IsTutorialStarted) return;
         var latest = _firebaseManager.GetStringValue(FirebaseRemoteConfigKeys.AndroidGameVersion);
-        _text.Text = $"New Update available (version {latest})!\nYour version: {ApplicationUtils.Version}\nYour current game version may be unstable, please update to the latest game version!";
+        _text.Text = $"New Update available (version {latest})!\nYour version: {ApplicationUtils.Version}\n"
+            + "Your current game version may be unstable, please update to the latest game version!";
     }
 
     private void Hide() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpdateGameVersionPopupWindow });

@@ -23,7 +23,8 @@ public sealed class UIFXController : SceneComponent
         (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) = (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
 
     /// <summary>Out of a widget; without one, out of the middle of the screen.</summary>
-    public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
+    public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
+        Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
 
     /// <summary>Out of a place in the world.</summary>
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
@@ -46,7 +47,8 @@ public sealed class UIFXController : SceneComponent
 
     private Burst Make(UIFXSO configuration)
     {
-        var burst = _templates.Create<Burst>(configuration.Template, configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground);
+        var layer = configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
+        var burst = _templates.Create<Burst>(configuration.Template, layer);
         if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assetsManager.GetIcon(configuration.Resource);
         return burst;
     }

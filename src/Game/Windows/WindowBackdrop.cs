@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets everything behind open windows step back: the world turns hazy and dark and takes no presses, the rest of the interface lies under a veil.</summary>
+/// <summary>
+/// Lets everything behind open windows step back: the world turns hazy and dark and takes no presses, the rest of the interface
+/// lies under a veil.
+/// </summary>
 public sealed class WindowBackdrop : SceneComponent
 {
     private const float Seconds = 0.18f;

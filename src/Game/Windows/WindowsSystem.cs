@@ -12,7 +12,8 @@ public sealed class WindowsSystem : SceneComponent
     private ILogger<WindowsSystem> _logger = null!;
 
     internal void Init(
-        WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes, ContentFiles content, Templates templates, SignalBus signalBus, ILogger<WindowsSystem> logger) =>
+        WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
+        ContentFiles content, Templates templates, SignalBus signalBus, ILogger<WindowsSystem> logger) =>
         (_model, _files, _routes, _content, _templates, _signalBus, _logger) = (model, files, routes, content, templates, signalBus, logger);
 
     internal void OnWindowSignal<TSignal>(TSignal signal) where TSignal : WindowSignal

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Changes the layer behind a bloom of white light, while the view dives into the smaller world or rises from it. What is asked for meanwhile, or does not exist, is not begun.</summary>
+/// <summary>
+/// Changes the layer behind a bloom of white light, while the view dives into the smaller world or rises from it.
+/// What is asked for meanwhile, or does not exist, is not begun.
+/// </summary>
 public sealed class LayerTravel : SceneComponent
 {
     private const double SecondsToWhite = 0.5;

@@ -54,7 +54,8 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         Assert.True(Billboard.Active);
     }
 
-    private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) => Detect(uid, kind, GameEntityProximityDetectionActionTypeEnum.Enter);
+    private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) =>
+        Detect(uid, kind, GameEntityProximityDetectionActionTypeEnum.Enter);
 
     private void Leave(string uid) => Detect(uid, GameEntityTypeEnum.GravityField, GameEntityProximityDetectionActionTypeEnum.Exit);
 

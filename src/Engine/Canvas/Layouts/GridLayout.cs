@@ -30,7 +30,7 @@ public sealed class GridLayout : Widget
     }
 
     private int ColumnsIn(float width) =>
-        Columns > 0 ? Columns : float.IsFinite(width) ? Math.Max(1, (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X))) : Math.Max(1, CountShown());
+        Columns > 0 ? Columns : Math.Max(1, float.IsFinite(width) ? (int)((width - Padding.Sum.X + Gap.X + 0.01f) / (Cell.X + Gap.X)) : CountShown());
 
     private int CountShown()
     {

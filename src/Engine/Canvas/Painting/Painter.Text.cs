@@ -29,7 +29,9 @@ public sealed partial class Painter
     }
 
     /// <summary>One line of text whose capitals are centred on the point's height; for widgets that draw themselves.</summary>
-    public void Text(ReadOnlySpan<char> text, Vector2 point, float size, Colour colour, TextAlign align = TextAlign.Left, bool bold = true, float outline = 0, Colour outlineColour = default)
+    public void Text(
+        ReadOnlySpan<char> text, Vector2 point, float size, Colour colour,
+        TextAlign align = TextAlign.Left, bool bold = true, float outline = 0, Colour outlineColour = default)
     {
         _scratch.Set(text, new TextStyle(size, bold));
         Text(_scratch, new Box(point.X - ((int)align % 3) * _scratch.Size.X / 2, point.Y, _scratch.Size.X, 0), TextAlign.Left, colour, outline, outlineColour);

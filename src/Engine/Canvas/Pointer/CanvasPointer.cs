@@ -152,7 +152,8 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         _isDown = false;
         var released = _pressed;
         _pressed = null;
-        if (released is { Destroyed: false, ActiveInTree: true }) released.OnPointerUp(Local(released), Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
+        if (released is { Destroyed: false, ActiveInTree: true })
+            released.OnPointerUp(Local(released), Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
     }
 
     /// <summary>Ends a press that no longer counts.</summary>

@@ -22,9 +22,11 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         var isLarge = side >= SmallestWithNumber;
         if (isLarge) paint.Text(_number, tile.Position + new Vector2(0.13f, 0.21f) * side, MathF.Max(12, side * 0.25f), Colour.White.WithAlpha(0.95f));
         var size = side * (symbol.Length > 1 ? 0.56f : 0.62f);
-        paint.Text(symbol, tile.Position + new Vector2(0.5f, isLarge ? 0.6f : 0.52f) * side, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));
+        var foot = tile.Position + new Vector2(0.5f, isLarge ? 0.6f : 0.52f) * side;
+        paint.Text(symbol, foot, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));
         if (!isIsotope) return;
         var dot = Box.Around(tile.Position + new Vector2(side * 0.92f), side / 3, side / 3);
-        paint.Surface(dot, new Surface { Radius = side, Fill = new Gradient(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E)), Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f) });
+        var amber = new Gradient(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
+        paint.Surface(dot, new Surface { Radius = side, Fill = amber, Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f) });
     }
 }

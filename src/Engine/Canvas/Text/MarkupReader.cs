@@ -1,7 +1,8 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// How letters look at one place of a text with markup: <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
+/// How letters look at one place of a text with markup:
+/// <c>&lt;b&gt; &lt;small&gt; &lt;color=#4BE59A&gt; &lt;color=green&gt; &lt;sup&gt; &lt;sub&gt; &lt;u&gt; &lt;link="id"&gt; &lt;br&gt;</c>.
 /// What is no known tag stays as text.
 /// </summary>
 internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool bold)

@@ -97,7 +97,8 @@ public class TextField : Panel
         var isEmpty = Text.Length == 0;
         _layout.Set(isEmpty ? Placeholder : Text, new TextStyle(FontSize, HasMarkup: false));
         paint.Text(_layout, Area with { X = Side - Scrolled() }, TextAlign.Left, isEmpty ? Palette.Muted.WithAlpha(0.7f) : Palette.Text);
-        if (IsFocused && paint.Time % 1 < 0.5f) paint.Fill(new Box(Side + WidthTo(_caret) - Scrolled(), (Area.Height - FontSize) / 2, 2, FontSize), 1, Palette.Cyan);
+        if (IsFocused && paint.Time % 1 < 0.5f)
+            paint.Fill(new Box(Side + WidthTo(_caret) - Scrolled(), (Area.Height - FontSize) / 2, 2, FontSize), 1, Palette.Cyan);
         paint.State = before;
     }
 

@@ -28,7 +28,8 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
                 ref readonly var flight = ref flights[i];
                 if (time.Elapsed >= flight.AnimationDestroyTime) commands.Destroy(archetype.Entities[i]);
                 var target = flight.IsPlayerTarget ? storage : flight.TargetPosition;
-                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend);
+                var bend = !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend;
+                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), bend);
                 if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
             }
         }
