@@ -21,20 +21,26 @@ public sealed class FirebaseFirestoreSender(
     {
         // Whoever reads the documents learns nothing that would pass for this installation elsewhere.
         var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
-        foreach (var (file, content) in saveManager.ReadFiles()) waits.Start(() => Upload($"{owner}_{file}", content));
+        waits.Start(async () =>
+        {
+            var uploads = await Task.WhenAll(saveManager.ReadFiles().Select(file => Upload($"{owner}_{file.File}", file.Content)));
+            signalBus.Fire(new SaveDataUploadedSignal(Array.TrueForAll(uploads, static isDone => isDone)));
+        });
     }
 
-    private async Task Upload(string name, byte[] content)
+    private async Task<bool> Upload(string name, byte[] content)
     {
         var text = TextOf(content);
         var isSmall = text?.Length <= MaxChunkSize;
         try
         {
             await (isSmall ? UploadSmallDatFile(name, text!) : UploadLargeDatFileChunked(name, content));
+            return true;
         }
         catch (Exception exception)
         {
             logger.LogError("{What} failed: {Reason}", isSmall ? "Upload" : "Chunked upload", exception.Message);
+            return false;
         }
     }
 

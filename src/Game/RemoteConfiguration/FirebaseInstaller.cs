@@ -15,5 +15,6 @@ public sealed class FirebaseInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         signals.Declare<FirebaseInitializationSignal>();
         signals.Declare<SaveDataFirestoreSenderSignal>();
+        signals.Declare<SaveDataUploadedSignal>(optional: true);
     }
 }

@@ -5,3 +5,6 @@ public sealed class FirebaseInitializationSignal;
 
 /// <summary>Asks for the save files to be uploaded.</summary>
 public sealed class SaveDataFirestoreSenderSignal;
+
+/// <summary>The upload of the save files is over; complete if all of them arrived.</summary>
+public readonly record struct SaveDataUploadedSignal(bool IsComplete);

@@ -9,6 +9,7 @@ public sealed class SettingsWindowController : SceneComponent
     [Content] private readonly ToggleButton _minimapButton = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
+    [Content] private readonly Label _sendSaveDataText = null!;
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
     [Content] private readonly Label _buildVersionText = null!;
@@ -41,11 +42,15 @@ public sealed class SettingsWindowController : SceneComponent
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
+        _sendSaveDataText.Text = "Upload save";
+        _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
     protected override void Updated() => _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;
 
     protected override void Disabled() => Apply();
+
+    private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save uploaded" : "The upload has failed";
 
     private void SetDefaults()
     {

@@ -11,9 +11,12 @@ public sealed class SaveUploadTest
         using var game = new PlayedGame();
         var folder = Path.Combine(game.Host.Folders.Settings, "documents", "save_data");
         game.Do(() => game.Get<GameManager>().SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.WasOnSolarLayer, true));
+        bool? isComplete = null;
+        game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
         game.Fire(new SaveDataFirestoreSenderSignal());
         // The disk takes its own time, however many ticks go by.
         Assert.True(SpinWait.SpinUntil(IsUploaded, 5000));
+        Assert.True(isComplete);
 
         var file = Directory.GetFiles(folder, "*_Default.json")[0];
         var document = JsonDocument.Parse(File.ReadAllBytes(file)).RootElement;
@@ -25,7 +28,7 @@ public sealed class SaveUploadTest
         bool IsUploaded()
         {
             game.Tick();
-            return Directory.Exists(folder) && Directory.GetFiles(folder, "*_Default.json").Length == 1;
+            return isComplete is not null;
         }
     }
 
