@@ -18,7 +18,8 @@ public sealed class GenericStorageVisualizationController : SceneComponent
     {
         _currentCapacityFill.Ratio = ratio;
         ShowCurrentCapacityNoSpace(MathF.Abs(ratio - 1) < AlmostFull);
-        var percentage = (int)MathF.Floor(ratio * 100);
+        // Single precision makes 0.53 a little less than it is.
+        var percentage = (int)MathF.Floor(ratio * 100 + 0.0001f);
         if (percentage == _percentage) return;
         _percentage = percentage;
         _currentCapacityText.Text = $"{percentage}%";

@@ -23,8 +23,7 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
     {
         var isFull = _storage.FreeSpace == 0;
         _container.Active = _gate.IsGaugeAllowed;
-        var isShown = _storage.IsWorthShowing && _storage.ParticlesInPlayerStorageCount > 0;
-        _container.Alpha = Math.Clamp(_container.Alpha + (isShown ? 1 : -1) * _time.Delta / StorageFadeTime, 0, 1);
+        _container.Alpha = Math.Clamp(_container.Alpha + (_storage.IsWorthShowing ? 1 : -1) * _time.Delta / StorageFadeTime, 0, 1);
         _gauge.UpdateView(_storage.CurrentStorageCapacityRatio);
         if (isFull && _gate.IsGaugeAllowed && _time.Elapsed - _noSpaceAt > DelayBetweenNoSpaceNotification) _noSpaceAt = _time.Elapsed;
         _currentCapacityNoSpaceText.Alpha = !isFull ? 0 : NoSpaceAlpha(_time.Elapsed - _noSpaceAt);
