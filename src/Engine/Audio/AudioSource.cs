@@ -16,7 +16,7 @@ public sealed class AudioSource : SceneComponent
         set
         {
             field = value;
-            if (_sound is not null) _sound.Volume = value;
+            _sound?.Volume = value;
         }
     } = 1;
 

@@ -20,7 +20,7 @@ public sealed class EntityTemplate
     }
 
     /// <summary>Gives it a mark.</summary>
-    public EntityTemplate With<T>() where T : struct => With<T>(default(T));
+    public EntityTemplate With<T>() where T : struct => With<T>(default);
 
     public EntityTemplate WithPart(EntityTemplate part, in Transform local)
     {

@@ -49,7 +49,7 @@ public sealed class CameraManager
 
     private void OnCameraAnimationSignal(CameraAnimationSignal signal)
     {
-        if (_animation is not null) _animation.OnAnimationFinished -= Finish;
+        _animation?.OnAnimationFinished -= Finish;
         _animation?.Object.Destroy();
         _animation = null;
         _locks?.Release();

@@ -17,7 +17,7 @@ public sealed class GameEntityVisualizationTest
     [Fact]
     public void Seeds_differ_but_are_the_same_in_every_run()
     {
-        uint[] Seeds()
+        static uint[] Seeds()
         {
             var registry = new GameEntityVisualizationAspect();
             return [registry.GetRandomSeed(), registry.GetRandomSeed(), registry.GetRandomSeed()];

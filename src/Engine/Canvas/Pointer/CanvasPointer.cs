@@ -45,9 +45,9 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
         get => field is { IsFocused: true } ? field : null;
         set
         {
-            if (field is not null) field.IsFocused = false;
+            field?.IsFocused = false;
             field = value;
-            if (value is not null) value.IsFocused = true;
+            value?.IsFocused = true;
         }
     }
 
@@ -166,9 +166,9 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     private void Hover(Widget? widget)
     {
         if (_hovered == widget) return;
-        if (_hovered is not null) _hovered.IsHovered = false;
+        _hovered?.IsHovered = false;
         _hovered = widget;
-        if (widget is not null) widget.IsHovered = true;
+        widget?.IsHovered = true;
     }
 
     private Vector2 Local(Widget widget) =>
