@@ -122,8 +122,7 @@ public sealed class ParticleEffect : DrawnComponent
 
     private Speck Make()
     {
-        var direction = new Vector3(_random.Between(-1, 1), _random.Between(-1, 1), _random.Between(-1, 1));
-        direction = direction.LengthSquared() > 1e-4f ? Vector3.Normalize(direction) : Vector3.UnitY;
+        var direction = new Vector3(_random.Between(-1, 1), _random.Between(-1, 1), _random.Between(-1, 1)).Direction(otherwise: Vector3.UnitY);
         return new Speck
         {
             Place = Object.WorldPosition + direction * (Radius * MathF.Cbrt(_random.Part())),

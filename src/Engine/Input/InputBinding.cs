@@ -16,10 +16,7 @@ public readonly record struct InputBinding(Func<InputState, Vector2> Read)
 
     /// <summary>Four keys as a stick.</summary>
     public static InputBinding Directions(Key up, Key left, Key down, Key right) => new(state =>
-    {
-        var way = new Vector2(Sign(state, right) - Sign(state, left), Sign(state, up) - Sign(state, down));
-        return way == Vector2.Zero ? way : Vector2.Normalize(way);
-    });
+        new Vector2(Sign(state, right) - Sign(state, left), Sign(state, up) - Sign(state, down)).Direction());
 
     private static int Sign(InputState state, Key key) => state.IsHeld(key) ? 1 : 0;
 }

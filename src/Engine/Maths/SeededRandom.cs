@@ -13,6 +13,9 @@ public sealed class SeededRandom(uint seed)
         set => _state = Math.Max(1, value);
     }
 
+    /// <summary>From 0 to 1, and always the same for the same number: what makes each of many things a little different.</summary>
+    public static float Own(int number) => (Scatter((uint)number) >> 8) / (float)(1 << 24);
+
     public uint Next()
     {
         var number = _state;

@@ -48,8 +48,7 @@ public sealed class Spline
     {
         var (piece, part) = Find(fraction);
         var step = Math.Clamp(part, 0.01f, 0.99f);
-        var way = Position(piece, step + 0.01f) - Position(piece, step - 0.01f);
-        return way.LengthSquared() > 0 ? Vector3.Normalize(way) : Vector3.Zero;
+        return (Position(piece, step + 0.01f) - Position(piece, step - 0.01f)).Direction();
     }
 
     /// <summary>The free numbers there.</summary>

@@ -44,9 +44,5 @@ public sealed class Trail(Material material, int length = 40)
 
     private Vector3 Place(int i) => _places[(_first + Math.Clamp(i, 0, _count - 1)) % length];
 
-    private Vector3 Direction(int i, float part)
-    {
-        var way = At(i + 1, part) - At(Math.Max(0, i - 1), part);
-        return way.LengthSquared() > 1e-8f ? Vector3.Normalize(way) : Vector3.UnitZ;
-    }
+    private Vector3 Direction(int i, float part) => (At(i + 1, part) - At(Math.Max(0, i - 1), part)).Direction(otherwise: Vector3.UnitZ);
 }

@@ -96,11 +96,7 @@ public sealed class GameCameraMovement : SceneComponent
         if (!_isLed) (_rig.HalfLife, _isQuiet) = (_glide, false);
     }
 
-    private static Vector3 Flat(Vector3 direction)
-    {
-        var flat = direction with { Y = 0 };
-        return flat.LengthSquared() > 1e-10f ? Vector3.Normalize(flat) : Vector3.Zero;
-    }
+    private static Vector3 Flat(Vector3 direction) => (direction with { Y = 0 }).Direction();
 
     private void OnChangeState(ChangeGameCameraStateTypeSignal signal)
     {
@@ -135,8 +131,7 @@ public sealed class GameCameraMovement : SceneComponent
         return found;
     }
 
-    private Vector3 Restrict(Vector3 position) =>
-        position.LengthSquared() > _reach * _reach ? Vector3.Normalize(position) * _reach : position;
+    private Vector3 Restrict(Vector3 position) => position.AtMost(_reach);
 
     /// <summary>Whoever moves the camera last has it.</summary>
     private void EndJourney()

@@ -20,7 +20,7 @@ public sealed class MoveObjectAroundRadius : SceneComponent
         if (!player.Exists) return;
         var way = _world.Get<Transform>(player.Entity).Position - Centre;
         if (way.Length() > Radius) return;
-        var place = way.LengthSquared() > 1e-10f ? Centre + Vector3.Normalize(way) * Radius : Centre;
+        var place = Centre + way.Direction() * Radius;
         Object.WorldPosition = KeepsHeight ? place : place with { Y = 0 };
     }
 }

@@ -67,7 +67,7 @@ public sealed class JoystickController : SceneComponent
 
     private void Move(JoystickView joystick, Vector2 direction)
     {
-        joystick.Direction = direction.LengthSquared() > 1 ? Vector2.Normalize(direction) : direction;
+        joystick.Direction = direction.AtMost(1);
         _camera.InvokeJoystickMovePerformed(joystick.Direction * CameraModel.FullStick);
     }
 

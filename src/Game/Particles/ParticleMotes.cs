@@ -26,17 +26,14 @@ internal static class ParticleMotes
     /// <summary>Where a mote is, seen from its particle.</summary>
     public static Vector3 PlaceOf(int mote, double time)
     {
-        var own = Own(mote);
+        var own = SeededRandom.Own(mote);
         var (sin, cos) = MathF.SinCos((float)(time * (0.06 + 0.08 * own) % MathF.Tau) + mote * 2.4f);
-        return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(Own(mote + 1)));
+        return new Vector3(sin, 0, cos) * float.Lerp(Nearest, Farthest, MathF.Sqrt(SeededRandom.Own(mote + 1)));
     }
 
     /// <summary>Compared with its kind: the particle itself is always the largest.</summary>
-    public static float SizeOf(int mote) => 0.3f + 0.3f * Own(mote + 2);
+    public static float SizeOf(int mote) => 0.3f + 0.3f * SeededRandom.Own(mote + 2);
 
     /// <summary>How far it is from its particle still, from 1 to 0, when that has made a part of its way to a collector. Each sets off in its own time.</summary>
-    public static float SpreadAt(int mote, float way) => 1 - Math.Clamp(way * 1.6f - 0.6f * Own(mote), 0, 1);
-
-    /// <summary>A number from 0 to 1 that belongs to a mote.</summary>
-    private static float Own(int mote) => (uint)(mote * 2246822519) / (float)uint.MaxValue;
+    public static float SpreadAt(int mote, float way) => 1 - Math.Clamp(way * 1.6f - 0.6f * SeededRandom.Own(mote), 0, 1);
 }

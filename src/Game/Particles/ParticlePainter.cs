@@ -25,7 +25,7 @@ public sealed class ParticlePainter
 
     /// <summary>Where a particle is seen, which is above the place it has on the ground.</summary>
     public static Vector3 Float(in DrawnParticle particle, float part) =>
-        Vector3.Lerp(particle.Before, particle.Now, part) + new Vector3(0, LowestFloat + Own(particle.Id) * FloatRange + particle.Lift, 0);
+        Vector3.Lerp(particle.Before, particle.Now, part) + new Vector3(0, LowestFloat + SeededRandom.Own(particle.Id) * FloatRange + particle.Lift, 0);
 
     public void Draw(Frame frame, ReadOnlySpan<DrawnParticle> particles)
     {
@@ -43,7 +43,7 @@ public sealed class ParticlePainter
             shadows.Add(Instance.Mark(ground, radius * 2.1f, default, 0.42f));
             pools.Add(Instance.Mark(ground, radius * 4.2f, style.Colour, 0.16f));
             var nucleus = new Vector4(style.Look.Nucleus, 0, 0, 0);
-            frame.Add(style.Material, Mesh.Quad, Instance.Sprite(place, radius, style.Colour, style.Look.Glow, Own(particle.Id) * 9, nucleus));
+            frame.Add(style.Material, Mesh.Quad, Instance.Sprite(place, radius, style.Colour, style.Look.Glow, SeededRandom.Own(particle.Id) * 9, nucleus));
         }
 
         _gluons.Draw(frame, particles, _places, this);
@@ -52,9 +52,6 @@ public sealed class ParticlePainter
     internal bool HasGluons(ParticleTypeEnum kind) => _styles[(int)kind] is { Look.HasGluons: true };
 
     public Vector3 ColourOf(ParticleTypeEnum kind) => _styles[(int)kind]?.Colour ?? default;
-
-    /// <summary>A number from 0 to 1 that belongs to a particle.</summary>
-    private static float Own(int id) => (uint)(id * 2654435761) / (float)uint.MaxValue;
 
     private sealed record Style(ParticleLook Look, Material Material, Vector3 Colour);
 }

@@ -85,8 +85,7 @@ public sealed class PlayView(Application game)
     {
         var way = place - (Pilot ?? place);
         var view = game.Get<Stage>().Main?.View ?? default;
-        var stick = new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, Vector3.Normalize(view.Forward with { Y = 0 })));
-        return stick.Length() > 1 ? Vector2.Normalize(stick) : stick;
+        return new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, (view.Forward with { Y = 0 }).Direction())).AtMost(1);
     }
 
     internal PlayReport Report() => new(

@@ -46,18 +46,15 @@ public sealed class SingularitySurge(RenderAssets assets)
         var sparks = (int)(90 * _size);
         for (var i = 0; i < sparks; i++)
         {
-            var own = Own(i);
+            var own = SeededRandom.Own(i);
             var life = SparkSeconds * (0.6f + 0.4f * own);
             if (age >= life) continue;
-            var (left, turn, wide) = (1 - age / life, MathF.Tau * Own(i + 500), 5 + 27 * Own(i + 1000));
+            var (left, turn, wide) = (1 - age / life, MathF.Tau * SeededRandom.Own(i + 500), 5 + 27 * SeededRandom.Own(i + 1000));
             var way = new Vector3(MathF.Cos(turn) * wide, (26 + 22 * own) * _size, MathF.Sin(turn) * wide) * age - new Vector3(0, Gravity / 2 * age * age, 0);
             var spark = place + new Vector3(0, 3, 0) + way * scale;
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(spark, (0.35f + 0.75f * own) * scale, Colours[i % Colours.Length], 1.6f * left));
         }
     }
-
-    /// <summary>A number from 0 to 1 that belongs to a spark.</summary>
-    private static float Own(int spark) => (MathF.Abs(MathF.Sin(spark * 12.9898f)) * 43758.547f) % 1;
 
     private void DrawWave(Frame frame, Vector3 place, float scale, float way, float strength)
     {

@@ -27,15 +27,19 @@ internal sealed class TitleSwarm(ParticlePainter painter)
     /// <summary>Three arms, one of each colour, with a few strays.</summary>
     private static DrawnParticle At(int i, float time, float size)
     {
-        var (own, arm) = (Own(i), i % 3);
+        var (own, arm) = (SeededRandom.Own(i), i % 3);
         var way = (own + time / SecondsToFall) % 1;
         var radius = float.Lerp(Outermost, Innermost, MathF.Sqrt(way));
-        var turn = arm * MathF.Tau / 3 + 3.2f * MathF.Log(radius) + time * 0.05f + 0.85f * (Own(i + 1000) - 0.5f);
+        var turn = arm * MathF.Tau / 3 + 3.2f * MathF.Log(radius) + time * 0.05f + 0.85f * (SeededRandom.Own(i + 1000) - 0.5f);
         var place = new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)) * radius;
-        var kind = Own(i + 2000) switch { < 0.05f => ParticleTypeEnum.Nucleon, < 0.08f => ParticleTypeEnum.Photon, < 0.2f => Quarks[i / 3 % 3], _ => Quarks[arm] };
-        var scale = (0.55f + 0.5f * Own(i + 3000)) * Math.Clamp(way * 8, 0, 1) * SingularityPainter.Swallow(place, Vector3.Zero, 1) * size;
+        var kind = SeededRandom.Own(i + 2000) switch
+        {
+            < 0.05f => ParticleTypeEnum.Nucleon,
+            < 0.08f => ParticleTypeEnum.Photon,
+            < 0.2f => Quarks[i / 3 % 3],
+            _ => Quarks[arm],
+        };
+        var scale = (0.55f + 0.5f * SeededRandom.Own(i + 3000)) * Math.Clamp(way * 8, 0, 1) * SingularityPainter.Swallow(place, Vector3.Zero, 1) * size;
         return new DrawnParticle(i, kind, place, place, scale);
     }
-
-    private static float Own(int i) => (MathF.Abs(MathF.Sin(i * 12.9898f)) * 43758.547f) % 1;
 }

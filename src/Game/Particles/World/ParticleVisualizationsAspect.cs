@@ -71,11 +71,7 @@ public sealed class ParticleVisualizationsAspect
         new(Random.Between(widthBoundaries.X, widthBoundaries.Y), 0, Random.Between(heightBoundaries.X, heightBoundaries.Y));
 
     /// <summary>Any direction along the ground.</summary>
-    public Vector3 GenerateRandomVectorInCircle(float length)
-    {
-        var direction = GenerateRandomShiftPosition(1);
-        return direction.Length() > 1e-5f ? Vector3.Normalize(direction) * length : Vector3.Zero;
-    }
+    public Vector3 GenerateRandomVectorInCircle(float length) => GenerateRandomShiftPosition(1).Direction() * length;
 
     /// <inheritdoc cref="GenerateRandomVectorInCircle(float)"/>
     public Vector3 GenerateRandomVectorInCircle(float minLength, float maxLength) =>
