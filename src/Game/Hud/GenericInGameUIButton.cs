@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Makes its button open and close a window, and light up while that is open.</summary>
 public class GenericInGameUIButton : SceneComponent
 {
+    private WindowsModel _windows = null!;
     private Styles _styles = null!;
     private bool _state;
 
@@ -10,12 +11,14 @@ public class GenericInGameUIButton : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    public void Init(SignalBus signalBus, Styles styles) => (SignalBus, _styles) = (signalBus, styles);
+    public void Init(SignalBus signalBus, WindowsModel windows, Styles styles) => (SignalBus, _windows, _styles) = (signalBus, windows, styles);
 
     protected override void Created() => ((Button)Object).Clicked += OpenWindow;
 
+    /// <summary>The window may have come or gone while the button was hidden.</summary>
     protected override void Enabled()
     {
+        Show(_windows.GetWindow(WindowType) is { IsOpen: true });
         SignalBus.Subscribe<CloseAllWindowsSignal>(OnCloseWindow, WhileEnabled);
         SignalBus.Subscribe<WindowSignal>(OnWindowSignalClose, WhileEnabled);
     }

@@ -43,6 +43,13 @@ public sealed class HudTest : IDisposable
         Assert.NotEqual(closed, upgrades.Fill);
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.UpgradesWindow, "CloseButton"));
         Assert.Equal(closed, upgrades.Fill);
+
+        Press(upgrades);
+        Game.Fire(new HideRightMenuSignal { HideRightMenu = true });
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Fire(new HideRightMenuSignal { HideRightMenu = false });
+        Game.Play(0.4);
+        Assert.Equal(closed, upgrades.Fill);
     }
 
     [Fact]
