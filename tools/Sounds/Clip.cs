@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>One kind of sound: how it is made, how loud it is, and what the game must know to mix it.</summary>
 /// <param name="Loudness">Of the file, in LUFS. The balance of the game lies here, not in volumes.</param>

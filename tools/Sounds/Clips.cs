@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Everything that the game may ask for.</summary>
 internal static class Clips

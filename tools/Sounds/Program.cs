@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using Sounds;
+using Corvamere.Sounds;
 
 const string usage = """
     Makes the game's sounds. Run it in the folder of the repository:

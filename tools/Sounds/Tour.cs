@@ -1,7 +1,7 @@
 using Corvamere.Engine;
 using Microsoft.Extensions.Logging.Abstractions;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>A minute of play, mixed by the game's own rules: to listen to, and to measure what comes together.</summary>
 internal static class Tour

@@ -1,6 +1,6 @@
 using Corvamere.Engine;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Remembers how loud each voice was at each tick, and mixes them afterwards.</summary>
 internal sealed class TourDevice : IAudioDevice

@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Corvamere.Engine;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>The folder from which the game reads its sounds.</summary>
 internal sealed class ClipFolder(string path)

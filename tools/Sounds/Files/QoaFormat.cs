@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>
 /// The "Quite OK Audio" format, as qoaformat.org describes it: frames of 256 slices a channel, slices of 20

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Guesses the next sample of a channel from the last four and learns from each miss. Reader and writer run the same
 /// one, so that only the misses need storing.</summary>

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Unpacks what <see cref="QoaWriter"/> has packed, so that the meter hears what the player hears.</summary>
 internal static class QoaReader

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Packs sounds to a fifth of their size. A ring is packed twice in a row and the second round kept: its beginning then
 /// continues its end, and the loop has no tick.</summary>

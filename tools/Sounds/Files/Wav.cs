@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Plain files for any player and editor.</summary>
 internal static class Wav

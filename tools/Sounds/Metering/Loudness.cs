@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>How loud a sound seems.</summary>
 internal static class Loudness

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Measures files against the limits that keep the game pleasant, and prints what it finds.</summary>
 internal static class Report

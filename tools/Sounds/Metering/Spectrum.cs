@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Where the power of a sound lies: in bands a third of an octave wide, from 25 Hz to 20 kHz.</summary>
 internal static class Spectrum

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Those who play the background. Chords change every nine seconds or more, share most of their notes and never close.</summary>
 internal static class Ensemble

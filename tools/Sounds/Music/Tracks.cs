@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>The four pieces of music.</summary>
 internal static class Tracks

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>What is built, put on or boosted.</summary>
 internal static class BuildingSounds

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Capsules that hold two things until somebody looks.</summary>
 internal static class CapsuleSounds

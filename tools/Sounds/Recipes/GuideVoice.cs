@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>The guide's voice: a toy throat that babbles quickly and in key. It says nothing, cheerfully.</summary>
 internal sealed class GuideVoice

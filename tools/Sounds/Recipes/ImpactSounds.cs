@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Dice, stars and colliding particles.</summary>
 internal static class ImpactSounds

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Buttons and claims: felt more than heard.</summary>
 internal static class InterfaceSounds

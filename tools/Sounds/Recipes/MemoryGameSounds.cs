@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>The cells are a scale, so the sequence is a tune: blown when it shows, struck when tapped, stepped on at the end.</summary>
 internal static class MemoryGameSounds

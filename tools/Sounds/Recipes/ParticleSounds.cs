@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Particles: glass that climbs when they are gained and runs down when they are given.</summary>
 internal static class ParticleSounds

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Missions and marked points, from the open fifths of the title: D A E B.</summary>
 internal static class ProgressSounds

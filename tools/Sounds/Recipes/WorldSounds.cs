@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>Loops that belong to a place in the world.</summary>
 internal static class WorldSounds

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>A value over time, in seconds from the start of a sound: a pitch, a loudness, a filter's edge. It must not
 /// remember what it was asked before.</summary>

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>The key of the whole game: D major without its seventh note, so no chord pulls towards another.</summary>
 internal static class Scale

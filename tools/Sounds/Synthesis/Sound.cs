@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>
 /// A piece of sound, mono or stereo. It grows with what is added to it. A ring does not: what runs over its end

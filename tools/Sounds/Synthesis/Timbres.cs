@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>What all recipes are made of.</summary>
 internal static class Timbres

@@ -1,4 +1,4 @@
-namespace Sounds;
+namespace Corvamere.Sounds;
 
 /// <summary>One turn of a tone, as a table made from the strengths of its harmonics: no aliasing, no filter needed.</summary>
 internal sealed class Wave(params double[] harmonics)
