@@ -8,11 +8,9 @@ uniform float time;
 uniform vec3 eye;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
-uniform float _PlayableAreaBoundarySize;
+uniform vec4 _PlayableAreaBorder;  // its middle and radius
 uniform vec3 deepColour, lowColour, middleColour, hotColour, coreColour;
 const float tile = 8.75;  // the seams run along the picture
-const vec2 areaMiddle = vec2(-8.0);
-const float visibleBeyond = 6.0;
 
 float pow3(float x) { return x * x * x; }
 
@@ -59,10 +57,10 @@ void main()
     c += (middleColour * 0.5 + vec3(0.10, 0.16, 0.35)) * knot * (0.30 + 0.65 * near) * clear;
 
     c += light * (0.10 + heat * 1.2 + seam * clear * (0.12 + 0.4 * near) + 0.25 * fine.r);
-    if (_PlayableAreaBoundarySize > 0.0)
+    if (_PlayableAreaBorder.w > 0.0)
     {
         // Behind the border the ground lies in the dark; the border itself glows where the player is near.
-        float beyond = distance(place.xz, areaMiddle) - _PlayableAreaBoundarySize * 0.5 - visibleBeyond;
+        float beyond = distance(place.xz, _PlayableAreaBorder.xz) - _PlayableAreaBorder.w;
         float rim = exp(-abs(beyond) * 1.1) + 0.28 * exp(-abs(beyond) * 0.16);
         c = c * mix(1.0, 0.22, smoothstep(-1.0, 5.0, beyond)) + vec3(0.10, 0.62, 1.0) * rim * (0.35 + 0.65 * exp(-dot(away, away) / 9000.0));
     }

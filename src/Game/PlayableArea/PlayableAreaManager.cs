@@ -58,6 +58,8 @@ public sealed class PlayableAreaManager(
         var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : HeatmapSpeed * time.Delta;
         _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
         stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);
+        var border = _currentPlayableAreaRadius > 0 ? _currentPlayableAreaRadius + PlayableAreaMediator.VisibleBeyond : 0;
+        stage.Values.Set("_PlayableAreaBorder", new Vector4(PlayableAreaMediator.VisibleMiddle, border));
     }
 
     /// <summary>The last level's for any beyond it.</summary>

@@ -3,10 +3,11 @@ namespace Quenvell.Game;
 /// <summary>What others may ask about the playable area.</summary>
 public sealed class PlayableAreaMediator
 {
-    /// <summary>The border holds the middle of the picture, and the pilot flies beside that. The ground's shader knows both numbers, too.</summary>
-    public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
+    /// <summary>How much further than he may fly the player sees the area reach.</summary>
+    public const float VisibleBeyond = 6;
 
-    private const float VisibleBeyond = 6;
+    /// <summary>The border holds the middle of the picture, and the pilot flies beside that.</summary>
+    public static readonly Vector3 VisibleMiddle = PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 };
 
     public Func<int>? CurrentTileAreaSizeRequested { get; set; }
 

@@ -23,7 +23,7 @@ public sealed class UpgradesWindowTest : IDisposable
     {
         var row = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed");
         var button = (Button)row.Find("CreateButton")!;
-        var mark = Game.Get<Scenes>().Find(nameof(SceneTypeEnum.UI))!.Find("UpgradesButton")!.Find("Mark")!;
+        var mark = Game.Scene(SceneTypeEnum.UI).Find("UpgradesButton")!.Find("Mark")!;
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>2.3</b></color>", "50", null);
 
