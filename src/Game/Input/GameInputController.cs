@@ -11,6 +11,7 @@ public sealed class GameInputController
     private readonly CameraModel _camera;
     private readonly GameECSViewsManager _views;
     private readonly InputMediator _mediator;
+    private readonly WindowsModel _windows;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
     private bool _isJoystickMoving;
@@ -20,9 +21,10 @@ public sealed class GameInputController
 
     public GameInputController(
         PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
-        InputMediator mediator, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        InputMediator mediator, WindowsModel windows, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
-        (_actions, _model, _camera, _views, _mediator, _signalBus, _time) = (actions.GameMap, model, camera, views, mediator, signalBus, time);
+        (_actions, _model, _camera, _views) = (actions.GameMap, model, camera, views);
+        (_mediator, _windows, _signalBus, _time) = (mediator, windows, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
         _actions.PrimaryContact.Started += OnContact;
@@ -33,7 +35,7 @@ public sealed class GameInputController
     {
         if (_model.IsBlocked) return;
         if (_isJoystickMoving) _camera.InvokeHold(_actions.PrimaryPointer.Value);
-        else if (_actions.Move.IsActive) Steer(_actions.Move.Value);
+        else if (_actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value);
         else if (_isSteering) Cancel();
     }
 

@@ -38,9 +38,7 @@ public sealed class PlayView(Application game)
     }
 
     /// <summary>The first widget of the name that the player sees, the topmost canvas first.</summary>
-    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse()
-        .Select(canvas => canvas.Find(name) as Widget)
-        .FirstOrDefault(static widget => widget is { ActiveInTree: true });
+    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse().Select(canvas => FindShown(canvas, name)).FirstOrDefault(static found => found is not null);
 
     /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
     public Widget? FindPressable(string name)
@@ -58,6 +56,11 @@ public sealed class PlayView(Application game)
     /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
     /// <exception cref="FormatException">Nothing has that name.</exception>
     public double Number(string what) => Reader(what)(game);
+
+    private static Widget? FindShown(SceneObject parent, string name) => parent.Children
+        .Where(static child => child.Active)
+        .Select(child => child.Name == name ? child as Widget : FindShown(child, name))
+        .FirstOrDefault(static found => found is not null);
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 

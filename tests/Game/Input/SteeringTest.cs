@@ -82,6 +82,20 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
+    public void Keys_do_not_steer_behind_an_open_window()
+    {
+        _flight.Game.Make<SceneObject>("Windows/Windows.xml");
+        _flight.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        _flight.Give(InputEventKind.KeyDown, Key.W);
+        _flight.Game.Play(0.5);
+        Assert.Equal(Vector3.Zero, _flight.Centre);
+
+        _flight.Game.Fire(new CloseAllWindowsSignal());
+        _flight.Game.Play(0.5);
+        Assert.NotEqual(Vector3.Zero, _flight.Centre);
+    }
+
+    [Fact]
     public void A_press_let_go_at_once_begins_and_ends_the_steering()
     {
         var heard = new List<string>();
