@@ -11,14 +11,6 @@ public sealed class SteadyTickTest
         Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
         game.Play(0.5);
 
-        var allocated = new List<long>();
-        for (var i = 0; i < 41; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            game.Tick();
-            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-
-        Assert.Equal(0, allocated.Order().ElementAt(20));
+        Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
     }
 }

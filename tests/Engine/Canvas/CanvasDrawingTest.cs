@@ -33,9 +33,7 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
         _app.Create("Rows.xml");
         for (var i = 0; i < 30; i++) Frame();
         Assert.Equal(125 * (10 + 4), Frame()); // Ten letters, a panel, a sign, and a glowing filling.
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 20; i++) Frame();
-        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 20, 0, 8);
+        Assert.Equal(0, Measure.Allocations(20, () => Frame()));
         Assert.Single(_stage.Gather(1).Interface.Runs.ToArray());
     }
 

@@ -17,15 +17,10 @@ public sealed class SteadyTickTest
         }
 
         application.Play(30);
-        var allocated = new List<long>();
-        for (var i = 0; i < 31; i++)
+        Assert.Equal(0, Measure.Allocations(31, () =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             application.Play();
             grid.CountNear(Vector3.Zero, 50, 1);
-            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-
-        Assert.Equal(0, allocated.Order().ElementAt(15));
+        }));
     }
 }

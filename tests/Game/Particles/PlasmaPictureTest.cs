@@ -12,18 +12,14 @@ public sealed class PlasmaPictureTest : IDisposable
         _game.Do(() => _game.Host.Stage.Add(new Camera { Position = new Vector3(0, 150, 0), Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) }));
         _game.Host.Stage.Add(scene);
 
-        var allocated = new List<long>();
-        for (var i = 0; i < 200; i++)
+        var allocated = Measure.Allocations(200, () =>
         {
             _game.Host.Stage.Time += GameTime.TickSeconds;
-            var before = GC.GetAllocatedBytesForCurrentThread();
             _game.Host.Stage.Gather(0.5f);
-            allocated.Add(GC.GetAllocatedBytesForCurrentThread() - before);
-        }
-
+        });
         Assert.True(scene.WasDrawn);
         Assert.Empty(_game.Log.Warnings);
-        Assert.Equal(0, allocated.Order().ElementAt(100));
+        Assert.Equal(0, allocated);
     }
 
     public void Dispose() => _game.Dispose();
