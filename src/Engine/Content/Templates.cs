@@ -12,9 +12,5 @@ public sealed class Templates(TemplateReader reader)
     }
 
     public T Create<T>(string key, SceneObject parent) where T : class =>
-        Find<T>(Create(key, parent), key);
-
-    /// <summary>What code works with in a copy: the object itself or a component of it.</summary>
-    internal static T Find<T>(SceneObject made, string key) where T : class =>
-        made as T ?? made.Get<T>() ?? throw new ContentException($"{key} makes no {typeof(T).Name}.");
+        Create(key, parent).As<T>() ?? throw new ContentException($"{key} makes no {typeof(T).Name}.");
 }

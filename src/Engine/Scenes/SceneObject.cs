@@ -54,6 +54,9 @@ public partial class SceneObject
         return null;
     }
 
+    /// <summary>The object itself or a component of it, whichever is of the type.</summary>
+    public T? As<T>() where T : class => this as T ?? Get<T>();
+
     /// <summary>The first component of the kind here or below, depth first, hidden objects included.</summary>
     public T? GetInChildren<T>() where T : class
     {
@@ -83,6 +86,10 @@ public partial class SceneObject
 
         return null;
     }
+
+    /// <summary>What must be there: the first object with the name below this one, or a component of it.</summary>
+    public T Find<T>(string name) where T : class =>
+        Find(name)?.As<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name} '{name}' below '{Name}'.");
 
     /// <summary>Takes the child from where it is and puts it last, or at the index. A new one comes to life if this object is alive.</summary>
     public void Add(SceneObject child, int index = -1)

@@ -45,7 +45,7 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
         var label = (Canvas)_app.Create("Label.xml");
         label.Place = Enum.Parse<CanvasPlace>(place);
         label.Position = new Vector3(20, 0, 10);
-        var button = (Button)label.Find("Go")!;
+        var button = label.Find<Button>("Go");
         var clicks = 0;
         button.Clicked += () => clicks++;
         Frame();

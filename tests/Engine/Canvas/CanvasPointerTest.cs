@@ -22,7 +22,7 @@ public sealed class CanvasPointerTest : IDisposable
     {
         _hud = _app.Create("Hud.xml");
         _pointer = _app.Game.Get<CanvasPointer>();
-        foreach (var name in new[] { "Build", "Close" }) ((Button)_hud.Find(name)!).Clicked += () => _clicks.Add(name);
+        foreach (var name in new[] { "Build", "Close" }) _hud.Find<Button>(name).Clicked += () => _clicks.Add(name);
         _app.Play();
     }
 
@@ -45,7 +45,7 @@ public sealed class CanvasPointerTest : IDisposable
     {
         Send(InputEventKind.PointerDown, 130, 130);
         Send(InputEventKind.PointerUp, 300, 300);
-        ((Button)_hud.Find("Build")!).Interactable = false;
+        _hud.Find<Button>("Build").Interactable = false;
         Click(130, 130);
         _pointer.Enabled = false;
         Click(130, 130);
@@ -56,7 +56,7 @@ public sealed class CanvasPointerTest : IDisposable
     [Fact]
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
-        var build = (Button)_hud.Find("Build")!;
+        var build = _hud.Find<Button>("Build");
         var held = new List<string>();
         build.Pressed += () => held.Add("pressed");
         build.Released += () => held.Add("released");

@@ -30,7 +30,7 @@ public sealed class InputWidgetsTest : IDisposable
     [Fact]
     public void A_slider_tells_of_each_new_value_whoever_sets_it()
     {
-        var slider = (Slider)_canvas.Find("Slider")!;
+        var slider = _canvas.Find<Slider>("Slider");
         var values = new List<float>();
         slider.ValueChanged += values.Add;
         slider.Value = 3;
@@ -61,7 +61,7 @@ public sealed class InputWidgetsTest : IDisposable
     public void Links_in_a_text_are_pressed_where_they_stand()
     {
         var links = new List<string>();
-        ((Label)_canvas.Find("Text")!).LinkClicked += links.Add;
+        _canvas.Find<Label>("Text").LinkClicked += links.Add;
         foreach (var x in new[] { 610, 680, 725, 770, 890 }) Click(x, 30);
         Assert.Equal(["terms", "web"], links);
     }
@@ -70,7 +70,7 @@ public sealed class InputWidgetsTest : IDisposable
     public void A_highlight_lets_the_pointer_through_only_at_its_target()
     {
         var clicks = 0;
-        var (button, mask) = ((Button)_canvas.Find("Button")!, (HighlightMask)_canvas.Find("Mask")!);
+        var (button, mask) = (_canvas.Find<Button>("Button"), _canvas.Find<HighlightMask>("Mask"));
         button.Clicked += () => clicks++;
         mask.Active = true;
         _app.Play();
@@ -79,7 +79,7 @@ public sealed class InputWidgetsTest : IDisposable
         mask.Target = button;
         Click(430, 30);
         Click(110, 20);
-        Assert.Equal((1, 1f), (clicks, ((Slider)_canvas.Find("Slider")!).Value));
+        Assert.Equal((1, 1f), (clicks, _canvas.Find<Slider>("Slider").Value));
     }
 
     public void Dispose() => _app.Dispose();

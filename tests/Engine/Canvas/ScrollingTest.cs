@@ -31,7 +31,7 @@ public sealed class ScrollingTest : IDisposable
         Fill(3);
         Assert.Equal(["0", "1", "2"], _list.Rows.Select(row => row.Name));
         Assert.Same(first, _list.Rows.First());
-        Assert.Equal(150, ((Widget)_canvas.Find("Rows")!).Box.Height);
+        Assert.Equal(150, _canvas.Find<Widget>("Rows").Box.Height);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public sealed class WidgetTest
         using var app = new TestApplication(new() { ["W.xml"] = $"<Canvas><Panel name='Panel' {place}/></Canvas>" });
         var canvas = app.Create("W.xml");
         app.Play();
-        Assert.Equal(new Box(x, y, width, height), ((Widget)canvas.Find("Panel")!).Box);
+        Assert.Equal(new Box(x, y, width, height), canvas.Find<Widget>("Panel").Box);
     }
 
     [Fact]
@@ -28,7 +28,7 @@ public sealed class WidgetTest
                 """,
         });
         var row = app.Create("W.xml").Find("Row")!;
-        var (text, amount) = ((Widget)row.Find("Text")!, (Label)row.Find("Amount")!);
+        var (text, amount) = (row.Find<Widget>("Text"), row.Find<Label>("Amount"));
         app.Play();
         var before = text.Box.Width;
         Assert.Equal(390, amount.Box.Right);

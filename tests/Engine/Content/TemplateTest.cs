@@ -33,7 +33,7 @@ public sealed class TemplateTest
         var street = app.Create("Street.xml");
 
         Assert.Equal(("Inner", 2, 2f), street.Get<Lamp>()!.Wiring);
-        Assert.Equal((100, ("Bulb", 0, 0.5f)), (street.Find("Far")!.Get<Lamp>()!.Watts, street.Find("Far")!.Get<Lamp>()!.Wiring));
+        Assert.Equal((100, ("Bulb", 0, 0.5f)), (street.Find<Lamp>("Far").Watts, street.Find<Lamp>("Far").Wiring));
         Assert.Empty(app.Log.Warnings);
     }
 

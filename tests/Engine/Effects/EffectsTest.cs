@@ -48,7 +48,7 @@ public sealed class EffectsTest : IDisposable
         _app.Play(60);
         Assert.Equal(1, finished);
 
-        void Play() => _app.Game.Run(() => burst.Play(_app.Game.Get<Tweens>(), (Widget)canvas.Find("From")!, (Widget)canvas.Find("To")!));
+        void Play() => _app.Game.Run(() => burst.Play(_app.Game.Get<Tweens>(), canvas.Find<Widget>("From"), canvas.Find<Widget>("To")));
     }
 
     private sealed class StageInstaller : IBindsInstaller

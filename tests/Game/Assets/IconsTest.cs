@@ -11,7 +11,7 @@ public sealed class IconsTest
         Assert.Equal(resources.Length, resources.Distinct().Count());
         Assert.DoesNotContain(assets.GetAsset(AssetTypeEnum.None), resources);
 
-        var image = (Image)shown.Game.Scene(SceneTypeEnum.UI).Find("Quarks")!.Find("Icon")!;
+        var image = shown.Game.Scene(SceneTypeEnum.UI).Find("Quarks")!.Find<Image>("Icon");
         foreach (var sprite in resources.Concat(shown.Game.Get<AssetsSO>().Assets.Keys.Select(assets.GetAsset)))
         {
             image.Sprite = sprite;

@@ -23,9 +23,9 @@ public sealed class TimerPanelTest : IDisposable
     {
         Assert.False(_panel.Find("Running")!.Active);
         Game.Fire(new RegisterTimeSignal { UID = Station, Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1800 });
-        var button = (Button)_panel.Find("SpeedUpButton")!;
+        var button = _panel.Find<Button>("SpeedUpButton");
         Game.Tick(2);
-        Assert.Equal(("00:30:00", "6", false), (((Label)_panel.Find("TimeText")!).Text, ((Label)_panel.Find("SpeedUpText")!).Text, button.Interactable));
+        Assert.Equal(("00:30:00", "6", false), (_panel.Find<Label>("TimeText").Text, _panel.Find<Label>("SpeedUpText").Text, button.Interactable));
         Assert.Empty(CanvasCheck.Find((Widget)_panel));
         _interface.Press(button);
         Assert.True(_panel.Get<TimerPanel>()!.IsRunning);

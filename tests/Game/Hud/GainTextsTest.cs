@@ -19,6 +19,6 @@ public sealed class GainTextsTest : IBindsInstaller
         shown.Game.Play(0.8);
 
         var texts = shown.Game.Scene(SceneTypeEnum.UI).Find("Texts")!;
-        Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => ((Label)text.Find("Text")!).Text).Order());
+        Assert.Equal(["+12", "+20"], texts.Children.Where(static text => text.Active).Select(static text => text.Find<Label>("Text").Text).Order());
     }
 }

@@ -6,7 +6,7 @@ public sealed class HudTest : IDisposable
 
     private PlayedGame Game => _interface.Game;
 
-    private Canvas Hud => (Canvas)Game.Scene(SceneTypeEnum.UI).Find("Hud")!;
+    private Canvas Hud => Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud");
 
     public void Dispose() => _interface.Dispose();
 
@@ -92,14 +92,14 @@ public sealed class HudTest : IDisposable
         Game.Play(0.4);
 
         var level = Game.Get<ExperienceManager>().CurrentPlayerLevel;
-        Assert.Equal(level.ToString(), ((Label)Hud.Find("LevelText")!).Text);
+        Assert.Equal(level.ToString(), Hud.Find<Label>("LevelText").Text);
         Assert.NotEqual(0, level);
     }
 
     [Fact]
     public void A_balance_counts_to_what_the_wallet_holds_however_often_that_changes()
     {
-        var text = (Label)Hud.Find("Quarks")!.Find("ResourceText")!;
+        var text = Hud.Find("Quarks")!.Find<Label>("ResourceText");
         Game.Pay(ResourceTypeEnum.Quark, 100);
         Game.Play(0.5);
         Assert.NotEqual("100", text.Text);
@@ -111,7 +111,7 @@ public sealed class HudTest : IDisposable
         Assert.Equal("77", text.Text);
     }
 
-    private Button Button(string name) => (Button)Hud.Find(name)!;
+    private Button Button(string name) => Hud.Find<Button>(name);
 
     private void Press(Button button)
     {

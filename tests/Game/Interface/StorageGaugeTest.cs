@@ -13,8 +13,8 @@ public sealed class StorageGaugeTest
         var gauge = game.Make<SceneObject>("Interface/StorageGauge.xml");
         gauge.Get<GenericStorageVisualizationController>()!.UpdateView(ratio);
 
-        Assert.Equal((text, isFull), (((Label)gauge.Find("CurrentCapacityText")!).Text, gauge.Find("CurrentCapacityNoSpaceBar")!.Active));
-        var shown = ((QuarterRing)gauge.Find("CurrentCapacityFill")!).Ratio;
+        Assert.Equal((text, isFull), (gauge.Find<Label>("CurrentCapacityText").Text, gauge.Find("CurrentCapacityNoSpaceBar")!.Active));
+        var shown = gauge.Find<QuarterRing>("CurrentCapacityFill").Ratio;
         Assert.Equal([first, second, third, fourth], Enumerable.Range(0, 4).Select(quarter => MathF.Round(QuarterRing.QuarterFill(shown, quarter), 3)));
     }
 }

@@ -66,7 +66,7 @@ public sealed class WidgetsTest : IDisposable
         _game.Fire(new RegisterTimeSignal { UID = "planet", Id = Cycle, Duration = 4000 });
         _game.Do(() => row.Show(ResourceTypeEnum.Iron, 1250, "planet", Cycle));
         _game.LetPass(TimeSpan.FromSeconds(1000));
-        var (time, progress) = ((Label)row.Object.Find("TimeText")!, (Gauge)row.Object.Find("Progress")!);
+        var (time, progress) = (row.Object.Find<Label>("TimeText"), row.Object.Find<Gauge>("Progress"));
         Assert.Equal("00:50:00", time.Text);
         Assert.Equal(0.25f, progress.Value, 0.01f);
 

@@ -95,14 +95,14 @@ public sealed class GatheringTest : IDisposable
         var gauge = _flight.Shown.Find("Container")!;
         _flight.Carry(Quark, 3);
         _flight.Game.Play(1.1);
-        Assert.Equal((1, "10%"), (((Widget)gauge).Alpha, ((Label)gauge.Find("CurrentCapacityText")!).Text));
+        Assert.Equal((1, "10%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
         _flight.Game.Play(5);
         Assert.Equal(0, ((Widget)gauge).Alpha);
 
         _flight.Carry(Quark, Storage.FreeSpace);
         _flight.Game.Play(7);
-        Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, ((Label)gauge.Find("CurrentCapacityText")!).Text));
-        Assert.Equal(1, ((Widget)gauge.Find("CurrentCapacityNoSpaceText")!).Alpha);
+        Assert.Equal((1, "100%"), (((Widget)gauge).Alpha, gauge.Find<Label>("CurrentCapacityText").Text));
+        Assert.Equal(1, gauge.Find<Widget>("CurrentCapacityNoSpaceText").Alpha);
     }
 
     [Theory]

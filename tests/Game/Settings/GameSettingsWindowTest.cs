@@ -52,6 +52,6 @@ public sealed class GameSettingsWindowTest : IDisposable
     private (Slider Slider, Button Mute) Row(string name)
     {
         var row = _interface.Find<SceneObject>(GameSettingsWindow, name);
-        return ((Slider)row.Find("Slider")!, (Button)row.Find("MuteButton")!);
+        return (row.Find<Slider>("Slider"), row.Find<Button>("MuteButton"));
     }
 }

@@ -7,8 +7,8 @@ public sealed class LayerTravelTest
     {
         using var game = PlayedGame.FromTitle();
         var arrivals = game.Listen<WormholeAnimationEndSignal>();
-        var billboard = (Widget)game.Scene(SceneTypeEnum.UI).Find("InitialSingularityBillboard")!;
-        var (up, down) = ((Button)billboard.Find("LayerUpButton")!, (Button)billboard.Find("LayerDownButton")!);
+        var billboard = game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
+        var (up, down) = (billboard.Find<Button>("LayerUpButton"), billboard.Find<Button>("LayerDownButton"));
         game.PlayUntil(() => billboard.ActiveInTree);
         game.Play(0.5);
         Assert.Equal(("Planck", true, false), (Scale(billboard), up.Active, down.Active));
@@ -38,5 +38,5 @@ public sealed class LayerTravelTest
         Assert.True(game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object is Widget { Interactable: true });
     }
 
-    private static string Scale(Widget billboard) => ((Label)billboard.Find("CurrentScaleLayer")!).Text;
+    private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
 }

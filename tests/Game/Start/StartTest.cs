@@ -57,12 +57,12 @@ public sealed class StartTest
         using var game = new PlayedGame();
         game.Load(SceneTypeEnum.LoadingScreen);
         game.Tick(2);
-        var bar = game.Scene(SceneTypeEnum.LoadingScreen).Find("Slider") as Gauge;
+        var bar = game.Scene(SceneTypeEnum.LoadingScreen).Find<Gauge>("Slider");
         game.Fire(new LoadingScreenSetupSignal { Count = 3 });
         foreach (var filled in new[] { 1 / 3f, 2 / 3f, 1, 1 })
         {
             game.Fire(new LoadingScreenProgressSignal());
-            Assert.Equal(filled, bar!.Value, 0.001f);
+            Assert.Equal(filled, bar.Value, 0.001f);
         }
     }
 

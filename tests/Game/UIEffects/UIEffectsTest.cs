@@ -16,7 +16,7 @@ public sealed class UIEffectsTest : IDisposable
     [Fact]
     public void A_load_that_comes_home_flies_to_its_balances_which_swell_as_it_arrives()
     {
-        var (quarks, nucleons) = ((Widget)Interface.Find("Quarks")!, (Widget)Interface.Find("Nucleons")!);
+        var (quarks, nucleons) = (Interface.Find<Widget>("Quarks"), Interface.Find<Widget>("Nucleons"));
         Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 5, [ResourceTypeEnum.Photon] = 2, [ResourceTypeEnum.Helium] = 1 } });
         Assert.Equal([UIFXTypeEnum.QuarkBurst, UIFXTypeEnum.HeliumBurst], _played.Select(burst => burst.Type));
         Assert.Equal("Resource Photon has no ui fx assigned", Assert.Single(Game.Log.Warnings));

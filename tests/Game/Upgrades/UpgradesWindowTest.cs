@@ -22,7 +22,7 @@ public sealed class UpgradesWindowTest : IDisposable
     public void A_row_sells_one_level_after_the_other()
     {
         var row = _interface.Find<SceneObject>(WindowTypeEnum.UpgradesWindow, "FlyingSpeed");
-        var button = (Button)row.Find("CreateButton")!;
+        var button = row.Find<Button>("CreateButton");
         var mark = Game.Scene(SceneTypeEnum.UI).Find("UpgradesButton")!.Find("Mark")!;
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Expect(false, "Level: 0/2", "Increase your Flying Speed from <color=FF8D5F><b>2</b></color> to <color=Green><b>2.3</b></color>", "50", null);
@@ -43,7 +43,7 @@ public sealed class UpgradesWindowTest : IDisposable
 
         void Expect(bool forSale, string level, string description, string quarks, string? tachyons)
         {
-            string Text(string name) => ((Label)row.Find(name)!).Text;
+            string Text(string name) => row.Find<Label>(name).Text;
             Assert.Equal((forSale, forSale, level, description, quarks), (mark.Active, button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
             Assert.Equal(tachyons, row.Find("TachyonPrice")!.Active ? Text("UpgradeTachyonCost") : null);
         }

@@ -16,11 +16,9 @@ internal sealed class EffectsShowcase(Stage stage, GroundPainter ground, Templat
 
     public void Tick()
     {
-        if (time.Tick % 90 == 10) Find<Burst>("Quarks").Play(tweens, _effects.Find("Fountain")!.WorldPosition, Find<Widget>("Goal"));
-        if (time.Tick % 90 == 10) Find<Burst>("Confetti").Play(tweens, Find<Widget>("Goal"));
+        if (time.Tick % 90 == 10) _effects.Find<Burst>("Quarks").Play(tweens, _effects.Find("Fountain")!.WorldPosition, _effects.Find<Widget>("Goal"));
+        if (time.Tick % 90 == 10) _effects.Find<Burst>("Confetti").Play(tweens, _effects.Find<Widget>("Goal"));
     }
 
     public void Draw(Frame frame) => ground.Draw(frame, []);
-
-    private T Find<T>(string name) where T : class => (T)(object)_effects.Find(name)!;
 }

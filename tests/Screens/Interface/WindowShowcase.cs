@@ -6,7 +6,7 @@ internal sealed class WindowShowcase(RunningGame game, Templates templates, Scen
     public void Initialize()
     {
         var window = templates.Create("Screens/Interface/GravitonWindow.xml", scenes.Root).Find("Window")!;
-        ((Button)window.Find("Close")!).Clicked += () => window.Active = false;
+        window.Find<Button>("Close").Clicked += () => window.Active = false;
         waits.Start(async () =>
         {
             await game.Open();

@@ -15,6 +15,6 @@ internal sealed class WorldLabelsShowcase(RunningGame game, Templates templates,
         var camera = new Camera { Target = picture };
         stage.Add(camera);
         new CameraRig(camera).Jump();
-        ((Image)labels.Find("Map")!).Sprite = new TextureSprite(picture) { Radius = 14 };
+        labels.Find<Image>("Map").Sprite = new TextureSprite(picture) { Radius = 14 };
     }
 }

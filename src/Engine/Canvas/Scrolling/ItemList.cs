@@ -25,7 +25,7 @@ public sealed class ItemList : SceneComponent
         for (var i = 0; i < items.Count; i++)
         {
             var row = i < Object.Children.Count ? Object.Children[i] : _templates.Create(Template, Object);
-            show(Templates.Find<TRow>(row, Template), items[i]);
+            show(row.As<TRow>() ?? throw new ContentException($"{Template} makes no {typeof(TRow).Name}."), items[i]);
             row.Active = true;
         }
 
