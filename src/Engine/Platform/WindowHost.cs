@@ -175,7 +175,8 @@ public sealed class WindowHost : IHost
         for (var i = 0; i < ticks && !_closing && (!_onlySavedPictures || _screenshot is null); i++) Step(tick);
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
-        if (_screenshot is not null) TakeScreenshot();
+        if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
+        _screenshot = null;
         Raylib.EndDrawing();
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
@@ -202,30 +203,5 @@ public sealed class WindowHost : IHost
 
         _audio.IsMuted = false;
         Resumed?.Invoke();
-    }
-
-    private void TakeScreenshot()
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_screenshot!))!);
-        Rlgl.DrawRenderBatchActive();
-        var image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, _screenshot!)) _logger.LogWarning("{File} can't be written.", _screenshot);
-        if (IsBlank(image)) _logger.LogError("There is nothing to see in {File}.", _screenshot);
-        Raylib.UnloadImage(image);
-        _screenshot = null;
-    }
-
-    /// <summary>Film grain alone makes no picture.</summary>
-    private static unsafe bool IsBlank(in Raylib_cs.Image image)
-    {
-        const int grain = 10;
-        var (darkest, brightest) = (255u, 0u);
-        foreach (var pixel in new ReadOnlySpan<uint>(image.Data, image.Width * image.Height))
-        {
-            var green = pixel >> 8 & 255;
-            (darkest, brightest) = (Math.Min(darkest, green), Math.Max(brightest, green));
-        }
-
-        return brightest - darkest <= grain;
     }
 }
