@@ -6,10 +6,10 @@ namespace Quenvell.Game;
 /// </summary>
 internal static class ParticleMotes
 {
-    public const int Count = 7;
+    public const int Count = 12;
 
     private const float Nearest = 2.2f;
-    public const float Farthest = 5.5f;
+    public const float Farthest = 7.5f;
     private const float Stretch = 80;
 
     /// <summary>Every fifth has another colour than the leading one.</summary>
