@@ -7,6 +7,9 @@ public partial class SceneObject
     private Pose _before = Pose.Identity;
     private long _movedAt = -1;
 
+    /// <summary>The tick in which it came to life.</summary>
+    internal long BornAt { get; set; } = -1;
+
     /// <summary>Below the parent.</summary>
     public Vector3 Position
     {
@@ -63,5 +66,8 @@ public partial class SceneObject
         }
 
         _pose = pose;
+
+        // What is new has not come from anywhere.
+        if (tick == BornAt) _before = pose;
     }
 }

@@ -6,6 +6,7 @@ public partial class SceneObject
     private readonly List<SceneObject> _children = [];
     private readonly List<SceneComponent> _components = [];
     private bool _active = true;
+    private bool _isLeaving;
 
     public string Name { get; set; } = "";
 
@@ -115,7 +116,8 @@ public partial class SceneObject
     /// <summary>Gone from the tree at once, hidden and its waits ended; its components hear of it at the end of the tick.</summary>
     public void Destroy()
     {
-        if (Destroyed) return;
+        if (_isLeaving || Destroyed) return;
+        _isLeaving = true;
         Active = false;
         Detach();
         Scenes?.Bury(this);

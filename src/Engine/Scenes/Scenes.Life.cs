@@ -8,6 +8,9 @@ public sealed partial class Scenes
     private readonly UpdateList _lateUpdates;
     private readonly List<SceneObject> _buried = [];
 
+    // The children that are being switched, level above level.
+    private readonly List<SceneObject> _switched = [];
+
     internal void Update() => _updates.Run(static component => component.Update());
 
     internal void LateUpdate() => _lateUpdates.Run(static component => component.LateUpdate());
@@ -35,12 +38,27 @@ public sealed partial class Scenes
 
     internal void ApplyActive(SceneObject changed, bool active)
     {
-        changed.ActiveChanged();
-        ForComponents(changed, active ? "Enabled" : "Disabled", active ? EnableIfActive : Disable);
-        for (var i = 0; i < changed.Children.Count; i++)
+        try
         {
-            if (changed.Children[i] is { Active: true } child && child.ActiveInTree == active) ApplyActive(child, active);
+            changed.ActiveChanged();
         }
+        catch (Exception exception)
+        {
+            _logger.LogError(exception, "'{Object}' failed when it was switched.", changed.Name);
+        }
+
+        ForComponents(changed, active ? "Enabled" : "Disabled", active ? EnableIfActive : Disable);
+
+        // Components may take children away meanwhile, and none of the others may be left out for it.
+        var first = _switched.Count;
+        _switched.AddRange(changed.Children);
+        var end = _switched.Count;
+        for (var i = first; i < end; i++)
+        {
+            if (_switched[i] is { Active: true } child && child.Parent == changed && child.ActiveInTree == active) ApplyActive(child, active);
+        }
+
+        _switched.RemoveRange(first, end - first);
     }
 
     internal void Bury(SceneObject destroyed) => _buried.Add(destroyed);
@@ -75,7 +93,7 @@ public sealed partial class Scenes
 
     private void Adopt(SceneObject made, Injector injector)
     {
-        made.Scenes = this;
+        (made.Scenes, made.BornAt) = (this, Tick);
         if (made.Tag.Length > 0) _tagged[made.Tag] = made;
         ForComponents(made, "Init", injector.Inject);
     }
@@ -91,7 +109,8 @@ public sealed partial class Scenes
 
     private void Disable(SceneComponent component)
     {
-        if (!component.IsEnabled) return;
+        // A component before it may have switched the object on again.
+        if (!component.IsEnabled || component.Object.ActiveInTree) return;
         _updates.Remove(component);
         _lateUpdates.Remove(component);
         component.Disable();

@@ -1,0 +1,90 @@
+namespace Corvamere.Engine.Tests;
+
+/// <summary>What components do to the tree while it is being changed.</summary>
+public sealed class LifeAtTheEdgesTest : IDisposable
+{
+    private readonly TestApplication _app = new(new() { ["Broken.scene.xml"] = "<Nothing/>" });
+
+    private readonly List<string> _heard = [];
+
+    public void Dispose() => _app.Dispose();
+
+    [Fact]
+    public void One_that_goes_when_it_is_hidden_does_not_keep_its_neighbour_awake()
+    {
+        var parent = Make("parent", _app.Root);
+        Make("short", parent, whenDisabled: o => o.Destroy());
+        Make("long", parent);
+
+        parent.Active = false;
+
+        Assert.Equal(["parent disabled", "short disabled", "long disabled"], _heard);
+    }
+
+    [Fact]
+    public void One_that_destroys_itself_while_it_is_destroyed_goes_once()
+    {
+        Make("it", _app.Root, whenDisabled: o => o.Destroy()).Destroy();
+        _app.Play();
+
+        Assert.Equal(["it disabled", "it destroyed"], _heard);
+    }
+
+    [Fact]
+    public void One_that_is_shown_again_while_it_is_hidden_stays_enabled()
+    {
+        var it = Make("it", _app.Root, whenDisabled: o => o.Active = true);
+        var other = new Hook(_heard, "other", null);
+        _app.Game.Run(() => it.Add(other));
+
+        it.Active = false;
+
+        Assert.True(it.ActiveInTree && other.IsEnabled);
+    }
+
+    [Fact]
+    public void A_new_object_is_drawn_where_it_was_put()
+    {
+        var it = Make("it", _app.Root);
+        it.Position = new Vector3(100, 0, 0);
+        Assert.Equal(100, it.DrawnPose(0.5f).Position.X);
+
+        _app.Play();
+        it.Position = new Vector3(200, 0, 0);
+        Assert.Equal(150, it.DrawnPose(0.5f).Position.X);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_be_read_does_not_count_as_loaded()
+    {
+        var scenes = _app.Game.Get<Scenes>();
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Task loading = null!;
+            _app.Game.Run(() => loading = scenes.Load("Broken"));
+            _app.Play(2);
+            Assert.Contains("Nothing", loading.Exception?.InnerException?.Message);
+        }
+
+        Assert.False(scenes.IsLoaded("Broken"));
+    }
+
+    private SceneObject Make(string name, SceneObject parent, Action<SceneObject>? whenDisabled = null)
+    {
+        var made = new SceneObject { Name = name };
+        made.Add(new Hook(_heard, name, whenDisabled));
+        _app.Game.Run(() => parent.Add(made));
+        return made;
+    }
+
+    private sealed class Hook(List<string> heard, string name, Action<SceneObject>? whenDisabled) : SceneComponent
+    {
+        protected override void Disabled()
+        {
+            heard.Add($"{name} disabled");
+            whenDisabled?.Invoke(Object);
+        }
+
+        protected override void Destroyed() => heard.Add($"{name} destroyed");
+    }
+}
