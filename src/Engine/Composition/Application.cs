@@ -88,7 +88,7 @@ public sealed class Application : IDisposable
         var builder = new ContainerBuilder();
         builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
         builder.Register(static _ => new Lifetime()).OnRelease(static lifetime => lifetime.End());
-        var bind = new Bindings(builder);
+        var bind = new Bindings(builder, options.Logging.CreateLogger<Application>());
         new EngineInstaller(options).Binds(bind);
         foreach (var installer in options.Installers.OfType<IBindsInstaller>()) installer.Binds(bind);
         return builder.Build();

@@ -3,21 +3,21 @@ using Autofac;
 namespace Corvamere.Engine;
 
 /// <summary>The words in which an installer says what the container builds. What is bound first is built and ticked first.</summary>
-public sealed class Bindings(ContainerBuilder builder)
+public sealed class Bindings(ContainerBuilder builder, ILogger logger)
 {
     /// <summary>One instance for the class and all its interfaces, built at start; its life is called by the container's owner.</summary>
     public void SingleWithInterfaces<T>() where T : class
     {
-        builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance();
+        builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
         builder.RegisterInstance(new BuiltAtStart(typeof(T)));
     }
 
     /// <summary>One instance, handed out as its own class only.</summary>
-    public void Single<T>() where T : class => builder.RegisterType<T>().AsSelf().SingleInstance();
+    public void Single<T>() where T : class => builder.RegisterType<T>().AsSelf().SingleInstance().OnRelease(End);
 
     /// <summary>One instance under another type, such as a local stand-in behind a service's interface.</summary>
     public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>
-        builder.RegisterType<T>().As<TService>().SingleInstance();
+        builder.RegisterType<T>().As<TService>().SingleInstance().OnRelease(End);
 
     /// <summary>An object that exists already and that the container does not dispose.</summary>
     public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).As<T>().AsSelf().AsImplementedInterfaces().ExternallyOwned();
@@ -31,6 +31,19 @@ public sealed class Bindings(ContainerBuilder builder)
 
     /// <summary>More bindings for the container of one scene; they live as long as it does.</summary>
     public void ForScene(string scene, IBindsInstaller installer) => builder.RegisterInstance(new SceneInstaller(scene, installer));
+
+    /// <summary>One that fails must not keep the others from their end, least of all the saves.</summary>
+    private void End(object service)
+    {
+        try
+        {
+            (service as IDisposable)?.Dispose();
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "{Service} failed at its end.", service.GetType().Name);
+        }
+    }
 }
 
 internal sealed record BuiltAtStart(Type Type);

@@ -1,0 +1,37 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class ApplicationEndTest
+{
+    [Fact]
+    public void A_service_that_fails_at_its_end_does_not_keep_the_others_from_theirs()
+    {
+        var app = new TestApplication([], new ServicesInstaller());
+        var first = app.Game.Get<EndsFirstBuilt>();
+
+        app.Dispose();
+
+        Assert.True(first.HasEnded);
+        Assert.Contains("broken", Assert.Single(app.Log.Warnings));
+    }
+
+    private sealed class EndsFirstBuilt : IDisposable
+    {
+        public bool HasEnded { get; private set; }
+
+        public void Dispose() => HasEnded = true;
+    }
+
+    private sealed class FailsAtItsEnd : IDisposable
+    {
+        public void Dispose() => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class ServicesInstaller : IBindsInstaller
+    {
+        public void Binds(Bindings bind)
+        {
+            bind.SingleWithInterfaces<EndsFirstBuilt>();
+            bind.SingleWithInterfaces<FailsAtItsEnd>();
+        }
+    }
+}
