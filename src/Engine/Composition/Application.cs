@@ -52,7 +52,7 @@ public sealed class Application : IDisposable
         using (_waits.Enter())
         {
             _time.Advance();
-            _files.ReportChanges();
+            Guard(_files, "report of changes", static files => files.ReportChanges());
             Steps(TickStage.Input);
             TickManagers();
             Steps(TickStage.Managers);

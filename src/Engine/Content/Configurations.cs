@@ -16,14 +16,19 @@ public sealed class Configurations(ContentFiles files)
     // What the serializer learns about a type takes it a while, so all games of a process share it.
     private static readonly ConcurrentDictionary<Type, JsonSerializerOptions> Options = new();
 
+    private const int Deepest = 32;
+
     [ThreadStatic] private static Configurations? _reading;
+    [ThreadStatic] private static int _depth;
 
     /// <summary>Reads "Gravitons/GravitonConfigurationSO" from the file of that name that ends in json.</summary>
     public T Read<T>(string key) where T : class
     {
         var file = key + ".json";
+        if (_depth == Deepest) throw new ContentException($"{file} names itself, or one that does.");
         var before = _reading;
         _reading = this;
+        _depth++;
         try
         {
             return JsonSerializer.Deserialize<T>(files.Text(file), OptionsFor(typeof(T))) ?? throw new ContentException($"{file} is empty.");
@@ -35,6 +40,7 @@ public sealed class Configurations(ContentFiles files)
         finally
         {
             _reading = before;
+            _depth--;
         }
     }
 

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using System.Xml;
+using System.Xml.Linq;
 
 namespace Corvamere.Engine;
 
@@ -26,6 +28,19 @@ public sealed class ContentFiles : IDisposable
 
     public byte[] Bytes(string key) => Read(key, File.ReadAllBytes);
 
+    /// <summary>The root of an XML file; its elements know their lines.</summary>
+    public XElement Xml(string key)
+    {
+        try
+        {
+            return XDocument.Parse(Text(key), LoadOptions.SetLineInfo).Root!;
+        }
+        catch (XmlException exception)
+        {
+            throw new ContentException(key, exception);
+        }
+    }
+
     /// <summary>Where a file lies, for libraries that open it themselves.</summary>
     public string PathOf(string key) => Path.Combine(_folder, key);
 
@@ -42,6 +57,9 @@ public sealed class ContentFiles : IDisposable
     {
         _watcher = new FileSystemWatcher(_folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         _watcher.Changed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
+
+        // Many editors write a new file and put it in the old one's place.
+        _watcher.Renamed += (_, e) => _touched.Enqueue(KeyOf(e.FullPath));
     }
 
     public void Dispose() => _watcher?.Dispose();

@@ -56,17 +56,27 @@ public sealed class Styles
             : throw new ContentException(Key, element, $"'{style}' sets '{a.Name}', which it does not have{Suggestion.For(a.Name, known.Keys)}"))];
     }
 
-    private IEnumerable<XAttribute> Named(string file, XElement at, string name)
+    private IEnumerable<XAttribute> Named(string file, XElement at, string name, int depth = 0)
     {
+        const int deepest = 16;
         _styles ??= Load();
         if (!_styles.TryGetValue(name, out var style))
             throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, _styles.Keys)}");
-        var inherited = style.Attribute("like") is { } like ? Named(Key, style, like.Value) : [];
+        if (depth == deepest) throw new ContentException(Key, style, $"'{name}' is like itself");
+        var inherited = style.Attribute("like") is { } like ? Named(Key, style, like.Value, depth + 1) : [];
         return inherited.Concat(style.Attributes().Where(a => a.Name != "name" && a.Name != "like"));
     }
 
-    private Dictionary<string, XElement> Load() =>
-        !_files.Exists(Key)
-            ? []
-            : XDocument.Parse(_files.Text(Key), LoadOptions.SetLineInfo).Root!.Elements().ToDictionary(e => e.Attribute("name")!.Value);
+    private Dictionary<string, XElement> Load()
+    {
+        var styles = new Dictionary<string, XElement>();
+        if (!_files.Exists(Key)) return styles;
+        foreach (var style in _files.Xml(Key).Elements())
+        {
+            if (style.Attribute("name") is not { } name) throw new ContentException(Key, style, "needs a 'name'");
+            if (!styles.TryAdd(name.Value, style)) throw new ContentException(Key, style, $"'{name.Value}' is there already");
+        }
+
+        return styles;
+    }
 }

@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 
 namespace Corvamere.Engine;
@@ -32,17 +31,7 @@ public sealed class TemplateReader
 
     private ObjectPlan Read(string key, int depth = 0)
     {
-        XElement root;
-        try
-        {
-            root = XDocument.Parse(_files.Text(key), LoadOptions.SetLineInfo).Root!;
-        }
-        catch (XmlException exception)
-        {
-            throw new ContentException(key, exception);
-        }
-
-        var plan = ReadObject(key, root, depth);
+        var plan = ReadObject(key, _files.Xml(key), depth);
         new ReferenceResolver(_types, key, plan).Resolve();
         return plan;
     }

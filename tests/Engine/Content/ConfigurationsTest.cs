@@ -24,6 +24,23 @@ public sealed class ConfigurationsTest
         Assert.Matches(@"^Ship\.json\(2,.*Sped", message);
     }
 
+    [Fact]
+    public void One_that_names_itself_is_a_mistake()
+    {
+        using var app = new TestApplication(new() { ["Chain.json"] = """{ "Next": "Chain" }""" });
+        Assert.Contains("Chain.json", Assert.Throws<ContentException>(() => app.Game.Get<Configurations>().Read<ChainSO>("Chain")).Message);
+    }
+
+    public sealed class ChainSO : IConfigurationAsset
+    {
+        public LinkSO? Next { get; set; }
+    }
+
+    public sealed class LinkSO : IConfigurationAsset
+    {
+        public ChainSO? Next { get; set; }
+    }
+
     public sealed class FleetSO : IConfigurationAsset
     {
         public List<ShipSO> Ships { get; set; } = [];

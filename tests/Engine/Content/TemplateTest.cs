@@ -48,4 +48,37 @@ public sealed class TemplateTest
         using var app = new TestApplication(new() { ["File.xml"] = text });
         Assert.StartsWith(message, Assert.Throws<ContentException>(() => app.Create("File.xml")).Message, StringComparison.Ordinal);
     }
+
+    [Theory]
+    [InlineData("<Styles><Style name='a' like='b'/><Style name='b' like='a'/></Styles>", "Interface/Styles.xml(1,10): <Style>: 'a' is like itself")]
+    [InlineData("<Styles><Style name='a'/><Style name='a'/></Styles>", "Interface/Styles.xml(1,27): <Style>: 'a' is there already")]
+    [InlineData("<Styles><Style/></Styles>", "Interface/Styles.xml(1,10): <Style>: needs a 'name'")]
+    [InlineData("<Styles>", "Interface/Styles.xml(1,9): ")]
+    public void So_does_a_mistake_in_the_styles(string styles, string message)
+    {
+        using var app = new TestApplication(new()
+        {
+            ["File.xml"] = "<SceneObject><Lamp style='a'/><SceneObject name='Bulb'/></SceneObject>", ["Interface/Styles.xml"] = styles,
+        });
+        Assert.StartsWith(message, Assert.Throws<ContentException>(() => app.Create("File.xml")).Message, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void A_file_that_an_editor_put_in_place_of_another_shows_its_change()
+    {
+        using var app = new TestApplication(new() { ["Old.xml"] = "<SceneObject name='old'/>", ["New.xml"] = "<SceneObject name='new'/>" });
+        var files = app.Game.Get<ContentFiles>();
+        files.Watch();
+        Assert.Equal("old", app.Create("Old.xml").Name);
+
+        File.Move(files.PathOf("New.xml"), files.PathOf("Old.xml"), overwrite: true);
+
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                app.Play();
+                return app.Create("Old.xml").Name == "new";
+            },
+            TimeSpan.FromSeconds(5)));
+    }
 }
