@@ -1,9 +1,10 @@
 namespace Corvamere.Engine;
 
 /// <summary>All canvases that are shown: lays them out each tick and draws them each frame.</summary>
-public sealed class Canvases : ITickStep, IDrawSource
+public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 {
     private readonly Atlas _atlas;
+    private readonly ILogger _logger;
     private readonly Stage? _stage;
     private readonly List<Canvas> _shown = [];
     private readonly List<Pin> _pins = [];
@@ -12,9 +13,9 @@ public sealed class Canvases : ITickStep, IDrawSource
     private Painter? _painter;
     private long _ticks;
 
-    public Canvases(Atlas atlas, Stage? stage = null)
+    public Canvases(Atlas atlas, ILogger<Canvases> logger, Stage? stage = null)
     {
-        (_atlas, _stage) = (atlas, stage);
+        (_atlas, _logger, _stage) = (atlas, logger, stage);
         stage?.Add(this);
     }
 
@@ -34,8 +35,10 @@ public sealed class Canvases : ITickStep, IDrawSource
         _ticks++;
         var view = _stage?.Main?.View ?? default;
         foreach (var pin in _pins) pin.Follow(view);
-        foreach (var canvas in _shown)
+        for (var i = 0; i < _shown.Count; i++)
         {
+            // What hears of its new place may show or hide a canvas.
+            var canvas = _shown[i];
             if (_stage is not null) (canvas.Screen, canvas.View) = (_stage.Screen, view);
             canvas.Layout();
         }
@@ -48,7 +51,7 @@ public sealed class Canvases : ITickStep, IDrawSource
         if (_shown.Count == 0) return;
         frame.Interface.Signs = _atlas.Texture;
         _picture = frame.Interface;
-        var painter = _painter ??= new Painter(frame.Interface, _atlas);
+        var painter = _painter ??= new Painter(frame.Interface, _atlas, _logger);
         painter.Frame++;
         (painter.Part, painter.Time, painter.View) = (frame.Part, Time + (frame.Part - 1) * GameTime.TickSeconds, frame.View);
         var uncovered = 1f;
@@ -58,8 +61,9 @@ public sealed class Canvases : ITickStep, IDrawSource
             uncovered *= 1 - _shown[i].Cover;
         }
 
-        foreach (var canvas in _shown)
+        for (var i = 0; i < _shown.Count; i++)
         {
+            var canvas = _shown[i];
             canvas.Screen = screen;
             if (IsVisible(canvas)) canvas.Render(painter);
             foreach (var afterimage in _afterimages)
@@ -70,6 +74,9 @@ public sealed class Canvases : ITickStep, IDrawSource
 
         if (_afterimages.Count > 0) _afterimages.RemoveAll(static afterimage => afterimage.IsOver);
     }
+
+    /// <summary>The stage belongs to the host, which may start another game.</summary>
+    public void Dispose() => _stage?.Remove(this);
 
     /// <summary>Canvases in the world are seen with their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>

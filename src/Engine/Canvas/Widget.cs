@@ -7,6 +7,8 @@ namespace Corvamere.Engine;
 /// </summary>
 public partial class Widget : SceneObject
 {
+    private bool _isBroken;
+
     /// <summary>Shown and all above it shown to this share.</summary>
     public float Alpha { get; set; } = 1;
 
@@ -41,11 +43,21 @@ public partial class Widget : SceneObject
 
     internal virtual void Render(Painter paint)
     {
-        if (!Active || Alpha <= 0) return;
+        if (!Active || Alpha <= 0 || _isBroken) return;
         var before = paint.State;
         paint.Enter(Box, DrawnLocalPose(paint.Part), Alpha);
-        if (Entrance == Entrance.None) RenderContent(paint);
-        else RenderEntering(paint);
+        try
+        {
+            if (Entrance == Entrance.None) RenderContent(paint);
+            else RenderEntering(paint);
+        }
+        catch (Exception exception)
+        {
+            // Without it the player can go on; without the whole interface he can't.
+            _isBroken = true;
+            paint.Report(this, exception);
+        }
+
         paint.State = before;
     }
 

@@ -76,6 +76,16 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
         Assert.Equal(0, Frame());
     }
 
+    [Fact]
+    public void A_widget_that_fails_is_left_out_and_all_others_stay()
+    {
+        var canvas = _app.Create("Window.xml");
+        _app.Game.Run(() => canvas.Add(new Broken(), 0));
+        for (var i = 0; i < 20; i++) Frame();
+        Assert.Equal(1, Frame());
+        Assert.Contains("cannot be drawn", Assert.Single(_app.Log.Warnings));
+    }
+
     public void Dispose() => _app.Dispose();
 
     private int Frame()
@@ -83,5 +93,10 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
         _stage.BeginTick();
         _app.Game.Tick();
         return _stage.Gather(1).Interface.Quads.Length;
+    }
+
+    private sealed class Broken : Widget
+    {
+        protected override void Draw(Painter paint) => throw new InvalidOperationException("broken");
     }
 }

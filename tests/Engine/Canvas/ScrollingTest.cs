@@ -64,6 +64,22 @@ public sealed class ScrollingTest : IDisposable
     }
 
     [Fact]
+    public void A_view_that_is_hidden_while_it_is_dragged_can_be_used_again()
+    {
+        Send(InputEventKind.PointerDown, new Vector2(100, 180));
+        Send(InputEventKind.PointerMove, new Vector2(100, 200));
+        _view.Active = false;
+        Send(InputEventKind.PointerUp, new Vector2(100, 200));
+        _view.Active = true;
+        _app.Play();
+
+        Send(InputEventKind.Wheel, new Vector2(10, 10), new Vector2(0, -1));
+        _app.Play(60);
+
+        Assert.Equal(90, _view.Offscreen);
+    }
+
+    [Fact]
     public void A_carousel_brings_the_nearest_card_into_the_middle_and_may_go_round()
     {
         var cards = (Carousel)_canvas.Find("Cards")!;

@@ -4,7 +4,7 @@ namespace Corvamere.Engine;
 /// Draws for a widget, in its own units from its upper left corner. Everything becomes a <see cref="Quad"/>,
 /// and what is drawn later lies on top.
 /// </summary>
-public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
+public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogger logger)
 {
     internal PaintState State;
 
@@ -97,6 +97,9 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas)
 
     /// <summary>A plane in the world that what follows lies on, or part of the screen's.</summary>
     internal int AddSpace(in Matrix4x4 space) => picture.AddSpace(space, 0);
+
+    internal void Report(Widget widget, Exception exception) =>
+        logger.LogError(exception, "{Widget} '{Name}' cannot be drawn and is left out.", widget.GetType().Name, widget.Name);
 
     internal void Cut(in Box at) => State.Clip = State.Clip.Common(Placed(at));
 

@@ -96,7 +96,7 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
             }
         }
 
-        if (_pressed is { IsInteractable: false }) Drop();
+        if (_pressed is not (null or { IsInteractable: true, ActiveInTree: true })) Drop();
         Hover(Enabled && !_isDown ? Nearest(Hits, static w => w.TakesPresses) : _pressed);
     }
 
@@ -150,10 +150,9 @@ public sealed class CanvasPointer(Canvases canvases, IHost? host = null) : ITick
     private void Release()
     {
         _isDown = false;
-        var released = _pressed;
+        if (_pressed is not { } released) return;
         _pressed = null;
-        if (released is { Destroyed: false, ActiveInTree: true })
-            released.OnPointerUp(Local(released), Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
+        released.OnPointerUp(Local(released), released.ActiveInTree && Hits.Count > 0 && Nearest(_hits[0], w => w == released) is not null);
     }
 
     /// <summary>Ends a press that no longer counts.</summary>

@@ -1,0 +1,30 @@
+using System.Runtime.CompilerServices;
+
+namespace Quenvell.Tests;
+
+public sealed class EndedGameTest
+{
+    [Fact]
+    public void A_game_that_has_ended_is_forgotten_while_its_host_goes_on()
+    {
+        var log = new RecordedLog();
+        using var host = new HeadlessHost(log);
+        var ended = PlayOnce(host, log);
+        for (var i = 0; i < 3; i++)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+
+        Assert.False(ended.IsAlive);
+        Assert.Empty(log.Warnings);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PlayOnce(HeadlessHost host, RecordedLog log)
+    {
+        using var session = new GameSession(host, log, new GameOptions());
+        for (var i = 0; i < 900; i++) host.Step(session.Tick);
+        return new WeakReference(session.Application.Get<SignalBus>());
+    }
+}
