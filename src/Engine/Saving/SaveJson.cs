@@ -15,7 +15,7 @@ internal static class SaveJson
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Converters = { new UtcDateConverter(), new RecordKeyMapConverter() },
+        Converters = { new UtcDateConverter(), new KnownKeysConverter(), new RecordKeyMapConverter() },
     };
 
     public static byte[] Write(object? value, Type type) => JsonSerializer.SerializeToUtf8Bytes(value, type, Values);

@@ -6,8 +6,23 @@ namespace Corvamere.Engine;
 /// <summary>Reads whole files. One that cannot be read is set aside under another name and its backup takes its place.</summary>
 internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
 {
+    private const string CopySuffix = ".unread";
+
     public Dictionary<string, byte[]> Read(string name) =>
         TryRead(name) ?? TryRead(name + SaveSwap.BackupSuffix) ?? [];
+
+    /// <summary>Copies a file that is not understood in every part, since the next save may write over that part.</summary>
+    public void Keep(string name)
+    {
+        try
+        {
+            if (files.Exists(name)) files.Write(name + CopySuffix, files.Read(name));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.LogError(error, "There is no room for a copy of {File}", name);
+        }
+    }
 
     private Dictionary<string, byte[]>? TryRead(string name)
     {

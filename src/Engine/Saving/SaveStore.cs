@@ -54,6 +54,7 @@ public sealed class SaveStore
         catch (Exception error) when (error is JsonException or NotSupportedException or InvalidOperationException)
         {
             _log.LogError(error, "The value {Key} in {File} cannot be read", key, FileName(file));
+            _reader.Keep(FileName(file));
             return false;
         }
     }

@@ -77,5 +77,21 @@ public sealed class SavedTypesTest
         Assert.Equal(["The value _other in Player.dat cannot be read"], saves.Errors);
     }
 
+    [Fact]
+    public void What_a_newer_game_has_saved_costs_nothing_that_this_one_knows()
+    {
+        var saves = new SaveFixture();
+        var newer = """{"_pages":{"Monday":1,"Someday":2,"Friday":3},"_title":{"Text":"new"}}"""u8.ToArray();
+        saves.Files.Files["Player.dat"] = newer;
+        var store = saves.Start();
+
+        Assert.Equal(
+            new() { [DayOfWeek.Monday] = 1, [DayOfWeek.Friday] = 3 }, SaveFixture.Get<Dictionary<DayOfWeek, int>>(store, "Player", "_pages"));
+        Assert.False(store.TryGet("Player", "_title", typeof(string), out _));
+        store.Put("Player", "_title", "old", typeof(string));
+        Assert.True(store.SaveAndWait());
+        Assert.Equal(newer, saves.Files.Files["Player.dat.unread"]);
+    }
+
     private static string SaveText(object? value) => JsonDocument.Parse(SaveJson.Write(value, value!.GetType())).RootElement.GetRawText();
 }

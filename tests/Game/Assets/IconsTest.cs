@@ -10,6 +10,7 @@ public sealed class IconsTest
         var resources = Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None).Select(assets.GetIcon).ToArray();
         Assert.Equal(resources.Length, resources.Distinct().Count());
         Assert.DoesNotContain(assets.GetAsset(AssetTypeEnum.None), resources);
+        Assert.Same(assets.GetAsset(AssetTypeEnum.None), assets.GetIcon((ResourceTypeEnum)9999));
 
         var image = shown.Game.Scene(SceneTypeEnum.UI).Find("Quarks")!.Find<Image>("Icon");
         foreach (var sprite in resources.Concat(shown.Game.Get<AssetsSO>().Assets.Keys.Select(assets.GetAsset)))

@@ -1,10 +1,13 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Quenvell.Game;
+namespace Corvamere.Engine;
 
-/// <summary>Reads maps by kind and leaves out the kinds that this version of the game does not know.</summary>
-internal sealed class KnownKeysConverter : JsonConverterFactory
+/// <summary>
+/// Reads maps by kind and leaves out the kinds that this version of the game does not know. Otherwise one new resource in a
+/// save or a table from outside would cost all the others.
+/// </summary>
+public sealed class KnownKeysConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) =>
         typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(Dictionary<,>) && typeToConvert.GetGenericArguments()[0].IsEnum;
@@ -25,7 +28,16 @@ internal sealed class KnownKeysConverter : JsonConverterFactory
             return known;
         }
 
-        public override void Write(Utf8JsonWriter writer, Dictionary<TKey, TValue> value, JsonSerializerOptions options) =>
-            throw new NotSupportedException("Remote values are only read.");
+        public override void Write(Utf8JsonWriter writer, Dictionary<TKey, TValue> value, JsonSerializerOptions options)
+        {
+            writer.WriteStartObject();
+            foreach (var (key, item) in value)
+            {
+                writer.WritePropertyName(key.ToString());
+                JsonSerializer.Serialize(writer, item, options);
+            }
+
+            writer.WriteEndObject();
+        }
     }
 }
