@@ -35,7 +35,7 @@ public sealed class ResourceBooster
         _factor = 1;
         foreach (var (timer, factor) in GlobalBoosters.Factors)
         {
-            if (_timeManager.RequestCurrentDuration(timer, CompletedActionTypeEnum.Boost) is not -1) _factor = factor;
+            if (_timeManager.GetTimeDataByGUIDAndCompletedActionType(timer, CompletedActionTypeEnum.Boost) is not null) _factor = factor;
         }
     }
 }

@@ -63,6 +63,17 @@ public sealed class WalletTest
     }
 
     [Fact]
+    public void A_booster_goes_on_when_the_clock_was_set_back_a_second()
+    {
+        using var game = new PlayedGame();
+        game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 300 });
+        game.Restart(away: TimeSpan.FromSeconds(-1));
+        game.Fire(new InitializeMainCameraSignal { MainCamera = null!, VirtualCamera = null! });
+        game.Pay(Quark, 5);
+        Assert.Equal(20, game.Owned(Quark));
+    }
+
+    [Fact]
     public void An_operation_is_an_expense_when_its_first_amount_is_one()
     {
         using var game = new PlayedGame();
