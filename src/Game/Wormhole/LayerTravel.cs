@@ -49,23 +49,25 @@ public sealed class LayerTravel : SceneComponent
     private async Task Travel(LayerTypeEnum layer, bool isLarger)
     {
         _isTravelling = true;
-        if (_layers.Contains(layer))
-        {
-            _light.Active = true;
-            (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
-            _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
-            await _waits.Seconds(SecondsToWhite, Object.Lifetime);
-            _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
-            Show(layer);
-            await _waits.Until(() => _world.IsIdle, Object.Lifetime);
-            _zoom = isLarger ? Near : Far;
-            _tweens.Value(1, 0, SecondsToSee, Shine, Object.Lifetime).Eased(Ease.CubicOut);
-            await _waits.Seconds(SecondsToSee, Object.Lifetime);
-            _light.Active = false;
-        }
-
+        if (_layers.Contains(layer)) await Pass(layer, isLarger);
+        else await _waits.NextTick(Object.Lifetime); // Everybody hears of the journey before its end.
         _isTravelling = false;
         _signalBus.Fire(new WormholeAnimationEndSignal { CurrentLayer = _views.CurrentLayerType });
+    }
+
+    private async Task Pass(LayerTypeEnum layer, bool isLarger)
+    {
+        _light.Active = true;
+        (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
+        _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
+        await _waits.Seconds(SecondsToWhite, Object.Lifetime);
+        _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
+        Show(layer);
+        await _waits.Until(() => _world.IsIdle, Object.Lifetime);
+        _zoom = isLarger ? Near : Far;
+        _tweens.Value(1, 0, SecondsToSee, Shine, Object.Lifetime).Eased(Ease.CubicOut);
+        await _waits.Seconds(SecondsToSee, Object.Lifetime);
+        _light.Active = false;
     }
 
     private void Show(LayerTypeEnum layer) => _signalBus.Fire(GameECSViewSignal.For(layer));

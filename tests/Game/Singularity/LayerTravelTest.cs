@@ -35,7 +35,9 @@ public sealed class LayerTravelTest
         game.Play(1);
 
         Assert.Equal(LayerTypeEnum.QGP, Assert.Single(arrivals).CurrentLayer);
-        Assert.True(game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object is Widget { Interactable: true });
+        var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
+        Assert.True(hud.Interactable);
+        Assert.True(hud.Find("Left")!.Active && hud.Find("Right")!.Active);
     }
 
     private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
