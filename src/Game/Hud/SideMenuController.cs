@@ -8,6 +8,7 @@ public abstract class SideMenuController : SceneComponent
     private TutorialManager _tutorialManager = null!;
     private Waits _waits = null!;
     private Lifetime _pendingShow = new();
+    private bool _isHidden;
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
@@ -19,6 +20,8 @@ public abstract class SideMenuController : SceneComponent
 
     protected override void Enabled()
     {
+        // It may have been on its way back when the whole HUD went.
+        _container.Active = !_isHidden;
         SignalBus.Subscribe<WormholeSignal>(OnTravel, WhileEnabled);
         SignalBus.Subscribe<WormholeAnimationEndSignal>(OnArrival, WhileEnabled);
     }
@@ -28,6 +31,7 @@ public abstract class SideMenuController : SceneComponent
     protected void Hide(bool isHidden)
     {
         _pendingShow.End();
+        _isHidden = isHidden;
         if (isHidden) _container.Active = false;
         else _waits.Start(ShowLater);
     }

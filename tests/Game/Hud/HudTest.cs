@@ -84,6 +84,18 @@ public sealed class HudTest : IDisposable
     }
 
     [Fact]
+    public void A_side_menu_that_was_on_its_way_back_returns_with_the_hud()
+    {
+        Game.Fire(new HideRightMenuSignal { HideRightMenu = true });
+        Game.Fire(new HideRightMenuSignal { HideRightMenu = false });
+        Game.Fire(new ToggleInGameUISignal { IsEnabled = false });
+        Game.Play(1);
+        Game.Fire(new ToggleInGameUISignal { IsEnabled = true });
+
+        Assert.True(Hud.Find("Right")!.ActiveInTree);
+    }
+
+    [Fact]
     public void Bars_are_up_to_date_after_they_were_hidden()
     {
         Game.Fire(new HideLeftMenuSignal { HideLeftMenu = true });
