@@ -25,6 +25,6 @@ public sealed class EndedGameTest
     {
         using var session = new GameSession(host, log, new GameOptions());
         for (var i = 0; i < 900; i++) host.Step(session.Tick);
-        return new WeakReference(session.Application.Get<SignalBus>());
+        return new WeakReference(session.Application.Get<ContentFiles>());
     }
 }
