@@ -3,7 +3,14 @@ namespace Corvamere.Engine;
 /// <summary>Writes the log as plain lines and counts what went wrong.</summary>
 public sealed class LogOutput(TextWriter writer, LogLevel least, TimeProvider clock) : ILoggerProvider
 {
+    // A fault that lasts would fill the disk, sixty times a second.
+    private const int MostAlike = 5;
+
+    private static readonly TimeSpan CountedTogether = TimeSpan.FromMinutes(1);
+
     private readonly Lock _lock = new();
+    private readonly Dictionary<(string Category, string Message), int> _counts = [];
+    private long _countedSince = clock.GetTimestamp();
 
     public int Errors { get; private set; }
 
@@ -18,9 +25,24 @@ public sealed class LogOutput(TextWriter writer, LogLevel least, TimeProvider cl
         lock (_lock)
         {
             if (level >= LogLevel.Error) Errors++;
+            var count = Count(category, message);
+            if (count > MostAlike) return;
             writer.WriteLine($"{clock.GetLocalNow():HH:mm:ss} {NameOf(level)} {category}: {message}");
             if (exception is not null) writer.WriteLine(exception);
+            if (count == MostAlike) writer.WriteLine("(More of this is left out for a minute.)");
         }
+    }
+
+    /// <summary>How often this has been said lately.</summary>
+    private int Count(string category, string message)
+    {
+        if (clock.GetElapsedTime(_countedSince) > CountedTogether)
+        {
+            _counts.Clear();
+            _countedSince = clock.GetTimestamp();
+        }
+
+        return _counts[(category, message)] = _counts.GetValueOrDefault((category, message)) + 1;
     }
 
     private static string NameOf(LogLevel level) => level switch

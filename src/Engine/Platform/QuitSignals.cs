@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Corvamere.Engine;
 
-/// <summary>Lets the game end in order, with its saves, when the system or a terminal asks the program to quit.</summary>
+/// <summary>Lets the game end in order, with its saves, when the system or a terminal asks the program to quit, or the terminal is closed.</summary>
 internal sealed class QuitSignals(Action quit) : IDisposable
 {
-    private readonly PosixSignalRegistration[] _signals = [Catch(PosixSignal.SIGTERM, quit), Catch(PosixSignal.SIGINT, quit)];
+    private readonly PosixSignalRegistration[] _signals = [Catch(PosixSignal.SIGTERM, quit), Catch(PosixSignal.SIGINT, quit), Catch(PosixSignal.SIGHUP, quit)];
 
     public void Dispose()
     {

@@ -157,7 +157,7 @@ public sealed class WindowHost : IHost
         _audio.Dispose();
         if (Raylib.IsWindowReady())
         {
-            WindowPlace.Now(FullScreen, _place).Save(_placeFile);
+            WindowPlace.Now(FullScreen, _place).Save(_placeFile, _logger);
             _renderer.Dispose();
             Raylib.CloseWindow();
         }
@@ -202,6 +202,7 @@ public sealed class WindowHost : IHost
         }
 
         _audio.IsMuted = false;
+        _input.LetGo();
         Resumed?.Invoke();
     }
 }

@@ -9,6 +9,7 @@ internal sealed class WindowInput
     private const float StickRest = 0.15f;
 
     private readonly List<InputEvent> _waiting = [];
+    private readonly HashSet<Key> _held = [];
     private InputEvent[] _given = new InputEvent[16];
     private int _count;
     private Vector2 _pointer;
@@ -65,7 +66,19 @@ internal sealed class WindowInput
         _waiting.Clear();
     }
 
-    public void Add(in InputEvent input) => _waiting.Add(input);
+    public void Add(in InputEvent input)
+    {
+        _waiting.Add(input);
+        if (input.Kind is InputEventKind.KeyDown or InputEventKind.PointerDown) _held.Add(input.Key);
+        else if (input.Kind is InputEventKind.KeyUp or InputEventKind.PointerUp) _held.Remove(input.Key);
+    }
+
+    /// <summary>Lets go of whatever is held: while the window is put away nobody hears of it.</summary>
+    public void LetGo()
+    {
+        foreach (var key in _held.ToArray())
+            Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
+    }
 
     private void CollectGamepad()
     {

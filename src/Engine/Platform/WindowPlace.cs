@@ -40,7 +40,17 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
         return new WindowPlace((int)position.X, (int)position.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), fullScreen, false);
     }
 
-    public void Save(string file) => File.WriteAllText(file, JsonSerializer.Serialize(this));
+    public void Save(string file, ILogger logger)
+    {
+        try
+        {
+            File.WriteAllText(file, JsonSerializer.Serialize(this));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            logger.LogWarning("The window's place can't be kept: {Reason}", exception.Message);
+        }
+    }
 
     private bool IsVisible()
     {

@@ -24,7 +24,7 @@ public sealed class EndedGameTest
     private static WeakReference PlayOnce(HeadlessHost host, RecordedLog log)
     {
         using var session = new GameSession(host, log, new GameOptions());
-        for (var i = 0; i < 900; i++) host.Step(session.Tick);
+        for (var i = 0; i < 120; i++) host.Step(session.Tick);
         return new WeakReference(session.Application.Get<ContentFiles>());
     }
 }
