@@ -13,7 +13,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
 
     public void Add(Delegate key, Action<T> invoke, Lifetime? owner)
     {
-        if (_running == 0) _subscriptions.RemoveAll(static s => s.IsOver);
+        Tidy();
         if (!_subscriptions.Exists(s => !s.IsOver && s.Key.Equals(key))) _subscriptions.Add(new Subscription(key, invoke, owner));
     }
 
@@ -21,11 +21,17 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
     {
         var count = _subscriptions.Count;
         if (count == 0) ReportUnheard();
+        var anyIsOver = false;
         _running++;
         for (var i = 0; i < count; i++)
         {
             var subscription = _subscriptions[i];
-            if (subscription.IsOver) continue;
+            if (subscription.IsOver)
+            {
+                anyIsOver = true;
+                continue;
+            }
+
             try
             {
                 subscription.Invoke(signal);
@@ -37,6 +43,13 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         }
 
         _running--;
+        if (anyIsOver) Tidy();
+    }
+
+    /// <summary>Not while a signal is on its way, which counts its places.</summary>
+    private void Tidy()
+    {
+        if (_running == 0) _subscriptions.RemoveAll(static s => s.IsOver);
     }
 
     private static string Name(Delegate handler) => $"{handler.Method.DeclaringType?.Name}.{handler.Method.Name}";

@@ -12,24 +12,37 @@ public abstract class ActionMap
 
     private InputAction[] All => _actions ??= [.. Actions];
 
-    internal void Enable(InputState state)
+    internal void Enable(InputState state, ILogger logger)
     {
         IsEnabled = true;
-        foreach (var action in All) action.Enable(state);
+        foreach (var action in All) Tell(action, static (a, s) => a.Enable(s), state, logger);
     }
 
     /// <summary>Places last, so that who ends a press still knows where it was.</summary>
-    internal void Disable()
+    internal void Disable(InputState state, ILogger logger)
     {
         IsEnabled = false;
-        foreach (var action in All.Reverse()) action.Disable();
+        for (var i = All.Length - 1; i >= 0; i--) Tell(All[i], static (a, _) => a.Disable(), state, logger);
     }
 
-    internal void Update(InputState state)
+    internal void Update(InputState state, ILogger logger)
     {
         foreach (var action in All)
         {
-            if (IsEnabled) action.Update(state);
+            if (IsEnabled) Tell(action, static (a, s) => a.Update(s), state, logger);
+        }
+    }
+
+    /// <summary>Whoever fails on one action must not keep the others held for ever.</summary>
+    private void Tell(InputAction action, Action<InputAction, InputState> call, InputState state, ILogger logger)
+    {
+        try
+        {
+            call(action, state);
+        }
+        catch (Exception exception)
+        {
+            logger.LogError(exception, "What an action of {Map} started has failed.", GetType().Name);
         }
     }
 }

@@ -15,9 +15,9 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
         set
         {
             if (value == field) return;
-            field?.Disable();
+            field?.Disable(_state, logger);
             field = value;
-            value?.Enable(_state);
+            value?.Enable(_state, logger);
         }
     }
 
@@ -53,15 +53,5 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
     }
 
     /// <summary>After every event, so that a quick press and release are both heard.</summary>
-    private void Tell()
-    {
-        try
-        {
-            Enabled?.Update(_state);
-        }
-        catch (Exception exception)
-        {
-            logger.LogError(exception, "What an action of {Map} started has failed.", Enabled?.GetType().Name);
-        }
-    }
+    private void Tell() => Enabled?.Update(_state, logger);
 }

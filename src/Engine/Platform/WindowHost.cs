@@ -7,7 +7,7 @@ namespace Corvamere.Engine;
 public sealed class WindowHost : IHost
 {
     // A longer gap between two pictures means that the machine slept.
-    private const double SleepSeconds = 10;
+    private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
     private readonly ILogger _logger;
     private readonly ContentFiles _files;
@@ -126,20 +126,25 @@ public sealed class WindowHost : IHost
 
     public void Run(Action tick)
     {
-        var last = Stopwatch.GetTimestamp();
+        var (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
         while (!_closing && !Raylib.WindowShouldClose())
         {
             if (Raylib.IsWindowMinimized())
             {
                 WaitWhileMinimised();
-                last = Stopwatch.GetTimestamp();
+                (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
                 continue;
             }
 
             var now = Stopwatch.GetTimestamp();
             var seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
-            if (seconds > SleepSeconds)
+
+            // On some systems the stopwatch sleeps with the machine; the wall clock never does.
+            var time = Clock.GetUtcNow();
+            var hasSlept = time - lastTime > SleepGap;
+            lastTime = time;
+            if (hasSlept)
             {
                 Paused?.Invoke();
                 Resumed?.Invoke();

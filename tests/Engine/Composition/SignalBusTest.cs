@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Corvamere.Engine.Tests;
 
 public sealed class SignalBusTest
@@ -47,6 +49,18 @@ public sealed class SignalBusTest
     }
 
     [Fact]
+    public void Who_listens_no_more_is_forgotten_also_when_all_came_during_the_signal()
+    {
+        var listeners = new List<WeakReference>();
+        _bus.Subscribe<Sound>(() => listeners.Add(ListenBriefly()));
+        for (var i = 0; i < 10; i++) _bus.Fire(new Sound("a"));
+
+        GC.Collect();
+
+        Assert.InRange(listeners.Count(listener => listener.IsAlive), 0, 1);
+    }
+
+    [Fact]
     public void A_handler_that_throws_is_logged_and_the_next_one_runs()
     {
         _bus.Subscribe<Sound>(_ => throw new InvalidOperationException("broken"));
@@ -61,6 +75,15 @@ public sealed class SignalBusTest
     [Fact]
     public void An_undeclared_signal_is_an_error() =>
         Assert.Contains("Int32", Assert.Throws<InvalidOperationException>(() => _bus.Fire(1)).Message);
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference ListenBriefly()
+    {
+        var (listener, owner) = (new List<Sound>(), new Lifetime());
+        _bus.Subscribe<Sound>(listener.Add, owner);
+        owner.End();
+        return new WeakReference(listener);
+    }
 
     private record Sound(string Name);
 

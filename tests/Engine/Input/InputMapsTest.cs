@@ -68,6 +68,22 @@ public sealed class InputMapsTest : IDisposable
         Assert.Equal(new Vector2(0, -0.5f), _map.Move.Value);
     }
 
+    [Fact]
+    public void A_listener_that_fails_leaves_nothing_held()
+    {
+        _maps.Enabled = _map;
+        Tick(Down(1, 1), new InputEvent(KeyDown, Key.W));
+        _map.Press.Cancelled += () => throw new InvalidOperationException("broken");
+        _map.Move.Cancelled += () => throw new InvalidOperationException("broken");
+
+        _maps.Enabled = null;
+
+        Assert.False(_map.Press.IsActive || _map.Move.IsActive);
+        Assert.Equal(2, _log.Warnings.Count);
+        _maps.Enabled = _map;
+        Assert.True(_map.IsEnabled);
+    }
+
     public void Dispose() => _host.Dispose();
 
     private static InputEvent Down(float x, float y) => new(PointerDown, Key.MouseLeft, new Vector2(x, y));
