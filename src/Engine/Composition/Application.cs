@@ -17,14 +17,14 @@ public sealed class Application : IDisposable
     /// <summary>Builds every service; nothing has started yet.</summary>
     public Application(ApplicationOptions options)
     {
-        _container = Build(options);
+        _container = Build(options, out var builtAtStart);
         _logger = Get<ILogger<Application>>();
         (_time, _waits, _scenes, _files) = (Get<GameTime>(), Get<Waits>(), Get<Scenes>(), Get<ContentFiles>());
         using (_waits.Enter())
         {
             var signals = Get<SignalBus>();
             foreach (var installer in options.Installers.OfType<IDeclareSignalsInstaller>()) installer.DeclareSignals(signals);
-            foreach (var bound in Get<IEnumerable<BuiltAtStart>>()) _container.Resolve(bound.Type);
+            foreach (var type in builtAtStart) _container.Resolve(type);
             _tickables = [.. Get<IEnumerable<ITickable>>()];
         }
 
@@ -55,6 +55,7 @@ public sealed class Application : IDisposable
             Guard(_files, "report of changes", static files => files.ReportChanges());
             Steps(TickStage.Input);
             TickManagers();
+            _scenes.TickServices();
             Steps(TickStage.Managers);
             _scenes.Update();
             Steps(TickStage.Scenes);
@@ -83,7 +84,7 @@ public sealed class Application : IDisposable
         _files.Dispose();
     }
 
-    private static IContainer Build(ApplicationOptions options)
+    private static IContainer Build(ApplicationOptions options, out IReadOnlyList<Type> builtAtStart)
     {
         var builder = new ContainerBuilder();
         builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
@@ -91,6 +92,7 @@ public sealed class Application : IDisposable
         var bind = new Bindings(builder, options.Logging.CreateLogger<Application>());
         new EngineInstaller(options).Binds(bind);
         foreach (var installer in options.Installers.OfType<IBindsInstaller>()) installer.Binds(bind);
+        builtAtStart = bind.BuiltAtStart;
         return builder.Build();
     }
 

@@ -5,11 +5,16 @@ namespace Corvamere.Engine;
 /// <summary>The words in which an installer says what the container builds. What is bound first is built and ticked first.</summary>
 public sealed class Bindings(ContainerBuilder builder, ILogger logger)
 {
+    private readonly List<Type> _builtAtStart = [];
+
+    /// <summary>What is built as soon as the container is.</summary>
+    internal IReadOnlyList<Type> BuiltAtStart => _builtAtStart;
+
     /// <summary>One instance for the class and all its interfaces, built at start; its life is called by the container's owner.</summary>
     public void SingleWithInterfaces<T>() where T : class
     {
         builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
-        builder.RegisterInstance(new BuiltAtStart(typeof(T)));
+        _builtAtStart.Add(typeof(T));
     }
 
     /// <summary>One instance, handed out as its own class only.</summary>
@@ -29,7 +34,10 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
     /// <summary>A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.</summary>
     public void Factory<T>() where T : class => builder.RegisterType<T>().AsSelf().InstancePerDependency().ExternallyOwned();
 
-    /// <summary>More bindings for the container of one scene; they live as long as it does.</summary>
+    /// <summary>
+    /// More bindings for the container of one scene. What is single there starts before the scene's objects, ticks after
+    /// the game's managers and ends with the scene.
+    /// </summary>
     public void ForScene(string scene, IBindsInstaller installer) => builder.RegisterInstance(new SceneInstaller(scene, installer));
 
     /// <summary>One that fails must not keep the others from their end, least of all the saves.</summary>
@@ -45,7 +53,5 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
         }
     }
 }
-
-internal sealed record BuiltAtStart(Type Type);
 
 internal sealed record SceneInstaller(string Scene, IBindsInstaller Installer);

@@ -73,7 +73,7 @@ public sealed partial class Scenes
                 if (_tagged.GetValueOrDefault(o.Tag) == o) _tagged.Remove(o.Tag);
                 ForComponents(o, "Destroyed", static c => c.Destroy());
             });
-            if (_buried[i] is SceneRoot root) root.Scope.Dispose();
+            if (_buried[i] is SceneRoot root) Close(root);
         }
 
         _buried.Clear();

@@ -51,12 +51,7 @@ public sealed partial class Scenes
         if (IsLoaded(name)) return;
         var key = _files.Find(name + Suffix) ?? throw new ContentException($"There is no scene '{name}'.");
         var content = _reader.Build(key);
-        var installers = _scope.Resolve<IEnumerable<SceneInstaller>>().Where(i => i.Scene == name).ToArray();
-        var scope = _scope.BeginLifetimeScope(builder =>
-        {
-            foreach (var installer in installers) installer.Installer.Binds(new Bindings(builder, _logger));
-        });
-        var root = new SceneRoot(scope, new Injector(scope)) { Name = name, Scenes = this };
+        var root = Open(name);
         _loaded[name] = root;
         root.Add(content);
         Loaded?.Invoke(name);
