@@ -107,6 +107,13 @@ public sealed class TimeManager(
         var now = GetDateTimeNowInSeconds;
         foreach (var timer in _timeDataList)
         {
+            // The clock was set back, and the timer would last until it has caught up, be it years.
+            if (timer.TimestampStart > now)
+            {
+                BeginAnew(timer);
+                SaveFields(forceImmediateWrite: false);
+            }
+
             if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
         }
 
@@ -141,6 +148,12 @@ public sealed class TimeManager(
         signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind });
     }
 
+    private void BeginAnew(TimeData timer)
+    {
+        var now = GetDateTimeNowInSeconds;
+        (timer.TimestampStart, timer.TimestampEnd) = (now, now + timer.TimestampEnd - timer.TimestampStart);
+    }
+
     private void Remove(string guid, CompletedActionTypeEnum kind) => _timeDataList.RemoveAll(timer => Is(timer, guid, kind));
 
     private void OnRegister(RegisterTimeSignal signal)
@@ -170,12 +183,7 @@ public sealed class TimeManager(
     {
         if (GetTimeDataByGUID(signal.Guid) is not { } timer) return;
         timer.IsStopped = signal.IsStopped;
-        if (signal.ResetTimestampEnd)
-        {
-            var now = GetDateTimeNowInSeconds;
-            (timer.TimestampStart, timer.TimestampEnd) = (now, now + timer.TimestampEnd - timer.TimestampStart);
-        }
-
+        if (signal.ResetTimestampEnd) BeginAnew(timer);
         SaveFields(forceImmediateWrite: true);
     }
 

@@ -80,6 +80,22 @@ public sealed class TimeManagerTest : IDisposable
         Assert.Equal("star", Ended);
     }
 
+    [Fact]
+    public void No_timer_and_no_boost_waits_for_a_clock_that_was_set_back()
+    {
+        Register("star", 20, parent: "field");
+        _game.Fire(new BoostTimeSignal { ParentUID = "field", Value = 2, Duration = 10 });
+        _game.LetPass(TimeSpan.FromDays(-400));
+        _game.Restart();
+        _ended = _game.Listen<UpdateTimeSignal>();
+        Register("planet", 20, parent: "field");
+        _game.LetPass(TimeSpan.FromSeconds(17));
+        Assert.Equal("star field", Ended);
+
+        _game.LetPass(TimeSpan.FromSeconds(4));
+        Assert.Equal("star field planet", Ended);
+    }
+
     [Theory]
     [InlineData(100, 2, 60, 70)]
     [InlineData(40, 2, 60, 20)]
