@@ -1,0 +1,82 @@
+namespace Quenvell.Tests;
+
+/// <summary>Somebody who presses, pulls and leaves whatever there is, at any moment. The same seed does the same.</summary>
+internal sealed class RestlessPlayer
+{
+    private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape];
+    private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
+
+    private readonly PlayedGame _game;
+    private readonly SeededRandom _chance;
+    private readonly HashSet<Key> _held = [];
+    private readonly Action[] _whims;
+
+    public RestlessPlayer(PlayedGame game, uint seed)
+    {
+        (_game, _chance) = (game, new SeededRandom(seed));
+        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize];
+    }
+
+    private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
+
+    public void Play(int whims)
+    {
+        for (var i = 0; i < whims; i++)
+        {
+            _chance.Pick(_whims)();
+            _game.Tick(_chance.Below(_chance.Chance(0.1f) ? 90 : 6));
+        }
+    }
+
+    /// <summary>Lets go of everything, and gives the game time to come to rest.</summary>
+    public void Rest()
+    {
+        foreach (var key in _held) _game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+        _held.Clear();
+        _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
+        _game.Play(3);
+        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
+        _game.Play(1);
+    }
+
+    private void PressButton()
+    {
+        var buttons = ButtonsBelow(_game.Scene(SceneTypeEnum.UI)).ToArray();
+        var place = buttons.Length > 0 ? _chance.Pick(buttons).ScreenBox.Centre : SomePoint;
+        _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+        _game.Tick(_chance.Below(3));
+        _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
+    }
+
+    private static IEnumerable<Button> ButtonsBelow(SceneObject parent) => parent.Children.Where(static child => child.Active)
+        .SelectMany(static child => child is Button { IsInteractable: true } button ? ButtonsBelow(child).Prepend(button) : ButtonsBelow(child));
+
+    private void TurnKey()
+    {
+        var key = _chance.Pick(Keys);
+        var isHeld = _held.Add(key) || !_held.Remove(key);
+        _game.Host.Give(new InputEvent(isHeld ? InputEventKind.KeyDown : InputEventKind.KeyUp, key));
+    }
+
+    /// <summary>What he pulls he may forget to let go.</summary>
+    private void Pull()
+    {
+        _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, SomePoint));
+        _game.Tick();
+        _game.Host.Give(new InputEvent(_chance.Chance(0.5f) ? InputEventKind.PointerUp : InputEventKind.PointerMove, Key.MouseLeft, SomePoint));
+    }
+
+    private void Travel() => _game.Fire(new WormholeSignal { LayerToSwitch = _chance.Pick(Layers), IsNextLayer = _chance.Chance(0.5f) });
+
+    private void Leave()
+    {
+        _game.Host.Pause();
+        _game.Host.Clock.Advance(TimeSpan.FromMinutes(_chance.Between(-100, 1000)));
+        _game.Host.Resume();
+    }
+
+    private void GetRich() => _game.Pay(_chance.Chance(0.5f) ? ResourceTypeEnum.Quark : ResourceTypeEnum.Tachyon, _chance.Below(3000));
+
+    private void Resize() => _game.Host.Stage.Screen = _chance.Chance(0.5f) ? new Vector2(1600, 900) : new Vector2(1280, 1024);
+}

@@ -1,0 +1,55 @@
+namespace Quenvell.Tests;
+
+public sealed class RestlessPlayerTest
+{
+    [Theory]
+    [InlineData(1)]
+    public void Whatever_the_player_does_he_can_fly_on(uint seed) => Play(seed, rounds: 1);
+
+    [Theory(Explicit = true)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void Whatever_the_player_does_for_long_he_can_fly_on(uint seed) => Play(seed, rounds: 100);
+
+    private static void Play(uint seed, int rounds)
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Host.TicksEachPicture = 20;
+        var player = new RestlessPlayer(game, seed);
+        for (var round = 0; round < rounds; round++)
+        {
+            player.Play(whims: 60);
+            player.Rest();
+            CheckInterface(game);
+            CheckFlight(game);
+        }
+
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    private static void CheckInterface(PlayedGame game)
+    {
+        var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
+        Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");
+        Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree, "Both sides are there.");
+        Assert.False(game.Get<WindowsModel>().CoversWorld, "All windows are closed.");
+        Assert.Equal((1, 0, 1), (game.Host.Stage.Look.Exposure, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
+    }
+
+    private static void CheckFlight(PlayedGame game)
+    {
+        var start = Centre();
+        game.Play(0.3);
+        Assert.InRange(Vector3.Distance(start, Centre()), 0, 0.01f);
+
+        // At the edge there is only one way.
+        var key = Vector3.Dot(start, game.Host.Stage.Main!.View.Forward) > 0 ? Key.S : Key.W;
+        game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
+        game.Play(0.3);
+        game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
+        Assert.InRange(Vector3.Distance(start, Centre()), 1, 100);
+
+        Vector3 Centre() => game.Get<CameraComponentData>().CameraCenterPosition;
+    }
+}
