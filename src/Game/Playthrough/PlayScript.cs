@@ -41,6 +41,7 @@ public static class PlayScript
         ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),
         ["expect", .. var condition] => new UntilStep(PlayCondition.Parse(condition), 0),
         ["picture", var name] => new PictureStep(name),
+        ["film", var name, var pictures, var ticksApart] => new FilmStep(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
         ["quit"] => new QuitStep(),
         ["start"] => new StartStep(),
         ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Number(minutes))),

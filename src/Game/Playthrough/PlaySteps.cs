@@ -107,6 +107,16 @@ internal sealed class PictureStep(string name) : IPlayStep
     }
 }
 
+/// <summary>Lets the camera run while the next steps are done.</summary>
+internal sealed class FilmStep(string name, int pictures, int ticksApart) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        play.Film(name, pictures, ticksApart);
+        return true;
+    }
+}
+
 internal sealed class QuitStep : IPlayStep
 {
     public bool IsDone(Playthrough play)

@@ -8,6 +8,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
     private static readonly JsonSerializerOptions ReportFormat = new() { WriteIndented = true };
 
     private GameSession? _session;
+    private FilmRoll? _film;
 
     /// <summary>What he sees of the game that runs.</summary>
     public PlayView View => new(_session?.Application ?? throw new PlayException("the game does not run"));
@@ -33,6 +34,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
                 failure = new PlayException($"Line {steps.Peek().Line}, \"{steps.Peek().Text}\": {exception.Message}", exception);
             }
 
+            if (_film?.NextPicture() is { } picture) TakePicture(picture);
             if (steps.Count == 0 || failure is not null) host.Close();
         });
         if (failure is not null) throw failure;
@@ -61,6 +63,8 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
     internal void Point(InputEventKind kind, Vector2 position) => host.Give(new InputEvent(kind, Key.MouseLeft, Pointer = position));
 
     internal void TakePicture(string name) => host.SaveScreenshot(Path.Combine(pictureFolder, name + ".png"));
+
+    internal void Film(string name, int pictures, int ticksApart) => _film = new FilmRoll(name, pictures, ticksApart);
 
     internal void LetPass(TimeSpan time) => (host.Clock as SteppedClock)?.Advance(time);
 }
