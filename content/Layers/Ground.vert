@@ -47,6 +47,8 @@ void main()
         stir += vec3(way * wake[i].z, wake[i].w) * k;
     }
 
+    stir.z = min(stir.z, 0.16); // where a wake meets itself it must not burn
+
     vec3 sight = normalize(place - eye);
     below = (place.xz + sight.xz / max(0.2, -sight.y) * depth - stir.xy) / 7.0 + start;
     wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;

@@ -56,7 +56,9 @@ void main()
     c += (c * 1.2 + lowColour * 0.9) * seam * (0.20 + 0.45 * near) * clear;
     c += (middleColour * 0.5 + vec3(0.10, 0.16, 0.35)) * knot * (0.30 + 0.65 * near) * clear;
 
-    c += light * (0.10 + heat * 1.2 + seam * clear * (0.12 + 0.4 * near) + 0.25 * fine.r);
+    // The plasma scatters the light of lamps, but hot veins shine enough by themselves: more light would turn them white.
+    float scatter = heat * 1.2 / (1.0 + 9.0 * heat * heat);
+    c += light * (0.10 + scatter + seam * clear * (0.12 + 0.4 * near) + 0.25 * fine.r / (1.0 + 2.0 * heat));
     if (_PlayableAreaBorder.w > 0.0)
     {
         // Behind the border the ground lies in the dark; the border itself glows where the player is near.
