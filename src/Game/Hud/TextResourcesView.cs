@@ -5,7 +5,7 @@ public sealed class TextResourcesView : SceneComponent
 {
     private const double Seconds = 1;
 
-    // Until what flies to the balance is there.
+    // Until what flies to the balance is there. It counts what arrives.
     private const double GainDelay = 0.6;
 
     [Content] private readonly ResourceIcon _icon = null!;
@@ -47,9 +47,11 @@ public sealed class TextResourcesView : SceneComponent
         if (gain >= 1) _floatingTexts.Show("+" + NumberUtils.ToShortScale(gain), (Widget)Object, GainDelay);
         _balance = signal.ResourceValue;
         var (from, to) = (_shown, _balance);
+        var delay = gain > 0 && _counting is not { IsRunning: true } ? GainDelay : 0;
         _counting?.Stop();
         // Single precision would miss the last digits of a large balance, so the end is shown as it is.
-        _counting = _tweens.Value(0, 1, Seconds, part => Show(part >= 1 ? to : Math.Floor(double.Lerp(from, to, part))), Object.Lifetime);
+        _counting = _tweens.Value(0, 1, Seconds, part => Show(part >= 1 ? to : Math.Floor(double.Lerp(from, to, part))), Object.Lifetime)
+            .After(delay);
     }
 
     private void Show(double balance)

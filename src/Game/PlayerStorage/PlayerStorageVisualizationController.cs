@@ -12,6 +12,7 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
     [Content] private readonly GenericStorageVisualizationController _gauge = null!;
     [Content] private readonly Label _currentCapacityNoSpaceText = null!;
 
+    private readonly DrainingLoad _load = new();
     private PlayerStorageManager _storage = null!;
     private PlayerStorageGate _gate = null!;
     private GameTime _time = null!;
@@ -24,7 +25,7 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
         var isFull = _storage.FreeSpace == 0;
         _container.Active = _gate.IsGaugeAllowed;
         _container.Alpha = Math.Clamp(_container.Alpha + (_storage.IsWorthShowing ? 1 : -1) * _time.Delta / StorageFadeTime, 0, 1);
-        _gauge.UpdateView(_storage.CurrentStorageCapacityRatio);
+        _gauge.UpdateView(_load.Tick(_storage.CurrentStorageCapacityRatio, _time.Delta));
         if (isFull && _gate.IsGaugeAllowed && _time.Elapsed - _noSpaceAt > DelayBetweenNoSpaceNotification) _noSpaceAt = _time.Elapsed;
         _currentCapacityNoSpaceText.Alpha = !isFull ? 0 : NoSpaceAlpha(_time.Elapsed - _noSpaceAt);
     }

@@ -15,7 +15,7 @@ public sealed class SingularityPainter(RenderAssets assets)
     private readonly Mesh _frame = assets.Mesh("Singularity/Gate");
 
     /// <summary>How it lights the ground.</summary>
-    public static GroundLamp Lamp(Vector3 place, float flare = 0) => new(place, 25 + 20 * flare, new Vector3(0.35f, 0.75f, 2.6f) * (1 + 3 * flare));
+    public static GroundLamp Lamp(Vector3 place, float flare = 0) => new(place, 25 + 20 * flare, new Vector3(0.35f, 0.75f, 2.6f) * (1 + 1.6f * flare));
 
     /// <summary>What is left of the size of something that drifts over it: it swallows everything near its middle.</summary>
     public static float Swallow(Vector3 place, Vector3 middle, float scale) =>
@@ -28,10 +28,10 @@ public sealed class SingularityPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, float scale = 1, float flare = 0)
     {
         var time = (float)(frame.Time % 3600);
-        frame.Add(_swirl, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.15f, 0), SwirlRadius * scale, Vector3.One, 1 + 0.55f * flare));
+        frame.Add(_swirl, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.15f, 0), SwirlRadius * scale, Vector3.One, 1 + 0.30f * flare));
         frame.Add(_solid, _frame, Instance.Model(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateRotationY(time * 0.03f) * Matrix4x4.CreateTranslation(place)));
         var above = place + new Vector3(0, 2.4f * scale, 0);
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(above, (3.8f + 4 * flare) * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f + 0.9f * flare));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(above, (3.8f + 3 * flare) * scale, new Vector3(0.35f, 0.8f, 1.7f), 0.55f + 0.5f * flare));
         for (var i = 0; i < Sparks; i++) frame.Add(_glow, Mesh.Quad, Spark(i, time, place, scale));
     }
 

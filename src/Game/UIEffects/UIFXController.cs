@@ -5,6 +5,8 @@ public sealed class UIFXController : SceneComponent
 {
     private const float Swelling = 0.12f;
     private const float SwellSeconds = 0.2f;
+    private const float Trembling = 0.45f;
+    private const float TremblesPerSecond = 9;
 
     [Content] private readonly Widget _foreground = null!;
     [Content] private readonly Widget _background = null!;
@@ -64,11 +66,20 @@ public sealed class UIFXController : SceneComponent
 
         var burst = pool.Take();
         start(burst);
-        if (target is not null) Swell(target, burst.Seconds);
+        if (target is not null) Swell(target, burst);
         _signalBus.Fire(new UIFXPlaySignal { Type = type, Particles = () => burst.Emitted });
     }
 
-    private void Swell(Widget target, float delay) => _tweens
-        .Value(0, MathF.PI, SwellSeconds, turn => target.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), target.Lifetime)
-        .Eased(Ease.Linear).After(delay).WhenDone(() => target.Scale = Vector3.One);
+    /// <summary>It grows with the first picture that arrives, trembles with each, and rests after the last.</summary>
+    private void Swell(Widget target, Burst burst)
+    {
+        var seconds = burst.Gap * (burst.Amount - 1) + SwellSeconds;
+        _tweens.Value(0, seconds, seconds, Grow, target.Lifetime).Eased(Ease.Linear).After(burst.Seconds).WhenDone(() => target.Scale = Vector3.One);
+
+        void Grow(float now)
+        {
+            var size = Math.Min(1, Math.Min(now, seconds - now) * 2 / SwellSeconds);
+            target.Scale = new Vector3(1 + Swelling * Ease.QuadOut.At(size) * (1 - Trembling * MathF.Pow(MathF.Sin(MathF.Tau * TremblesPerSecond / 2 * now), 2)));
+        }
+    }
 }
