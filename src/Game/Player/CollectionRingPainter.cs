@@ -10,9 +10,21 @@ public sealed class CollectionRingPainter(RenderAssets assets)
 
     private readonly Material _ring = assets.Material("Player/CollectionRing");
     private readonly Material _beam = assets.Material("Player/Beam");
+    private readonly Material _glow = assets.Material("Particles/Glow");
 
-    public void Draw(Frame frame, Vector3 place, float radius) =>
-        frame.Add(_ring, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 1.1f, Dashes, new Vector4(LineWidth, 0, 0, 0)));
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Its middle on the ground.</param>
+    /// <param name="radius">How far it reaches.</param>
+    /// <param name="flash">How much brighter than ever it shines.</param>
+    public void Draw(Frame frame, Vector3 place, float radius, float flash = 0)
+    {
+        var line = new Vector4(LineWidth * (1 + flash), 0, 0, 0);
+        frame.Add(_ring, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 1.1f + flash, Dashes, line));
+    }
+
+    /// <summary>The light of something that has just been swallowed; it spreads as it fades.</summary>
+    public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 2.2f + 3.2f * (1 - strength), colour, 1.1f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
         frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, 0.5f, Cyan, colour, strength));

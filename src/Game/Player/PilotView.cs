@@ -19,13 +19,15 @@ public sealed class PilotView : DrawnComponent
     private PilotPainter _painter = null!;
     private GroundPainter _ground = null!;
     private GroundLights _lights = null!;
+    private WindowsModel _windows = null!;
     private Vector3? _place;
+    private bool _hasSomethingNew;
 
     /// <summary>How much wider the trail is above the galaxy, where nothing else shows where he is.</summary>
     public float SpaceTrailSizeMultiplier { get; set; } = 10;
 
-    public void Init(SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights) =>
-        (_signalBus, _time, _painter, _ground, _lights) = (signalBus, time, painter, ground, lights);
+    public void Init(SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights, WindowsModel windows) =>
+        (_signalBus, _time, _painter, _ground, _lights, _windows) = (signalBus, time, painter, ground, lights, windows);
 
     /// <summary>Where he floats at a time, in game seconds.</summary>
     public static Vector3 Hover(Vector3 place, double time) => place + new Vector3(0, HoverHeight * (float)Math.Sin(HoverPace * time), 0);
@@ -41,6 +43,16 @@ public sealed class PilotView : DrawnComponent
     {
         _character = Object.GetInParents<PlayerCharacterMonoController>()!;
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(_motion.Cheer, Object.Lifetime);
+        _signalBus.Subscribe<UpgradeElementItemSignal>(() => _hasSomethingNew = true, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        // What he bought shows when the window no longer hides him.
+        if (!_hasSomethingNew || _windows.CoversWorld) return;
+        _hasSomethingNew = false;
+        _motion.Cheer();
+        _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
     }
 
     protected override void LateUpdated()

@@ -1,10 +1,20 @@
 namespace Quenvell.Game;
 
-/// <summary>The ring that shows how far the player reaches, with beams to what he draws in.</summary>
+/// <summary>
+/// The ring that shows how far the player reaches, with beams to what he draws in. It flashes with each particle that arrives,
+/// and is faint while he can carry no more.
+/// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
-    private const float GrowingPerSecond = 6;
     private const int MostBeams = 10;
+    private const float FlashSeconds = 0.28f;
+    private const float RingFlash = 0.55f;
+    private const float RingRest = 0.6f;
+    private const float SecondsToRest = 0.4f;
+
+    // The ring swings a little before it rests at its size.
+    private const float Pull = 130;
+    private const float Damping = 11;
 
     private static readonly Vector3 Chest = new(0, -1, 0);
 
@@ -12,21 +22,38 @@ public sealed class PlayerForceField : DrawnComponent
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private UpgradesManager _upgrades = null!;
+    private PlayerStorageManager _storage = null!;
+    private WindowsModel _windows = null!;
     private CollectionRingPainter _painter = null!;
     private ParticlePainter _particles = null!;
     private float _goal;
     private float _radius;
+    private float _growth;
+    private float _rest;
+    private double _caughtAt = double.NegativeInfinity;
+    private Vector3 _caughtColour;
 
-    public void Init(World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, CollectionRingPainter painter, ParticlePainter particles)
+    public void Init(
+        World world,
+        SignalBus signalBus,
+        GameTime time,
+        UpgradesManager upgrades,
+        PlayerStorageManager storage,
+        WindowsModel windows,
+        CollectionRingPainter painter,
+        ParticlePainter particles)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        (_signalBus, _time, _upgrades, _painter, _particles) = (signalBus, time, upgrades, painter, particles);
+        (_signalBus, _time, _upgrades, _storage, _windows) = (signalBus, time, upgrades, storage, windows);
+        (_painter, _particles) = (painter, particles);
     }
 
     public override void Draw(Frame frame)
     {
         var player = Object.DrawnPose(frame.Part).Position;
-        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius);
+        var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
+        if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash - RingRest * _rest);
+        if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);
         var beams = 0;
         foreach (var archetype in _flying)
         {
@@ -51,7 +78,28 @@ public sealed class PlayerForceField : DrawnComponent
         _goal = Reach();
     }
 
-    protected override void Updated() => _radius = float.Lerp(_radius, _goal, Math.Min(1, GrowingPerSecond * _time.Delta));
+    protected override void Updated()
+    {
+        NoteArrivals();
+        _rest = Math.Clamp(_rest + (_storage.FreeSpace == 0 ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        if (_windows.CoversWorld) return; // He is to see it grow.
+        _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
+        _radius = Math.Max(0, _radius + _growth * _time.Delta);
+    }
+
+    private void NoteArrivals()
+    {
+        foreach (var archetype in _flying)
+        {
+            var flights = archetype.Span<CollectAnimationComponentData>();
+            var kinds = archetype.Span<ParticleLookComponentData>();
+            for (var i = 0; i < flights.Length; i++)
+            {
+                if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
+                (_caughtAt, _caughtColour) = (_time.Elapsed, _particles.ColourOf(kinds[i].ParticleType));
+            }
+        }
+    }
 
     private float Reach() => _upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
 

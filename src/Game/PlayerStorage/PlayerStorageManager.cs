@@ -66,6 +66,7 @@ public sealed class PlayerStorageManager(
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
         signalBus.Fire(new PlayerStorageCollectSignal { Resources = particles });
+        if (FreeSpace == 0) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
     }
 
     /// <summary>The load has come home. Whoever brought it there has paid it into the wallet.</summary>

@@ -58,6 +58,7 @@ public sealed class LayerTravel : SceneComponent
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
         _light.Active = true;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown });
         (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
         _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
         await _waits.Seconds(SecondsToWhite, Object.Lifetime);

@@ -5,7 +5,7 @@ namespace Quenvell.Game.ECS;
 public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldSystem
 {
     /// <summary>Where the player's storage is seen, from where the player is.</summary>
-    private static readonly Vector3 PlayerStorage = new(-8.6f, 0, -8.9f);
+    public static readonly Vector3 PlayerStorage = new(-8.6f, 0, -8.9f);
 
     /// <summary>How far the way bends aside, as a part of its length.</summary>
     private const float Bend = 0.15f;
