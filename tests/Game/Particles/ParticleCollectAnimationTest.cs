@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class ParticleCollectAnimationTest : IDisposable
 {
-    private readonly PlayedGame _game = new();
+    private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Field>()));
     private readonly World _world;
     private readonly ParticleCollectAnimation _animation;
 
@@ -42,11 +42,30 @@ public sealed class ParticleCollectAnimationTest : IDisposable
         Assert.True(burst.IsEmpty);
     }
 
+    [Fact]
+    public void An_owner_hears_of_each_of_its_particles_once_whoever_takes_it()
+    {
+        var particle = Particle(default);
+        _animation.Collect(particle, new Vector3(9, 0, 0));
+        _animation.Collect(particle);
+        _animation.ReportCollected();
+        Assert.Equal("Quark.", _game.Get<Field>().Heard);
+    }
+
     private Entity Particle(Vector3 at)
     {
         var commands = new Commands(_world);
         var particle = _game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(ResourceTypeEnum.Quark).Spawn(commands, new Transform(at), default, default);
         commands.Play();
         return particle;
+    }
+
+    private sealed class Field(World world) : IParticleOwner
+    {
+        public string Heard { get; private set; } = "";
+
+        public void NoteCollected(Entity particle) => Heard += world.Get<ParticleComponentData>(particle).ResourceType;
+
+        public void ReportCollected() => Heard += ".";
     }
 }

@@ -2,14 +2,20 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>Lets particles fly to whoever takes them. Where no target is named, that is the player.</summary>
 public sealed class ParticleCollectAnimation(
-    World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings)
+    World world, GameTime time, ParticleVisualizationsAspect particles, RecordsComponentData records, CollectAnimationSettings settings,
+    Func<IEnumerable<IParticleOwner>> owners)
 {
     private readonly Commands _taking = new(world);
+    private IParticleOwner[]? _owners;
+
+    // Asked for late, since an owner may let particles fly itself.
+    private IParticleOwner[] Owners => _owners ??= [.. owners()];
 
     /// <summary>Takes a free particle at once, so that it is never counted twice. False if somebody else was faster.</summary>
     public bool Collect(Entity particle, Vector3? target = null)
     {
         if (!world.Has<ParticleComponentData>(particle)) return false;
+        foreach (var owner in Owners) owner.NoteCollected(particle);
         _taking.Remove<ParticleComponentData>(particle);
         _taking.Remove<TileOwnerComponentData>(particle);
         _taking.Remove<ProximityCircle>(particle);
@@ -18,6 +24,12 @@ public sealed class ParticleCollectAnimation(
         _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target, 0, 0));
         _taking.Play();
         return true;
+    }
+
+    /// <summary>Tells the owners that this was all for now. Whoever collects calls it before he pays for what he got.</summary>
+    public void ReportCollected()
+    {
+        foreach (var owner in Owners) owner.ReportCollected();
     }
 
     /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>

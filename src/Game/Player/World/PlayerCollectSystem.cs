@@ -10,11 +10,8 @@ public sealed class PlayerCollectSystem(
     UpgradesManager upgrades,
     InitialSingularityReach singularity,
     ParticleCollectAnimation animation,
-    IEnumerable<IParticleOwner> owners,
     SignalBus signalBus) : IWorldSystem
 {
-    private readonly IParticleOwner[] _owners = [.. owners];
-
     public void Update()
     {
         var free = storage.FreeSpace;
@@ -25,7 +22,6 @@ public sealed class PlayerCollectSystem(
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
         {
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<GravitonParticleComponentData>(particle)) continue;
-            foreach (var owner in _owners) owner.NoteCollected(particle);
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(batch ??= [], kind.ResourceType, 1);
             if (--free == 0) break;
@@ -36,7 +32,7 @@ public sealed class PlayerCollectSystem(
 
     private void Report(Dictionary<ResourceTypeEnum, int> batch)
     {
-        foreach (var owner in _owners) owner.ReportCollected();
+        animation.ReportCollected();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
         storage.UpdatePlayerStorage(batch);
     }
