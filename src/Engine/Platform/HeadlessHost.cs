@@ -8,6 +8,7 @@ public sealed class HeadlessHost : IHost
 {
     private readonly List<InputEvent> _given = [];
     private readonly string? _temporaryFolder;
+    private readonly FolderClaim _claim;
     private InputEvent[] _events = [];
     private int _ticksSincePicture;
     private volatile bool _closing;
@@ -19,6 +20,7 @@ public sealed class HeadlessHost : IHost
         Stage = new Stage(loggers.CreateLogger<Stage>());
         if (dataFolder is null) _temporaryFolder = Directory.CreateTempSubdirectory("game-").FullName;
         Folders = HostFolders.Below(dataFolder ?? _temporaryFolder!);
+        _claim = new FolderClaim(Folders.Saves);
     }
 
     public event Action? Paused;
@@ -104,6 +106,7 @@ public sealed class HeadlessHost : IHost
 
     public void Dispose()
     {
+        _claim.Dispose();
         if (_temporaryFolder is not null) Directory.Delete(_temporaryFolder, true);
     }
 }

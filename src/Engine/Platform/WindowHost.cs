@@ -15,6 +15,7 @@ public sealed class WindowHost : IHost
     private readonly RaylibAudioDevice _audio;
     private readonly WindowInput _input = new();
     private readonly QuitSignals _signals;
+    private readonly FolderClaim _claim;
     private readonly string _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly Vector2? _size;
@@ -30,6 +31,7 @@ public sealed class WindowHost : IHost
         _logger = loggers.CreateLogger<WindowHost>();
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
+        _claim = new FolderClaim(Folders.Saves);
         Identifier = Installation.Identify(Folders.Settings);
         (_title, _size, _onlySavedPictures) = (options.Title, options.Size, options.OnlySavedPictures);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
@@ -168,6 +170,7 @@ public sealed class WindowHost : IHost
         }
 
         _files.Dispose();
+        _claim.Dispose();
     }
 
     private void ShowFrame(Action tick, double seconds)

@@ -23,5 +23,12 @@ public sealed class HeadlessHostTest : IDisposable
     [InlineData("--help", false)]
     public void Opens_web_pages_alone(string address, bool opens) => Assert.Equal(opens, _host.OpenLink(address));
 
+    [Fact]
+    public void Two_games_never_share_their_progress()
+    {
+        var folder = Path.GetDirectoryName(_host.Folders.Saves)!;
+        Assert.Contains(folder, Assert.Throws<IOException>(() => new HeadlessHost(NullLoggerFactory.Instance, folder)).Message);
+    }
+
     public void Dispose() => _host.Dispose();
 }
