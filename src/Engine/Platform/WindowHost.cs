@@ -113,6 +113,7 @@ public sealed class WindowHost : IHost
         Raylib.InitWindow((int)size.X, (int)size.Y, _title);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
+        _place ??= WindowPlace.Now(false, null);
         FullScreen = _size is null && _place?.FullScreen == true;
         var (start, strength) = (Raylib.GetTime(), 0d);
         do
