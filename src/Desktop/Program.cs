@@ -74,5 +74,12 @@ static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory l
             Quality = command.Quality,
             OnlySavedPictures = command.PictureFolder is not null,
             Debug = command.Debug,
+            WhenImpossible = EndWithoutWindow,
         },
         logging);
+
+static void EndWithoutWindow(string problem)
+{
+    Console.Error.WriteLine(problem);
+    Environment.Exit(ExitCodes.NoDisplay);
+}

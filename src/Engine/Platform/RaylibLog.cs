@@ -7,14 +7,30 @@ namespace Corvamere.Engine;
 /// <summary>Brings the window library's messages into the game's log.</summary>
 internal static unsafe class RaylibLog
 {
+    // What the library says when there is no OpenGL at all, or none of the version that is needed.
+    private const string NoInterface = "GLFW: Error: 65542";
+    private const string NoVersion = "GLFW: Error: 65543";
+
     // The library knows one receiver for the whole process.
     private static ILogger? _logger;
+    private static Action<string>? _whenImpossible;
 
     public static void SendTo(ILogger logger)
     {
         _logger = logger;
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         Raylib.SetTraceLogCallback(&Receive);
+    }
+
+    /// <summary>
+    /// Opens the window. Where the graphics driver is too old the library says so and then crashes; what is called before it does
+    /// must end the program.
+    /// </summary>
+    public static void OpenWindow(Vector2 size, string title, Action<string> whenImpossible)
+    {
+        _whenImpossible = whenImpossible;
+        Raylib.InitWindow((int)size.X, (int)size.Y, title);
+        _whenImpossible = null;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -27,6 +43,10 @@ internal static unsafe class RaylibLog
             TraceLogLevel.Warning => LogLevel.Warning,
             _ => LogLevel.Debug,
         };
-        if (_logger?.IsEnabled(kind) == true) _logger.Log(kind, "{Message}", Logging.GetLogMessage((nint)text, (nint)arguments));
+        if (_logger?.IsEnabled(kind) != true && _whenImpossible is null) return;
+        var message = Logging.GetLogMessage((nint)text, (nint)arguments);
+        if (message.Contains(NoInterface) || message.Contains(NoVersion))
+            _whenImpossible?.Invoke("The game can't open a window: its graphics need OpenGL 3.3, which the driver of this machine lacks.");
+        _logger?.Log(kind, "{Message}", message);
     }
 }

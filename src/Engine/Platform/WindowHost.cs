@@ -20,6 +20,7 @@ public sealed class WindowHost : IHost
     private readonly TickPacer _pacer = new();
     private readonly Vector2? _size;
     private readonly bool _onlySavedPictures;
+    private readonly Action<string> _whenImpossible;
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
@@ -33,7 +34,7 @@ public sealed class WindowHost : IHost
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         _claim = new FolderClaim(Folders.Saves);
         Identifier = Installation.Identify(Folders.Settings);
-        (_title, _size, _onlySavedPictures) = (options.Title, options.Size, options.OnlySavedPictures);
+        (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
         _files = new ContentFiles(options.ContentFolder);
@@ -110,7 +111,7 @@ public sealed class WindowHost : IHost
     {
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         var size = _size ?? new Vector2(1600, 900);
-        Raylib.InitWindow((int)size.X, (int)size.Y, _title);
+        RaylibLog.OpenWindow(size, _title, _whenImpossible);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
         _place ??= WindowPlace.Now(false, null);

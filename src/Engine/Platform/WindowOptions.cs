@@ -19,6 +19,9 @@ public sealed record WindowOptions
     /// <summary>Draws the pictures that are saved and no others. In between the game runs as fast as it can.</summary>
     public bool OnlySavedPictures { get; init; }
 
+    /// <summary>Tells the player why there can be no window and ends the program, which would crash otherwise.</summary>
+    public Action<string> WhenImpossible { get; init; } = Environment.FailFast;
+
     /// <summary>Shaders show their changes as soon as they are saved.</summary>
     public bool Debug { get; init; }
 }
