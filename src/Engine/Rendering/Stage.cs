@@ -44,7 +44,11 @@ public sealed class Stage(ILogger<Stage> logger)
 
     public void Remove(Camera camera) => _cameras.Remove(camera);
 
-    public void Add(IDrawSource source) => _sources.Add(source);
+    public void Add(IDrawSource source)
+    {
+        var place = source.ComesLast ? -1 : _sources.FindIndex(static other => other.ComesLast);
+        _sources.Insert(place < 0 ? _sources.Count : place, source);
+    }
 
     public void Remove(IDrawSource source) => _sources.Remove(source);
 

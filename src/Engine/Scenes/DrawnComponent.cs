@@ -5,6 +5,8 @@ public abstract class DrawnComponent : SceneComponent, IDrawSource
 {
     private Stage _stage = null!;
 
+    public virtual bool ComesLast => false;
+
     public abstract void Draw(Frame frame);
 
     internal void Init(Stage stage) => _stage = stage;

@@ -9,6 +9,9 @@ public sealed class LayerGround : DrawnComponent
     private GroundLights _lights = null!;
     private MotePainter _motes = null!;
 
+    /// <summary>By then all lamps are where they shine in this frame.</summary>
+    public override bool ComesLast => true;
+
     public void Init(SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes) =>
         (_signalBus, _views, _ground, _lights, _motes) = (signalBus, views, ground, lights, motes);
 

@@ -34,6 +34,18 @@ public sealed class StageTest
     }
 
     [Fact]
+    public void What_comes_last_sees_what_the_others_note_in_the_same_frame()
+    {
+        var (noted, seen) = (0, 0);
+        _stage.Add(new Source(_ => seen = noted) { ComesLast = true });
+        _stage.Add(new Source(_ => noted++));
+
+        _stage.Gather(1);
+
+        Assert.Equal(1, seen);
+    }
+
+    [Fact]
     public void A_frame_stands_between_the_last_two_ticks()
     {
         var camera = new Camera();
@@ -49,6 +61,8 @@ public sealed class StageTest
 
     private sealed class Source(Action<Frame> draw) : IDrawSource
     {
+        public bool ComesLast { get; init; }
+
         public void Draw(Frame frame) => draw(frame);
     }
 }
