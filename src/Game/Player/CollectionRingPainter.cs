@@ -24,7 +24,7 @@ public sealed class CollectionRingPainter(RenderAssets assets)
 
     /// <summary>The light of something that has just been swallowed; it spreads as it fades.</summary>
     public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 2.2f + 3.2f * (1 - strength), colour, 1.1f * strength));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.3f + 1.6f * (1 - strength), colour, 1.5f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
         frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, 0.5f, Cyan, colour, strength));

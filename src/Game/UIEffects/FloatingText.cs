@@ -19,9 +19,10 @@ public sealed class FloatingText : SceneComponent
     /// <param name="text">What it says.</param>
     /// <param name="icon">What stands before it.</param>
     /// <param name="end">Where it is gone.</param>
+    /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
     /// <param name="done">It can be used again.</param>
-    internal void Play(string text, Sprite? icon, Vector2 end, double delay, Action done)
+    internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Action done)
     {
         var widget = (Widget)Object;
         End = end;
@@ -29,7 +30,8 @@ public sealed class FloatingText : SceneComponent
         (_icon.Sprite, _icon.Active) = (icon, icon is not null);
         (widget.Active, widget.Alpha) = (true, 0);
         widget.Jump(new Vector3(end.X, end.Y + Rise, 0));
-        _tweens.Value(0, 1, Seconds, Move, widget.Lifetime).After(delay).WhenDone(() =>
+        widget.Scale = new Vector3(scale, scale, 1);
+        _tweens.Value(0, 1, Seconds * scale, Move, widget.Lifetime).After(delay).WhenDone(() =>
         {
             widget.Active = false;
             done();

@@ -5,6 +5,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
 {
     private const string Template = "UIEffects/FloatingText.xml";
     private const float Aside = 90;
+    private const float LargeScale = 1.7f;
 
     // Steps that spread over a width without a pattern.
     private const float Scatter = 0.618f;
@@ -25,6 +26,12 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
         if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0);
     }
 
+    /// <summary>For what happens rarely.</summary>
+    public void ShowLarge(string text, Vector3 at)
+    {
+        if (stage.Main is { } camera) Show(text, null, camera.View.ToScreen(at), 0, LargeScale);
+    }
+
     /// <summary>Texts rise on this widget, which fills the screen.</summary>
     internal void Use(Widget layer)
     {
@@ -33,7 +40,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
         _rising.Clear();
     }
 
-    private void Show(string text, Sprite? icon, Vector2 point, double delay)
+    private void Show(string text, Sprite? icon, Vector2 point, double delay, float scale = 1)
     {
         if (_layer is not { Destroyed: false }) return;
         var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
@@ -41,7 +48,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
         var others = _rising.Count(other => Vector2.Distance(other.End, place) < Aside);
         place.X += Aside * ((others * Scatter + 0.5f) % 1 - 0.5f);
         _rising.Add(floating);
-        floating.Play(text, icon, place, delay, () =>
+        floating.Play(text, icon, place, scale, delay, () =>
         {
             _rising.Remove(floating);
             _idle.Push(floating);

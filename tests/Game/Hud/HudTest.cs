@@ -123,6 +123,18 @@ public sealed class HudTest : IDisposable
         Assert.Equal("77", text.Text);
     }
 
+    [Fact]
+    public void A_balance_that_never_rests_is_still_seen_to_grow()
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            Game.Pay(ResourceTypeEnum.Quark, 10);
+            Game.Play(0.2);
+        }
+
+        Assert.InRange(int.Parse(Hud.Find("Quarks")!.Find<Label>("ResourceText").Text), 60, 100);
+    }
+
     private Button Button(string name) => Hud.Find<Button>(name);
 
     private void Press(Button button)
