@@ -48,6 +48,6 @@ public ref struct ProximityLoop
     {
         var first = (int)MathF.Floor((centre - reach) / ProximityGrid.CellSize);
         var last = (int)MathF.Floor((centre + reach) / ProximityGrid.CellSize);
-        return (first, Math.Min(last - first + 1, ProximityGrid.Width));
+        return (first, (int)Math.Min((long)last - first + 1, ProximityGrid.Width));
     }
 }

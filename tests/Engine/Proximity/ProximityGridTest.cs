@@ -13,6 +13,7 @@ public sealed class ProximityGridTest
     [InlineData(12)]
     [InlineData(90)]
     [InlineData(3000)]
+    [InlineData(float.PositiveInfinity)]
     public void Finds_what_a_plain_search_finds(float radius)
     {
         var random = new Random(3);
