@@ -24,7 +24,13 @@ public sealed class PhysicsSpace : IDisposable
         return wall;
     }
 
-    public void Remove(Solid solid) => _space.Remove(solid.Body);
+    /// <summary>Harmless if it is gone already.</summary>
+    public void Remove(Solid solid)
+    {
+        if (solid.IsGone) return;
+        solid.IsGone = true;
+        _space.Remove(solid.Body);
+    }
 
     public void Step(float seconds)
     {

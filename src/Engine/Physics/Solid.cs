@@ -28,6 +28,8 @@ public sealed class Solid
 
     internal RigidBody Body { get; }
 
+    internal bool IsGone { get; set; }
+
     /// <summary>Whether it neither moves nor turns faster than this.</summary>
     public bool IsAtRest(float speed = 0.05f) => Velocity.Linear.Length() + Velocity.Angular.Length() <= speed;
 }

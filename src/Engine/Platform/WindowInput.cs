@@ -14,6 +14,7 @@ internal sealed class WindowInput
     private int _count;
     private Vector2 _pointer;
     private Vector2 _stick;
+    private bool _hasGamepad;
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
@@ -54,6 +55,7 @@ internal sealed class WindowInput
         }
 
         if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
+        else if (_hasGamepad) LoseGamepad();
         return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
     }
 
@@ -74,14 +76,25 @@ internal sealed class WindowInput
     }
 
     /// <summary>Lets go of whatever is held: while the window is put away nobody hears of it.</summary>
-    public void LetGo()
+    public void LetGo() => LetGo(Key.None);
+
+    private void LetGo(Key from)
     {
-        foreach (var key in _held.ToArray())
+        foreach (var key in _held.Where(key => key >= from).ToArray())
             Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
+    }
+
+    /// <summary>One that runs out of power while it steers must not steer on.</summary>
+    private void LoseGamepad()
+    {
+        _hasGamepad = false;
+        if (_stick != Vector2.Zero) Add(new InputEvent(InputEventKind.Stick, Amount: _stick = Vector2.Zero));
+        LetGo(Key.PadSouth);
     }
 
     private void CollectGamepad()
     {
+        _hasGamepad = true;
         foreach (var (button, key) in WindowKeys.PadButtons)
         {
             if (Raylib.IsGamepadButtonPressed(0, button)) Add(new InputEvent(InputEventKind.KeyDown, key));

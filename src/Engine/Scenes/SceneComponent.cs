@@ -16,7 +16,15 @@ public abstract class SceneComponent
     internal bool IsStarted { get; private set; }
 
     /// <summary>For waits and tweens that end when the component is hidden or destroyed.</summary>
-    protected Lifetime WhileEnabled => _whileEnabled ??= new Lifetime();
+    protected Lifetime WhileEnabled
+    {
+        get
+        {
+            _whileEnabled ??= new Lifetime();
+            if (Object is { Destroyed: true }) _whileEnabled.End();
+            return _whileEnabled;
+        }
+    }
 
     protected virtual void Created() { }
 
@@ -68,5 +76,9 @@ public abstract class SceneComponent
         Disabled();
     }
 
-    internal void Destroy() => Destroyed();
+    internal void Destroy()
+    {
+        _whileEnabled?.End();
+        Destroyed();
+    }
 }

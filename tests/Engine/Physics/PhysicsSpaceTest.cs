@@ -17,4 +17,14 @@ public sealed class PhysicsSpaceTest
         Assert.True(die.IsAtRest());
         Assert.Equal(0.5f, die.Place.Position.Y, 0.02f);
     }
+
+    [Fact]
+    public void What_was_taken_away_can_be_taken_away_again()
+    {
+        using var table = new PhysicsSpace(new Vector3(0, -20, 0));
+        var die = table.AddBox(Vector3.One, new Transform(new Vector3(0, 4, 0)));
+        table.Remove(die);
+        table.Remove(die);
+        table.Step(1 / 30f);
+    }
 }

@@ -43,6 +43,15 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
+    public void What_is_started_for_one_that_is_gone_does_not_go_on()
+    {
+        var it = Make("it", _app.Root);
+        it.Destroy();
+        _app.Play();
+        Assert.True(it.Get<Hook>()!.Visible.Ended);
+    }
+
+    [Fact]
     public void A_new_object_is_drawn_where_it_was_put()
     {
         var it = Make("it", _app.Root);
@@ -79,6 +88,8 @@ public sealed class LifeAtTheEdgesTest : IDisposable
 
     private sealed class Hook(List<string> heard, string name, Action<SceneObject>? whenDisabled) : SceneComponent
     {
+        public Lifetime Visible => WhileEnabled;
+
         protected override void Disabled()
         {
             heard.Add($"{name} disabled");
