@@ -10,12 +10,32 @@ internal static class Screenshots
 
     public static void Save(string file, ILogger logger)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         Rlgl.DrawRenderBatchActive();
         var image = Raylib.LoadImageFromScreen();
-        if (!Raylib.ExportImage(image, file)) logger.LogWarning("{File} can't be written.", file);
+        Write(file, image, logger);
         if (IsBlank(image)) logger.LogError("There is nothing to see in {File}.", file);
         Raylib.UnloadImage(image);
+    }
+
+    private static unsafe void Write(string file, in Raylib_cs.Image image, ILogger logger)
+    {
+        var length = 0;
+        sbyte* content;
+        fixed (byte* type = ".png"u8) content = (sbyte*)Raylib.ExportImageToMemory(image, (sbyte*)type, &length);
+        try
+        {
+            // The library would call a picture written for which the disk has no room.
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            File.WriteAllBytes(file, new ReadOnlySpan<byte>(content, length));
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            logger.LogError("{File} can't be written: {Reason}", file, exception.Message);
+        }
+        finally
+        {
+            Raylib.MemFree(content);
+        }
     }
 
     private static unsafe bool IsBlank(in Raylib_cs.Image image)
