@@ -7,7 +7,7 @@ public sealed class AnimationLayer(AnimationParameters parameters)
     private readonly List<(string? From, string To, Func<AnimationParameters, bool> Condition)> _rules = [];
     private AnimationState? _first;
     private AnimationState? _before;
-    private float _time;
+    private double _time;
     private float _blended;
 
     /// <summary>How much the layer counts, from 0 to 1.</summary>
@@ -19,7 +19,9 @@ public sealed class AnimationLayer(AnimationParameters parameters)
     public AnimationState? Current { get; private set; }
 
     /// <summary>How much of the current state has been played: 1 at the end, and beyond it for a looped one.</summary>
-    public float Progress => Current is null ? 0 : _time / Current.Seconds;
+    public float Progress => (float)Played;
+
+    private double Played => Current is null ? 0 : _time / Current.Seconds;
 
     /// <summary>The first one is where the layer starts.</summary>
     public AnimationState Add(AnimationState state)
@@ -64,17 +66,17 @@ public sealed class AnimationLayer(AnimationParameters parameters)
 
         if (Current is not { } state) return;
         _blended += seconds;
-        var before = Progress;
+        var before = Played;
         _time = state.IsLooped ? _time + seconds : Math.Min(state.Seconds, _time + seconds);
-        var whole = MathF.Floor(before);
-        if (Progress >= whole + 1 && state.IsLooped)
+        var whole = Math.Floor(before);
+        if (Played >= whole + 1 && state.IsLooped)
         {
-            state.Pass(before - whole, 1);
-            if (Current == state) state.Pass(-1, Progress - whole - 1);
+            state.Pass((float)(before - whole), 1);
+            if (Current == state) state.Pass(-1, (float)(Played - whole - 1));
         }
         else
         {
-            state.Pass(before - whole, Progress - whole);
+            state.Pass((float)(before - whole), (float)(Played - whole));
         }
     }
 }

@@ -28,7 +28,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     public IReadOnlyList<Canvas> Shown => _shown;
 
     /// <summary>Seconds that the interface has been moving. It goes on while the game is paused.</summary>
-    internal float Time => _ticks * GameTime.TickSeconds;
+    internal double Time => (double)_ticks / GameTime.TicksPerSecond;
 
     public void Run()
     {

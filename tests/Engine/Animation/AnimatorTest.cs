@@ -53,4 +53,15 @@ public sealed class AnimatorTest
     {
         for (var tick = 0; tick < seconds * GameTime.TicksPerSecond; tick++) _animator.Tick(GameTime.TickSeconds);
     }
+
+    [Fact]
+    public void A_looped_state_goes_on_for_weeks()
+    {
+        var (animator, steps) = (new Animator(), 0);
+        animator.Base.Add(new AnimationState("walk", 1, isLooped: true)).Mark(0.5f, () => steps++);
+        animator.Tick(30 * 86400);
+        steps = 0;
+        for (var tick = 0; tick < 600; tick++) animator.Tick(GameTime.TickSeconds);
+        Assert.Equal(10, steps);
+    }
 }

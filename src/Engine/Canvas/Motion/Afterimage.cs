@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>The last picture of something that was switched off, which fades while it shrinks.</summary>
-internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, Vector2 middle, float start)
+internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, Vector2 middle, double start)
 {
     private const float Seconds = 0.14f;
 
@@ -9,9 +9,9 @@ internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, 
 
     public bool IsOver { get; private set; }
 
-    public void Draw(InterfacePicture into, float now)
+    public void Draw(InterfacePicture into, double now)
     {
-        var part = Math.Max(0, now - start) / Seconds;
+        var part = (float)Math.Max(0, now - start) / Seconds;
         IsOver = part >= 1;
         if (IsOver) return;
         var gone = Ease.CubicIn.At(part);

@@ -5,14 +5,14 @@ public partial class Widget
 {
     private const int LatestPlace = 12;
 
-    private float? _shownAt;
+    private double? _shownAt;
     private (int First, int Count, long Frame) _drawn;
 
     public Entrance Entrance { get; set; }
 
     private void RenderEntering(Painter paint)
     {
-        var seconds = Math.Max(0, paint.Time - (_shownAt ??= paint.Time));
+        var seconds = (float)Math.Max(0, paint.Time - (_shownAt ??= paint.Time));
         var place = Entrance == Entrance.Item && seconds < 1 ? Math.Min(LatestPlace, PlaceAmongSiblings()) : 0;
         var (scale, below, alpha) = Entrances.At(Entrance, seconds, place);
         if (scale != 1 || alpha != 1) paint.Enter(Area, new Pose(new Vector3(0, below, 0), Quaternion.Identity, new Vector3(scale)), alpha);

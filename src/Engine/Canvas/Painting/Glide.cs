@@ -5,17 +5,17 @@ public struct Glide
 {
     private float _from;
     private float _to;
-    private float _start;
+    private double _start;
     private bool _isMoving;
 
     /// <summary>Where it stands now. A new goal starts a new way from here; the first one is reached at once.</summary>
-    public float Towards(float goal, float now, float seconds, Ease ease, float delay = 0)
+    public float Towards(float goal, double now, float seconds, Ease ease, float delay = 0)
     {
         if (!_isMoving) (_from, _to, _start, _isMoving) = (goal, goal, now, true);
         if (goal != _to) (_from, _to, _start) = (At(now, seconds, ease), goal, now + delay);
         return At(now, seconds, ease);
     }
 
-    private readonly float At(float now, float seconds, Ease ease) =>
-        now >= _start + seconds ? _to : now <= _start ? _from : _from + (_to - _from) * ease.At((now - _start) / seconds);
+    private readonly float At(double now, float seconds, Ease ease) =>
+        now >= _start + seconds ? _to : now <= _start ? _from : _from + (_to - _from) * ease.At((float)(now - _start) / seconds);
 }

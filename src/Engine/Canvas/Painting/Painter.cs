@@ -12,7 +12,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     public float Part { get; internal set; }
 
     /// <summary>Seconds that the interface has been drawn.</summary>
-    public float Time { get; internal set; }
+    public double Time { get; internal set; }
 
     internal CameraView View { get; set; }
 
