@@ -11,7 +11,8 @@ public sealed class GameECSViewsManager(SignalBus signalBus, Lifetime lifetime) 
 
     public LayerTypeEnum PreviousLayerType { get; private set; } = LayerTypeEnum.QGP;
 
-    public Vector2Int CurrentTilePosition { get; private set; } = new(-1, -1);
+    /// <summary>Below the middle of the picture, which begins over the first tile.</summary>
+    public Vector2Int CurrentTilePosition { get; private set; }
 
     public void Initialize()
     {

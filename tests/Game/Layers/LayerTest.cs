@@ -9,9 +9,9 @@ public sealed class LayerTest : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0, 20)]
-    [InlineData(4, 0)]
-    [InlineData(-1, 25)]
+    [InlineData(1, 20)]
+    [InlineData(5, 0)]
+    [InlineData(0, 25)]
     public void Only_the_tiles_that_have_come_near_are_new(int column, int kept)
     {
         _game.Show(LayerTypeEnum.QGP);
@@ -20,7 +20,7 @@ public sealed class LayerTest : IDisposable
         Assert.Equal(25, before.Length);
         Assert.All(before, tile => Assert.True(tile.IsSpawned));
 
-        _game.MoveTo(new Vector2Int(column, -1));
+        _game.MoveTo(new Vector2Int(column, 0));
 
         Assert.Equal((25, kept), (tiles.Tiles.Count, tiles.Tiles.Intersect(before).Count()));
     }
@@ -31,9 +31,9 @@ public sealed class LayerTest : IDisposable
         _game.Show(LayerTypeEnum.QGP);
         var world = _game.Get<World>();
         var near = world.Create(new TileOwnerComponentData { TilePosition = new Vector2Int(0, 0) }, new LayerCleanupComponentData());
-        var far = world.Create(new TileOwnerComponentData { TilePosition = new Vector2Int(-3, 0) }, new LayerCleanupComponentData());
+        var far = world.Create(new TileOwnerComponentData { TilePosition = new Vector2Int(-2, 0) }, new LayerCleanupComponentData());
 
-        _game.MoveTo(new Vector2Int(0, -1));
+        _game.MoveTo(new Vector2Int(1, 0));
         Assert.Equal((true, false), (world.Exists(near), world.Exists(far)));
 
         _game.Show(LayerTypeEnum.Atom);
@@ -69,6 +69,18 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
+    public void The_ground_is_filled_as_far_as_the_player_sees_from_anywhere_on_his_first_tile()
+    {
+        using var game = new PlayedGame();
+        game.OpenGameScene();
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(new Vector3(69, 0, 69), 0.5f, true));
+        game.Play(1);
+
+        var corner = game.Host.Stage.Main!.View.Ray(default).AtHeight(0)!.Value;
+        Assert.InRange(corner.Z, 0, game.Get<TilesComponentData>().Tiles.Max(tile => tile.HeightBoundaries.Y));
+    }
+
+    [Fact]
     public void Every_tile_that_the_view_flies_over_is_told_once()
     {
         using var game = new PlayedGame();
@@ -91,7 +103,7 @@ public sealed class LayerTest : IDisposable
         _game.Show(LayerTypeEnum.Space);
         _game.MoveTo(new Vector2Int(3, 4));
 
-        Assert.Equal(("GalaxySector0", new Vector2Int(-1, -1)), (Assert.Single(views).GUID, views[0].TilePosition));
+        Assert.Equal(("GalaxySector0", new Vector2Int(0, 0)), (Assert.Single(views).GUID, views[0].TilePosition));
         Assert.Equal([new Vector2Int(3, 4)], tiles);
         Assert.Empty(_game.Get<TilesComponentData>().Tiles);
     }
