@@ -7,6 +7,9 @@ public sealed class PilotView : DrawnComponent
     private const float HoverPace = 1.5f;
     private const float FullSpeed = 60;
 
+    /// <summary>How much his bearing follows the stick and not his way: he leans into a turn before it comes, and against what stops him.</summary>
+    private const float Will = 0.5f;
+
     private const float TrailGrowingPerSecond = 2;
 
     /// <summary>Farther than this in one tick is no flight but a jump.</summary>
@@ -20,14 +23,28 @@ public sealed class PilotView : DrawnComponent
     private GroundPainter _ground = null!;
     private GroundLights _lights = null!;
     private WindowsModel _windows = null!;
+    private CameraModel _camera = null!;
+    private Stage _stage = null!;
     private Vector3? _place;
+    private Vector3 _wish;
     private bool _hasSomethingNew;
 
     /// <summary>How much wider the trail is above the galaxy, where nothing else shows where he is.</summary>
     public float SpaceTrailSizeMultiplier { get; set; } = 10;
 
-    public void Init(SignalBus signalBus, GameTime time, PilotPainter painter, GroundPainter ground, GroundLights lights, WindowsModel windows) =>
-        (_signalBus, _time, _painter, _ground, _lights, _windows) = (signalBus, time, painter, ground, lights, windows);
+    public void Init(
+        SignalBus signalBus,
+        GameTime time,
+        PilotPainter painter,
+        GroundPainter ground,
+        GroundLights lights,
+        WindowsModel windows,
+        CameraModel camera,
+        Stage stage)
+    {
+        (_signalBus, _time, _painter, _ground) = (signalBus, time, painter, ground);
+        (_lights, _windows, _camera, _stage) = (lights, windows, camera, stage);
+    }
 
     /// <summary>Where he floats at a time, in game seconds.</summary>
     public static Vector3 Hover(Vector3 place, double time) => place + new Vector3(0, HoverHeight * (float)Math.Sin(HoverPace * time), 0);
@@ -42,9 +59,12 @@ public sealed class PilotView : DrawnComponent
     protected override void Created()
     {
         _character = Object.GetInParents<PlayerCharacterMonoController>()!;
+        _camera.JoystickMovePerformed += OnSteer;
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(_motion.Cheer, Object.Lifetime);
         _signalBus.Subscribe<UpgradeElementItemSignal>(() => _hasSomethingNew = true, Object.Lifetime);
     }
+
+    protected override void Destroyed() => _camera.JoystickMovePerformed -= OnSteer;
 
     protected override void Updated()
     {
@@ -63,6 +83,13 @@ public sealed class PilotView : DrawnComponent
         else if (_time.Delta > 0) Fly(now, (now - before) with { Y = 0 } / _time.Delta);
     }
 
+    private void OnSteer(Vector2 direction)
+    {
+        if (_stage.Main?.View is not { } view) return;
+        var way = (view.Right with { Y = 0 }).Direction() * direction.X + (view.Forward with { Y = 0 }).Direction() * direction.Y;
+        _wish = way * (FullSpeed / CameraModel.FullStick);
+    }
+
     private void Jump(Vector3 place)
     {
         _motion.Jump(place);
@@ -73,7 +100,9 @@ public sealed class PilotView : DrawnComponent
     private void Fly(Vector3 place, Vector3 velocity)
     {
         var isHovering = _character.CharacterState == PlayerCharacterStateTypeEnum.FollowPlayerEntity;
-        _motion.Tick(isHovering ? Hover(place, _time.Elapsed) : place, velocity);
+        var bearing = _wish == Vector3.Zero ? velocity : Vector3.Lerp(velocity.AtMost(FullSpeed), _wish, Will);
+        _wish = default;
+        _motion.Tick(isHovering ? Hover(place, _time.Elapsed) : place, bearing);
         _ground.Wake.Tick(place with { Y = 0 }, _time.Delta);
         var width = PilotPainter.TrailHalfWidth * (_character.IsInGalaxy ? SpaceTrailSizeMultiplier : 1);
         _painter.Trail.HalfWidth = float.Lerp(_painter.Trail.HalfWidth, width, Math.Min(1, TrailGrowingPerSecond * _time.Delta));
