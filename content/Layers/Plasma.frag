@@ -28,7 +28,7 @@ void main()
     vec4 middle = texture(noise, below * 0.0175 + bend + time * vec2(-0.0022, 0.0016));
     vec4 fine = texture(noise, below * 0.046 + bend * 1.9 + (middle.rb - 0.5) * 0.22 + time * vec2(0.004, 0.001));
 
-    float region = min(1.0, smoothstep(0.36, 0.67, wide.x * 0.55 + middle.b * 0.45) + stir.z * 0.5);
+    float region = min(1.0, smoothstep(0.39, 0.73, wide.x * 0.55 + middle.b * 0.45) + stir.z * 0.5);
     float flow = smoothstep(0.30, 0.78, middle.r * 0.6 + fine.r * 0.4);
     float vein = smoothstep(0.41, 1.0, middle.g * 0.72 + fine.g * 0.36 + stir.z * 0.12);
     vec3 c = mix(deepColour, lowColour, flow * 0.9 + 0.1);

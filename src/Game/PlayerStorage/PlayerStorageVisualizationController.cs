@@ -8,6 +8,9 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
     private const double NoSpaceTime = 2;
     private const double DelayBetweenNoSpaceNotification = 5.5;
 
+    /// <summary>An empty gauge has little to say, and lies over the singularity's flare.</summary>
+    private const float EmptyAlpha = 0.3f;
+
     [Content] private readonly Widget _container = null!;
     [Content] private readonly GenericStorageVisualizationController _gauge = null!;
     [Content] private readonly Label _currentCapacityNoSpaceText = null!;
@@ -25,7 +28,9 @@ public sealed class PlayerStorageVisualizationController : SceneComponent
         var isFull = _storage.FreeSpace == 0;
         _container.Active = _gate.IsGaugeAllowed;
         _container.Alpha = Math.Clamp(_container.Alpha + (_storage.IsWorthShowing ? 1 : -1) * _time.Delta / StorageFadeTime, 0, 1);
-        _gauge.UpdateView(_load.Tick(_storage.CurrentStorageCapacityRatio, _time.Delta));
+        var load = _load.Tick(_storage.CurrentStorageCapacityRatio, _time.Delta);
+        _gauge.UpdateView(load);
+        ((Widget)_gauge.Object).Alpha = Math.Min(1, EmptyAlpha + load * 10);
         if (isFull && _gate.IsGaugeAllowed && _time.Elapsed - _noSpaceAt > DelayBetweenNoSpaceNotification) _noSpaceAt = _time.Elapsed;
         _currentCapacityNoSpaceText.Alpha = !isFull ? 0 : NoSpaceAlpha(_time.Elapsed - _noSpaceAt);
     }
