@@ -7,8 +7,6 @@ namespace Corvamere.Engine;
 /// </summary>
 public partial class Widget : SceneObject
 {
-    private bool _isBroken;
-
     /// <summary>Shown and all above it shown to this share.</summary>
     public float Alpha { get; set; } = 1;
 
@@ -43,7 +41,7 @@ public partial class Widget : SceneObject
 
     internal virtual void Render(Painter paint)
     {
-        if (!Active || Alpha <= 0 || _isBroken) return;
+        if (!Active || Alpha <= 0) return;
         var before = paint.State;
         paint.Enter(Box, DrawnLocalPose(paint.Part), Alpha);
         try
@@ -54,7 +52,6 @@ public partial class Widget : SceneObject
         catch (Exception exception)
         {
             // Without it the player can go on; without the whole interface he can't.
-            _isBroken = true;
             paint.Report(this, exception);
         }
 

@@ -59,7 +59,7 @@ public sealed class Stage(ILogger<Stage> logger)
         foreach (var camera in _cameras) camera.Jump();
     }
 
-    /// <summary>Asks all sources for the picture between the last two ticks. One that fails is heard once and then left out.</summary>
+    /// <summary>Asks all sources for the picture between the last two ticks. One that fails is left out of this one.</summary>
     public Frame Gather(float part)
     {
         _frame.Begin(part, double.Lerp(_timeBefore, Time, part), Main?.ViewBetween(part) ?? default);
@@ -71,8 +71,7 @@ public sealed class Stage(ILogger<Stage> logger)
             }
             catch (Exception exception)
             {
-                logger.LogError(exception, "{Source} cannot be drawn and is left out.", _sources[i].GetType().Name);
-                _sources.RemoveAt(i--);
+                logger.LogError(exception, "{Source} cannot be drawn.", _sources[i].GetType().Name);
             }
         }
 

@@ -77,13 +77,15 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     }
 
     [Fact]
-    public void A_widget_that_fails_is_left_out_and_all_others_stay()
+    public void A_widget_that_fails_is_left_out_while_it_does_and_all_others_stay()
     {
-        var canvas = _app.Create("Window.xml");
-        _app.Game.Run(() => canvas.Add(new Broken(), 0));
+        var (canvas, broken) = (_app.Create("Window.xml"), new Broken { Size = new Vector2(50) });
+        _app.Game.Run(() => canvas.Add(broken, 0));
         for (var i = 0; i < 20; i++) Frame();
         Assert.Equal(1, Frame());
-        Assert.Contains("cannot be drawn", Assert.Single(_app.Log.Warnings));
+        Assert.Contains("Broken", _app.Log.Warnings[0]);
+        broken.IsWell = true;
+        Assert.Equal(2, Frame());
     }
 
     public void Dispose() => _app.Dispose();
@@ -97,6 +99,12 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
 
     private sealed class Broken : Widget
     {
-        protected override void Draw(Painter paint) => throw new InvalidOperationException("broken");
+        public bool IsWell { get; set; }
+
+        protected override void Draw(Painter paint)
+        {
+            if (!IsWell) throw new InvalidOperationException("broken");
+            paint.Fill(Area, 0, Colour.White);
+        }
     }
 }

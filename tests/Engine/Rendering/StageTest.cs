@@ -21,16 +21,16 @@ public sealed class StageTest
     }
 
     [Fact]
-    public void A_source_that_fails_does_not_take_the_picture_with_it()
+    public void A_source_that_fails_is_left_out_of_that_picture_only()
     {
-        var drawn = 0;
-        _stage.Add(new Source(_ => throw new InvalidOperationException()));
+        var (asked, drawn) = (0, 0);
+        _stage.Add(new Source(_ => drawn += asked++ == 0 ? throw new InvalidOperationException() : 10));
         _stage.Add(new Source(_ => drawn++));
 
         _stage.Gather(1);
+        Assert.Equal(1, drawn);
         _stage.Gather(1);
-
-        Assert.Equal(2, drawn);
+        Assert.Equal(12, drawn);
     }
 
     [Fact]

@@ -99,7 +99,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     internal int AddSpace(in Matrix4x4 space) => picture.AddSpace(space, 0);
 
     internal void Report(Widget widget, Exception exception) =>
-        logger.LogError(exception, "{Widget} '{Name}' cannot be drawn and is left out.", widget.GetType().Name, widget.Name);
+        logger.LogError(exception, "{Widget} '{Name}' cannot be drawn.", widget.GetType().Name, widget.Name);
 
     internal void Cut(in Box at) => State.Clip = State.Clip.Common(Placed(at));
 
