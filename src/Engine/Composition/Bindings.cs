@@ -31,7 +31,10 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
     public void Settings<T>(string key) where T : class =>
         builder.Register(context => context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
 
-    /// <summary>A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.</summary>
+    /// <summary>
+    /// A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.
+    /// One that subscribes or waits takes the lifetime of its owner as such, since the container ends none of these before itself.
+    /// </summary>
     public void Factory<T>() where T : class => builder.RegisterType<T>().AsSelf().InstancePerDependency().ExternallyOwned();
 
     /// <summary>
