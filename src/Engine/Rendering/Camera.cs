@@ -26,6 +26,9 @@ public sealed class Camera
 
     public bool Enabled { get; set; } = true;
 
+    /// <summary>While it is enabled no other camera draws on the screen: for a scene in the place of the game, which has layers of its own.</summary>
+    public bool IsAlone { get; set; }
+
     internal Vector2 Screen { get; set; } = new(1600, 900);
 
     /// <summary>What it sees at this tick.</summary>

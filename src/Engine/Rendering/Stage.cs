@@ -21,7 +21,9 @@ public sealed class Stage(ILogger<Stage> logger)
     internal List<Camera> Cameras => _cameras;
 
     /// <summary>The first camera that draws on the screen.</summary>
-    public Camera? Main => _cameras.Find(camera => camera is { Enabled: true, Target: null });
+    public Camera? Main =>
+        _cameras.Find(static camera => camera is { Enabled: true, Target: null, IsAlone: true })
+        ?? _cameras.Find(static camera => camera is { Enabled: true, Target: null });
 
     /// <summary>Pixels of the screen that the world fills.</summary>
     public Vector2 Screen
@@ -51,6 +53,9 @@ public sealed class Stage(ILogger<Stage> logger)
     }
 
     public void Remove(IDrawSource source) => _sources.Remove(source);
+
+    /// <summary>Whether the camera draws on the screen now.</summary>
+    public bool Shows(Camera camera) => camera is { Enabled: true, Target: null } && (Main is not { IsAlone: true } alone || alone == camera);
 
     /// <summary>Notes where everything stands before a tick moves it.</summary>
     public void BeginTick()

@@ -34,6 +34,17 @@ public sealed class StageTest
     }
 
     [Fact]
+    public void A_camera_that_is_alone_takes_the_screen_until_it_is_switched_off()
+    {
+        var (world, table, picture) = (new Camera(), new Camera { Order = 5, IsAlone = true }, new Camera { Target = new RenderTexture(8, 8) });
+        foreach (var camera in new[] { world, table, picture }) _stage.Add(camera);
+        Assert.Equal((table, false, true), (_stage.Main, _stage.Shows(world), _stage.Shows(table)));
+
+        table.Enabled = false;
+        Assert.Equal((world, true, false), (_stage.Main, _stage.Shows(world), _stage.Shows(table)));
+    }
+
+    [Fact]
     public void What_comes_last_sees_what_the_others_note_in_the_same_frame()
     {
         var (noted, seen) = (0, 0);

@@ -39,7 +39,7 @@ internal sealed class RaylibRenderer(ContentFiles files, ILogger logger) : IRend
         Clear();
         foreach (var camera in stage.Cameras)
         {
-            if (camera is { Enabled: true, Target: null }) world.Draw(stage, frame, camera.ViewBetween(part), camera.LayerMask);
+            if (stage.Shows(camera)) world.Draw(stage, frame, camera.ViewBetween(part), camera.LayerMask);
         }
 
         post.Present(scene, stage.Look, Quality, (float)frame.Time, width, height);
