@@ -17,6 +17,7 @@ public sealed partial class Scenes
     private readonly ILifetimeScope _scope;
     private readonly ILogger<Scenes> _logger;
     private readonly Dictionary<string, SceneRoot> _loaded = [];
+    private readonly Dictionary<string, Task> _loading = [];
     private readonly Dictionary<string, SceneObject> _tagged = [];
     private readonly Lifetime _lifetime = new();
 
@@ -44,22 +45,16 @@ public sealed partial class Scenes
     public SceneObject? FindTag(string tag) => _tagged.GetValueOrDefault(tag);
 
     /// <summary>Adds a scene beside those that are there. An unknown name is an error; a loaded one changes nothing.</summary>
-    public async Task Load(string name)
+    public Task Load(string name)
     {
-        if (IsLoaded(name)) return;
-        await _waits.NextTick(_lifetime);
-        if (IsLoaded(name)) return;
-        var key = _files.Find(name + Suffix) ?? throw new ContentException($"There is no scene '{name}'.");
-        var content = _reader.Build(key);
-        var root = Open(name);
-        _loaded[name] = root;
-        root.Add(content);
-        Loaded?.Invoke(name);
+        if (IsLoaded(name)) return Task.CompletedTask;
+        return _loading.TryGetValue(name, out var running) ? running : _loading[name] = LoadNext(name);
     }
 
-    /// <summary>Takes a scene away with all that is in it; one that is not loaded changes nothing.</summary>
+    /// <summary>Takes a scene away with all that is in it. One that is on its way does not come; one that is not loaded changes nothing.</summary>
     public void Unload(string name)
     {
+        _loading.Remove(name);
         if (!_loaded.Remove(name, out var root)) return;
         root.Destroy();
     }
@@ -70,5 +65,17 @@ public sealed partial class Scenes
         Root.DestroyChildren();
         Sweep();
         _lifetime.End();
+    }
+
+    private async Task LoadNext(string name)
+    {
+        await _waits.NextTick(_lifetime);
+        if (!_loading.Remove(name)) return; // Somebody wanted it gone meanwhile.
+        var key = _files.Find(name + Suffix) ?? throw new ContentException($"There is no scene '{name}'.");
+        var content = _reader.Build(key);
+        var root = Open(name);
+        _loaded[name] = root;
+        root.Add(content);
+        Loaded?.Invoke(name);
     }
 }

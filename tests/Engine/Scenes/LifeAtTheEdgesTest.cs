@@ -3,7 +3,7 @@ namespace Corvamere.Engine.Tests;
 /// <summary>What components do to the tree while it is being changed.</summary>
 public sealed class LifeAtTheEdgesTest : IDisposable
 {
-    private readonly TestApplication _app = new(new() { ["Broken.scene.xml"] = "<Nothing/>" });
+    private readonly TestApplication _app = new(new() { ["Broken.scene.xml"] = "<Nothing/>", ["Room.scene.xml"] = "<SceneObject/>" });
 
     private readonly List<string> _heard = [];
 
@@ -76,6 +76,26 @@ public sealed class LifeAtTheEdgesTest : IDisposable
         }
 
         Assert.False(scenes.IsLoaded("Broken"));
+    }
+
+    [Theory]
+    [InlineData("+-", false)]
+    [InlineData("+-+", true)]
+    [InlineData("++", true)]
+    public void The_last_word_on_a_scene_counts(string requests, bool isLoaded)
+    {
+        var scenes = _app.Game.Get<Scenes>();
+        foreach (var request in requests)
+        {
+            _app.Game.Run(() =>
+            {
+                if (request == '+') _ = scenes.Load("Room");
+                else scenes.Unload("Room");
+            });
+        }
+
+        _app.Play(2);
+        Assert.Equal(isLoaded, scenes.IsLoaded("Room"));
     }
 
     private SceneObject Make(string name, SceneObject parent, Action<SceneObject>? whenDisabled = null)
