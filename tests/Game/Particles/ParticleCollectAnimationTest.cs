@@ -20,7 +20,7 @@ public sealed class ParticleCollectAnimationTest : IDisposable
         Assert.False(_animation.Collect(particle));
         _game.Tick(30);
         var flown = _world.Get<Transform>(particle).Position.X;
-        Assert.InRange(flown, 10, 20);
+        Assert.InRange(flown, 5, 20);
         _game.Get<CameraComponentData>().CameraCenterPosition = new Vector3(508, 0, 8);
         _game.Tick(29);
         Assert.Equal(500 - 8.6f, _world.Get<Transform>(particle).Position.X, 2f);

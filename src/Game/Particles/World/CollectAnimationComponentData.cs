@@ -5,6 +5,9 @@ public struct CollectAnimationComponentData
 {
     public Vector3 StartPosition;
 
+    /// <summary>Where the player was when he took it. His field carries it along with him.</summary>
+    public Vector3 PlayerAtStart;
+
     /// <summary>Where it ends, unless that is the player.</summary>
     public Vector3 TargetPosition;
 

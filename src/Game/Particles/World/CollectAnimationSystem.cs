@@ -10,6 +10,9 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
     /// <summary>How far the way bends aside, as a part of its length.</summary>
     private const float Bend = 0.15f;
 
+    /// <summary>Until a particle keeps pace with the player who takes it.</summary>
+    private const float SecondsToFollow = 0.4f;
+
     /// <summary>What falls into a place swirls into it.</summary>
     private const float Swirl = 0.45f;
 
@@ -17,7 +20,7 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
 
     public void Update()
     {
-        var storage = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position + PlayerStorage;
+        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
         var commands = world.Commands(PlaybackPoint.BeginInitialization);
         foreach (var archetype in _flying)
         {
@@ -27,9 +30,15 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
             {
                 ref readonly var flight = ref flights[i];
                 if (time.Elapsed >= flight.AnimationDestroyTime) commands.Destroy(archetype.Entities[i]);
-                var target = flight.IsPlayerTarget ? storage : flight.TargetPosition;
+                var (start, target) = (flight.StartPosition, flight.TargetPosition);
+                if (flight.IsPlayerTarget)
+                {
+                    var pace = Ease.QuadInOut.At((float)Math.Clamp((time.Elapsed - flight.AnimationStartTime) / SecondsToFollow, 0, 1));
+                    (start, target) = (start + (player - flight.PlayerAtStart) * pace, player + PlayerStorage);
+                }
+
                 var bend = !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend;
-                transforms[i].Position = PlaceOnWay(flight.StartPosition, target, flight.WayAt(time.Elapsed), bend);
+                transforms[i].Position = PlaceOnWay(start, target, flight.WayAt(time.Elapsed), bend);
                 if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
             }
         }

@@ -52,6 +52,7 @@ public sealed class ParticleCollectAnimation(
     private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float scale, float delay) => new()
     {
         StartPosition = start,
+        PlayerAtStart = world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? world.Get<Transform>(player.Entity).Position : start,
         TargetPosition = target ?? default,
         IsPlayerTarget = target is null,
         Scale = scale,
