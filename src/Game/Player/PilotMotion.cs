@@ -6,6 +6,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PilotMotion
 {
+    /// <summary>All swings below have tenths as their speed, so together they begin anew after this time.</summary>
+    private const float SecondsToRepeat = 10 * MathF.Tau;
+
     private const float FullSpeed = 60;
 
     /// <summary>The yaw with which he faces the camera.</summary>
@@ -46,7 +49,7 @@ public sealed class PilotMotion
     {
         var speed = velocity.Length();
         var part = Math.Min(1, speed / FullSpeed);
-        _seconds += GameTime.TickSeconds;
+        _seconds = (_seconds + GameTime.TickSeconds) % SecondsToRepeat;
         _gestures.Tick(speed < 2);
         if (speed > 4) _heading = float.Lerp(_heading, HeadingOf(velocity), Turning);
         else _heading = float.Lerp(_heading, MathF.CopySign(0.6f, _heading), Turning * 0.2f);
