@@ -115,7 +115,7 @@ public sealed class WindowHost : IHost
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
         _place ??= WindowPlace.Now(false, null);
-        FullScreen = _size is null && _place?.FullScreen == true;
+        FullScreen = _size is null && _place.FullScreen;
         var (start, strength) = (Raylib.GetTime(), 0d);
         do
         {
