@@ -1,8 +1,8 @@
-// A thin line that grows stronger towards what it draws in.
+// A thin bright line in a faint sheath.
 #include "Rendering/Strand.glsl"
 
 void main()
 {
-    float width = mix(0.10, 0.35, q.x);
-    o = vec4(mix(from, to, q.x) * exp(-q.y * q.y / (width * width)) * pow(q.x, 1.5) * smoothstep(1.0, 0.97, q.x) * strength, 0.0);
+    float y = q.y * q.y, ends = smoothstep(0.0, 0.3, q.x) * smoothstep(1.0, 0.96, q.x), core = exp(-y * 60.0);
+    o = vec4((to * core * 1.4 + to * exp(-y * 8.0) * 0.16) * ends * strength, core * 0.6 * ends * strength);
 }

@@ -6,7 +6,7 @@ public sealed class SteadyTickTest
     public void A_tick_and_its_picture_allocate_nothing_among_two_thousand_particles()
     {
         using var game = new PlayedGame();
-        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
+        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
         game.OpenGameScene();
         Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
         game.Play(0.5);

@@ -4,12 +4,9 @@ namespace Quenvell.Game;
 internal sealed class GluonPainter(Material material)
 {
     private const float Shortest = 5;
-    private const float Longest = 11.5f;
+    private const float Longest = 17;
     private const float HalfWidth = 1.4f;
     private const double SecondsBetweenSearches = 0.5;
-
-    // One quark in so many may begin a gluon.
-    private const int Rarity = 7;
 
     private readonly List<(int From, int To)> _links = [];
     private readonly Dictionary<(int X, int Z), int> _cells = [];
@@ -34,7 +31,7 @@ internal sealed class GluonPainter(Material material)
             var length = Vector3.Distance(places[a], places[b]);
             var strength = Math.Clamp(Math.Min(Longest - length, length - Shortest) / 1.5f, 0, 1);
             if (strength <= 0) continue;
-            var (start, end) = (painter.ColourOf(particles[a].Kind), painter.ColourOf(particles[b].Kind));
+            var (start, end) = (painter.ColourOf(particles[a].Kind, places[a]), painter.ColourOf(particles[b].Kind, places[b]));
             strands.Add(Instance.Strand(places[a], places[b], HalfWidth, start, end, 0.85f * strength, from));
         }
     }
@@ -52,7 +49,7 @@ internal sealed class GluonPainter(Material material)
         }
     }
 
-    /// <summary>Each quark that may begin one takes the first partner within reach.</summary>
+    /// <summary>Links those that are each other's first choice, so that none has more than one.</summary>
     private void Search(ReadOnlySpan<DrawnParticle> particles, ReadOnlySpan<Vector3> places, ParticlePainter painter)
     {
         _links.Clear();
@@ -68,10 +65,9 @@ internal sealed class GluonPainter(Material material)
 
         for (var i = 0; i < particles.Length; i++)
         {
-            if (particles[i].Id % Rarity == 0 && painter.HasGluons(particles[i].Kind) && Partner(i, particles, places) is var partner and >= 0)
-            {
-                _links.Add((particles[i].Id, particles[partner].Id));
-            }
+            if (!painter.HasGluons(particles[i].Kind)) continue;
+            var partner = Partner(i, particles, places);
+            if (partner > i && Partner(partner, particles, places) == i) _links.Add((particles[i].Id, particles[partner].Id));
         }
     }
 

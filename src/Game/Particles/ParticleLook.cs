@@ -9,6 +9,9 @@ public sealed class ParticleLook
     /// <summary>As #RRGGBB. Its light on the ground has it too.</summary>
     public required string Colour { get; init; }
 
+    /// <summary>The colour towards which it changes from drift to drift, if it does.</summary>
+    public string? FarColour { get; init; }
+
     /// <summary>In units of the world.</summary>
     public float Radius { get; init; } = 1;
 

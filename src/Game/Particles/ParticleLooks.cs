@@ -6,7 +6,4 @@ public sealed class ParticleLooks
     public const string Key = "Particles/ParticleLooks";
 
     public Dictionary<ParticleTypeEnum, ParticleLook> Kinds { get; init; } = [];
-
-    /// <summary>What the motes of each layer look like.</summary>
-    public Dictionary<LayerTypeEnum, List<ParticleTypeEnum>> Motes { get; init; } = [];
 }

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 public sealed class CollectionRingPainter(RenderAssets assets)
 {
     private const float LineWidth = 0.2f;
-    private const int Dashes = 10;
+    private const float BeamHalfWidth = 0.7f;
+    private const int Dashes = 24;
 
     private static readonly Vector3 Cyan = Light.FromColour(0x46E6FF);
 
@@ -24,8 +25,8 @@ public sealed class CollectionRingPainter(RenderAssets assets)
 
     /// <summary>The light of something that has just been swallowed; it spreads as it fades.</summary>
     public void DrawGulp(Frame frame, Vector3 place, Vector3 colour, float strength) =>
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.3f + 1.6f * (1 - strength), colour, 1.5f * strength));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 1.1f + 0.9f * (1 - strength), colour, 0.8f * strength));
 
     public void DrawBeam(Frame frame, Vector3 from, Vector3 to, Vector3 colour, float strength) =>
-        frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, 0.5f, Cyan, colour, strength));
+        frame.Add(_beam, Mesh.Quad, Instance.Strand(from, to, BeamHalfWidth, colour, colour, strength));
 }

@@ -6,9 +6,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
-    private const int MostBeams = 10;
+    private const int MostBeams = 24;
     private const float FlashSeconds = 0.28f;
-    private const float RingFlash = 0.55f;
+    private const float RingFlash = 0.35f;
     private const float RingRest = 0.6f;
     private const float SecondsToRest = 0.4f;
 
@@ -66,7 +66,8 @@ public sealed class PlayerForceField : DrawnComponent
                 if (!flights[i].IsPlayerTarget) continue;
                 beams++;
                 var particle = Vector3.Lerp(before[i].Value.Position, now[i].Position, frame.Part) + new Vector3(0, 3, 0);
-                _painter.DrawBeam(frame, player + Chest, particle, _particles.ColourOf(kinds[i].ParticleType), 0.55f * (1 - flights[i].WayAt(frame.Time)));
+                var colour = _particles.ColourOf(kinds[i].ParticleType, particle);
+                _painter.DrawBeam(frame, player + Chest, particle, colour, Math.Clamp(2 - 2.5f * flights[i].WayAt(frame.Time), 0, 1));
             }
         }
     }
@@ -96,7 +97,7 @@ public sealed class PlayerForceField : DrawnComponent
             for (var i = 0; i < flights.Length; i++)
             {
                 if (!flights[i].IsPlayerTarget || _time.Elapsed < flights[i].AnimationDestroyTime - _time.Delta) continue;
-                (_caughtAt, _caughtColour) = (_time.Elapsed, _particles.ColourOf(kinds[i].ParticleType));
+                (_caughtAt, _caughtColour) = (_time.Elapsed, _particles.ColourOf(kinds[i].ParticleType, flights[i].StartPosition));
             }
         }
     }

@@ -7,6 +7,8 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
+    private const int PlacesToChooseFrom = 3;
+
     protected override void Run(FreeFlyingParticleSpawnerSystemParameters parameters)
     {
         foreach (var tile in tiles.Tiles)
@@ -15,9 +17,22 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         }
     }
 
+    /// <summary>Of some places the one that is closest to a drift: particles stream through the plasma with dark lanes between them.</summary>
+    private Vector3 DriftingPlace(TileBufferElementData tile)
+    {
+        var best = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
+        for (var i = 1; i < PlacesToChooseFrom; i++)
+        {
+            var other = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
+            if (ParticleDrifts.Density(other) > ParticleDrifts.Density(best)) best = other;
+        }
+
+        return best;
+    }
+
     private void SpawnFreeFlyingParticle(TileBufferElementData tile)
     {
-        var position = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
+        var position = DriftingPlace(tile);
         var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
 
         // Photons take their share of the tile, but nobody can catch one there.
@@ -28,6 +43,6 @@ public sealed class FreeFlyingParticleSpawnerSystem(
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed / 4, configuration.MovementSpeed / 2));
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         var spawned = particle.Spawn(commands, place, velocity, tile.TilePosition);
-        commands.Add(spawned, new ParticleDriftComponentData(new Vector2(position.X, position.Z)));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, position)));
     }
 }

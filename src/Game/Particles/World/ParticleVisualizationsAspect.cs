@@ -8,6 +8,9 @@ public sealed class ParticleVisualizationsAspect
 {
     private const uint RandomSeed = 100;
 
+    /// <summary>So many quarks of a drift have another colour than the leading one.</summary>
+    private const float Strays = 0.2f;
+
     private readonly ParticleVisualizationBufferElementData[] _visualizations;
     private readonly ParticleVisualizationBufferElementData[] _quarks;
     private readonly float _scaleSpread;
@@ -55,6 +58,12 @@ public sealed class ParticleVisualizationsAspect
 
         return default;
     }
+
+    /// <summary>As what a particle is seen that starts there. All quarks are worth the same, so each may wear the colour of its drift.</summary>
+    public ParticleTypeEnum GenerateLook(in ParticleVisualizationBufferElementData particle, Vector3 place) =>
+        particle.ResourceType != ResourceTypeEnum.Quark || Random.Part() < Strays
+            ? particle.ParticleType
+            : _quarks[(int)(ParticleDrifts.At(place) * _quarks.Length)].ParticleType;
 
     public Quaternion GenerateRandomSpawnRotation() => Quaternion.CreateFromAxisAngle(Vector3.UnitX, Random.Part() * MathF.Tau);
 
