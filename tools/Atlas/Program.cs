@@ -1,4 +1,4 @@
-// Draws the letters, signs and coloured icons of the interface into content/Interface/Atlas.bin:
+// Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin:
 //   dotnet run --project tools/Atlas
 using Corvamere.Tools;
 
@@ -6,6 +6,6 @@ var sheet = new Sheet(2048, 1024);
 foreach (var isBold in new[] { false, true }) Letters.Draw(sheet, isBold);
 foreach (var (name, shape) in Signs.All) sheet.AddSign(name, Letters.DrawSign(shape));
 foreach (var (name, paint) in Orbs.All) sheet.AddPicture(name, Picture.Draw(paint));
-var file = args.Length > 0 ? args[0] : "content/Interface/Atlas.bin";
+var file = args.Length > 0 ? args[0] : "content/UI/Interface/Atlas.bin";
 sheet.Save(file);
 Console.WriteLine($"{file}: {sheet.Summary}, {new FileInfo(file).Length / 1024} kB");

@@ -5,9 +5,13 @@ using System.Xml.Linq;
 namespace Corvamere.Engine;
 
 /// <summary>The files of the content folder, by keys such as "Gravitons/Graviton.xml".</summary>
+/// <remarks>A folder with a README of its own only groups others, and is no part of their keys.</remarks>
 public sealed class ContentFiles : IDisposable
 {
+    private const string GroupMark = "README.md";
+
     private readonly string _folder;
+    private readonly Dictionary<string, string> _groupOf = [];
     private readonly ConcurrentQueue<string> _touched = new();
     private FileSystemWatcher? _watcher;
 
@@ -15,12 +19,17 @@ public sealed class ContentFiles : IDisposable
     {
         _folder = Path.GetFullPath(folder);
         if (!Directory.Exists(_folder)) throw new ContentException($"There is no content folder '{folder}'.");
+        foreach (var group in Directory.EnumerateDirectories(_folder).Where(static group => File.Exists(Path.Combine(group, GroupMark))))
+        {
+            foreach (var grouped in Directory.EnumerateDirectories(group)) _groupOf.Add(Path.GetFileName(grouped), Path.GetFileName(group));
+        }
     }
 
     /// <summary>A file was saved while the game runs; only after <see cref="Watch"/>.</summary>
     public event Action<string>? Changed;
 
-    public IEnumerable<string> Keys => Directory.EnumerateFiles(_folder, "*", SearchOption.AllDirectories).Select(KeyOf).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Keys => Directory.EnumerateFiles(_folder, "*", SearchOption.AllDirectories)
+        .Where(static path => Path.GetFileName(path) != GroupMark).Select(KeyOf).Order(StringComparer.Ordinal);
 
     public bool Exists(string key) => File.Exists(PathOf(key));
 
@@ -42,7 +51,10 @@ public sealed class ContentFiles : IDisposable
     }
 
     /// <summary>Where a file lies, for libraries that open it themselves.</summary>
-    public string PathOf(string key) => Path.Combine(_folder, key);
+    public string PathOf(string key) =>
+        key.IndexOf('/') is > 0 and var end && _groupOf.TryGetValue(key[..end], out var group)
+            ? Path.Combine(_folder, group, key)
+            : Path.Combine(_folder, key);
 
     /// <summary>The key of the one file with the name, in whatever folder it lies.</summary>
     public string? Find(string fileName)
@@ -69,7 +81,11 @@ public sealed class ContentFiles : IDisposable
         while (_touched.TryDequeue(out var key)) Changed?.Invoke(key);
     }
 
-    private string KeyOf(string path) => Path.GetRelativePath(_folder, path).Replace('\\', '/');
+    private string KeyOf(string path)
+    {
+        var parts = Path.GetRelativePath(_folder, path).Replace('\\', '/').Split('/', 3);
+        return parts.Length == 3 && _groupOf.GetValueOrDefault(parts[1]) == parts[0] ? $"{parts[1]}/{parts[2]}" : string.Join('/', parts);
+    }
 
     private T Read<T>(string key, Func<string, T> read)
     {

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class GainTextsTest : IBindsInstaller
 {
-    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Menu, "Tests/Hud/Resources.xml");
+    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Menu, "Tests/UI/Hud/Resources.xml");
 
     [Fact]
     public void Only_what_was_really_gained_rises_over_its_balance_or_over_the_button_of_all_resources()

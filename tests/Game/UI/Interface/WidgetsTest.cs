@@ -78,7 +78,7 @@ public sealed class WidgetsTest : IDisposable
     [Fact]
     public void A_beating_widget_rests_at_its_own_size()
     {
-        var widget = _game.Make<UIAnimateBeatController>("Tests/Interface/Heart.xml").Object;
+        var widget = _game.Make<UIAnimateBeatController>("Tests/UI/Interface/Heart.xml").Object;
         _game.Tick(9);
         Assert.Equal(1.2f, widget.Scale.X, 0.05f);
         _game.Do(() => widget.Active = false);

@@ -5,7 +5,7 @@ public sealed class FollowersTest : IDisposable
     private readonly PlayedGame _game = new();
     private readonly SceneObject _scene;
 
-    public FollowersTest() => _scene = _game.Make<SceneObject>("Tests/Camera/Followers.xml");
+    public FollowersTest() => _scene = _game.Make<SceneObject>("Tests/Frame/Camera/Followers.xml");
 
     public void Dispose() => _game.Dispose();
 

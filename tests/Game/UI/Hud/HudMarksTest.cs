@@ -39,5 +39,5 @@ public sealed class HudMarksTest : IDisposable
 
     private static bool IsMarked(SceneObject marks, string button) => marks.Find(button)!.Find("Mark")!.Active;
 
-    private SceneObject Make() => _game.Make<SceneObject>("Tests/Hud/Marks.xml");
+    private SceneObject Make() => _game.Make<SceneObject>("Tests/UI/Hud/Marks.xml");
 }

@@ -31,8 +31,8 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
 
     void IBindsInstaller.Binds(Bindings bind)
     {
-        bind.Window<NoteWindowSignal>("Tests/Windows/Note.xml");
-        bind.Window("Tests/Windows/Question.xml");
+        bind.Window<NoteWindowSignal>("Tests/UI/Windows/Note.xml");
+        bind.Window("Tests/UI/Windows/Question.xml");
     }
 
     void IDeclareSignalsInstaller.DeclareSignals(SignalBus signals) => signals.Declare<NoteWindowSignal>();
@@ -86,7 +86,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     public void A_changed_window_is_seen_when_it_is_opened_again()
     {
         Game.Get<ContentFiles>().Watch();
-        var file = Game.Get<ContentFiles>().PathOf("Tests/Windows/Note.xml");
+        var file = Game.Get<ContentFiles>().PathOf("Tests/UI/Windows/Note.xml");
         _interface.Open(Note);
         var before = Game.Get<WindowsModel>().GetWindow(Note);
         File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddSeconds(1));

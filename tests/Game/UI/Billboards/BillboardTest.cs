@@ -16,7 +16,7 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
 
     private SceneObject Billboard => Game.Scene(SceneTypeEnum.UI).GetInChildren<SignBillboard>()!.Object;
 
-    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Billboards, "Tests/Billboards/Sign.xml");
+    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml");
 
     public void Dispose() => _interface.Dispose();
 
