@@ -39,7 +39,7 @@ public sealed class ContentTest : IDisposable
         var name = key.Split('.')[0];
         switch (key[name.Length..])
         {
-            case ".xml" when key == Styles.Key:
+            case ".xml" when key.EndsWith("/Styles.xml", StringComparison.Ordinal):
                 break;
             case ".xml" or ".scene.xml":
                 _game.Get<TemplateReader>().Build(key);

@@ -5,11 +5,19 @@ namespace Quenvell.Screens;
 /// <summary>What the command line asks for.</summary>
 internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
 {
+    /// <summary>In place of a name.</summary>
+    public const string All = "all";
+
     public const string Usage = """
-        Screens NAME [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
+        Screens NAME|all [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
           Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
           A series shows each of its things for so many ticks, and keeps a picture of each.
+          With "all", the pictures lie in the folder of FILE and are named after their screens.
         """;
+
+    /// <summary>The same for one of all screens, whose picture has its name.</summary>
+    public ScreenOptions For(Type screen) =>
+        Name == All && Picture is not null ? this with { Picture = Path.Combine(Path.GetDirectoryName(Picture)!, screen.Name + ".png") } : this;
 
     public static ScreenOptions Parse(string[] args)
     {

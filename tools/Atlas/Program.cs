@@ -1,8 +1,8 @@
-// Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin:
-//   dotnet run --project tools/Atlas
+// Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin;
+// the build does so whenever a shape has changed.
 using Corvamere.Tools;
 
-var sheet = new Sheet(2048, 1024);
+var sheet = new Sheet(2048, 2048);
 foreach (var isBold in new[] { false, true }) Letters.Draw(sheet, isBold);
 foreach (var (name, shape) in Signs.All) sheet.AddSign(name, Letters.DrawSign(shape));
 foreach (var (name, paint) in Orbs.All) sheet.AddPicture(name, Picture.Draw(paint));

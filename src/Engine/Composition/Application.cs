@@ -17,14 +17,15 @@ public sealed class Application : IDisposable
     /// <summary>Builds every service; nothing has started yet.</summary>
     public Application(ApplicationOptions options)
     {
-        _container = Build(options, out var builtAtStart);
+        _container = Build(options, out var bind);
         _logger = Get<ILogger<Application>>();
         (_time, _waits, _scenes, _files) = (Get<GameTime>(), Get<Waits>(), Get<Scenes>(), Get<ContentFiles>());
         using (_waits.Enter())
         {
             var signals = Get<SignalBus>();
+            signals.Places = bind.Places;
             foreach (var installer in options.Installers.OfType<IDeclareSignalsInstaller>()) installer.DeclareSignals(signals);
-            foreach (var type in builtAtStart) _container.Resolve(type);
+            foreach (var type in bind.BuiltAtStart) _container.Resolve(type);
             _tickables = [.. Get<IEnumerable<ITickable>>()];
         }
 
@@ -38,6 +39,7 @@ public sealed class Application : IDisposable
     public void Start() => Run(() =>
     {
         foreach (var service in Get<IEnumerable<IInitializable>>()) Guard(service, "start", static s => s.Initialize());
+        Get<SignalBus>().Places = null;
     });
 
     /// <summary>Runs game code from outside a tick, such as a test's or a host's.</summary>
@@ -84,15 +86,19 @@ public sealed class Application : IDisposable
         _files.Dispose();
     }
 
-    private static IContainer Build(ApplicationOptions options, out IReadOnlyList<Type> builtAtStart)
+    private static IContainer Build(ApplicationOptions options, out Bindings bind)
     {
         var builder = new ContainerBuilder();
         builder.RegisterGeneric(typeof(Logger<>)).As(typeof(ILogger<>)).SingleInstance();
         builder.Register(static _ => new Lifetime()).OnRelease(static lifetime => lifetime.End());
-        var bind = new Bindings(builder, options.Logging.CreateLogger<Application>());
+        bind = new Bindings(builder, options.Logging.CreateLogger<Application>());
         new EngineInstaller(options).Binds(bind);
-        foreach (var installer in options.Installers.OfType<IBindsInstaller>()) installer.Binds(bind);
-        builtAtStart = bind.BuiltAtStart;
+        foreach (var installer in options.Installers.OfType<IBindsInstaller>())
+        {
+            bind.Place++;
+            installer.Binds(bind);
+        }
+
         return builder.Build();
     }
 

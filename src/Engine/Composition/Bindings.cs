@@ -7,6 +7,11 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
 {
     private readonly List<Type> _builtAtStart = [];
 
+    /// <summary>The place of the installer that bound a service, among all installers.</summary>
+    internal Dictionary<Type, int> Places { get; } = [];
+
+    internal int Place { get; set; }
+
     /// <summary>What is built as soon as the container is.</summary>
     internal IReadOnlyList<Type> BuiltAtStart => _builtAtStart;
 
@@ -14,11 +19,16 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
     public void SingleWithInterfaces<T>() where T : class
     {
         builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
+        Places[typeof(T)] = Place;
         _builtAtStart.Add(typeof(T));
     }
 
     /// <summary>One instance, handed out as its own class only.</summary>
-    public void Single<T>() where T : class => builder.RegisterType<T>().AsSelf().SingleInstance().OnRelease(End);
+    public void Single<T>() where T : class
+    {
+        builder.RegisterType<T>().AsSelf().SingleInstance().OnRelease(End);
+        Places[typeof(T)] = Place;
+    }
 
     /// <summary>One instance under another type, such as a local stand-in behind a service's interface.</summary>
     public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>

@@ -8,6 +8,9 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
 {
     private readonly Dictionary<Type, SignalChannel> _channels = [];
 
+    /// <summary>While the services start: who is bound first hears first, whenever he subscribes.</summary>
+    internal IReadOnlyDictionary<Type, int>? Places { get; set; }
+
     /// <summary>An optional signal may go unheard without a word in the log.</summary>
     public void Declare<T>(bool optional = false) => _channels.TryAdd(typeof(T), new SignalChannel<T>(optional, logger));
 
@@ -19,9 +22,20 @@ public sealed class SignalBus(ILogger<SignalBus> logger)
     public bool IsHeard<T>() => Channel<T>().IsHeard;
 
     /// <summary>Until the owner ends.</summary>
-    public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner);
+    public void Subscribe<T>(Action<T> handler, Lifetime? owner = null) => Channel<T>().Add(handler, handler, owner, PlaceOf(handler));
 
-    public void Subscribe<T>(Action handler, Lifetime? owner = null) => Channel<T>().Add(handler, _ => handler(), owner);
+    public void Subscribe<T>(Action handler, Lifetime? owner = null) => Channel<T>().Add(handler, _ => handler(), owner, PlaceOf(handler));
+
+    private int PlaceOf(Delegate handler)
+    {
+        if (Places is null) return int.MaxValue;
+        for (var type = handler.Target?.GetType(); type is not null; type = type.DeclaringType)
+        {
+            if (Places.TryGetValue(type, out var place)) return place;
+        }
+
+        return int.MaxValue;
+    }
 
     private SignalChannel<T> Channel<T>() =>
         _channels.TryGetValue(typeof(T), out var channel)

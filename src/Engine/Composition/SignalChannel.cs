@@ -11,10 +11,12 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
 
     public bool IsHeard => _subscriptions.Exists(static s => !s.IsOver);
 
-    public void Add(Delegate key, Action<T> invoke, Lifetime? owner)
+    public void Add(Delegate key, Action<T> invoke, Lifetime? owner, int place)
     {
         Tidy();
-        if (!_subscriptions.Exists(s => !s.IsOver && s.Key.Equals(key))) _subscriptions.Add(new Subscription(key, invoke, owner));
+        if (_subscriptions.Exists(s => !s.IsOver && s.Key.Equals(key))) return;
+        var after = _subscriptions.FindLastIndex(s => s.Place <= place);
+        _subscriptions.Insert(after + 1, new Subscription(key, invoke, owner, place));
     }
 
     public void Fire(T signal)
@@ -61,7 +63,7 @@ internal sealed class SignalChannel<T>(bool optional, ILogger logger) : SignalCh
         logger.LogDebug("Nobody listens to {Signal}.", typeof(T).Name);
     }
 
-    private readonly record struct Subscription(Delegate Key, Action<T> Invoke, Lifetime? Owner)
+    private readonly record struct Subscription(Delegate Key, Action<T> Invoke, Lifetime? Owner, int Place)
     {
         public bool IsOver => Owner is { Ended: true };
     }

@@ -3,24 +3,24 @@ using System.Xml.Linq;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Named sets of attributes from one theme file: <c>style="window.title"</c> stands for all of the style's, and an element's own come on top.
+/// Named sets of attributes from the files called Styles.xml, the theme's and those of features: <c>style="window.title"</c> stands for all of the style's, and an element's own come on top.
 /// A style may build on another: <c>&lt;Style name="window.title" like="title" size="40"/&gt;</c>.
 /// </summary>
 public sealed class Styles
 {
-    public const string Key = "Interface/Styles.xml";
+    private const string File = "Styles.xml";
 
     private readonly ContentFiles _files;
     private readonly ContentTypes _types;
     private readonly Dictionary<(Type, string), (ContentSetting Setting, object Value)[]> _applied = [];
-    private Dictionary<string, XElement>? _styles;
+    private Dictionary<string, (string File, XElement Element)>? _styles;
 
     public Styles(ContentFiles files, ContentTypes types)
     {
         (_files, _types) = (files, types);
         files.Changed += key =>
         {
-            if (key != Key) return;
+            if (!IsTheme(key)) return;
             _styles = null;
             _applied.Clear();
         };
@@ -51,9 +51,9 @@ public sealed class Styles
     {
         var element = new XElement(type.Name, new XAttribute("style", style));
         var known = _types.ShapeOf(type).Settings;
-        return [.. AttributesOf(Key, element).Select(a => known.TryGetValue(a.Name, out var setting)
+        return [.. AttributesOf(File, element).Select(a => known.TryGetValue(a.Name, out var setting)
             ? (setting, ValueParser.Parse(a.Text, setting.Type))
-            : throw new ContentException(Key, element, $"'{style}' sets '{a.Name}', which it does not have{Suggestion.For(a.Name, known.Keys)}"))];
+            : throw new ContentException(File, element, $"'{style}' sets '{a.Name}', which it does not have{Suggestion.For(a.Name, known.Keys)}"))];
     }
 
     private IEnumerable<XAttribute> Named(string file, XElement at, string name, int depth = 0)
@@ -62,19 +62,20 @@ public sealed class Styles
         _styles ??= Load();
         if (!_styles.TryGetValue(name, out var style))
             throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, _styles.Keys)}");
-        if (depth == deepest) throw new ContentException(Key, style, $"'{name}' is like itself");
-        var inherited = style.Attribute("like") is { } like ? Named(Key, style, like.Value, depth + 1) : [];
-        return inherited.Concat(style.Attributes().Where(a => a.Name != "name" && a.Name != "like"));
+        if (depth == deepest) throw new ContentException(style.File, style.Element, $"'{name}' is like itself");
+        var inherited = style.Element.Attribute("like") is { } like ? Named(style.File, style.Element, like.Value, depth + 1) : [];
+        return inherited.Concat(style.Element.Attributes().Where(a => a.Name != "name" && a.Name != "like"));
     }
 
-    private Dictionary<string, XElement> Load()
+    private static bool IsTheme(string key) => key.EndsWith("/" + File, StringComparison.Ordinal);
+
+    private Dictionary<string, (string File, XElement Element)> Load()
     {
-        var styles = new Dictionary<string, XElement>();
-        if (!_files.Exists(Key)) return styles;
-        foreach (var style in _files.Xml(Key).Elements())
+        var styles = new Dictionary<string, (string File, XElement Element)>();
+        foreach (var (key, style) in _files.Keys.Where(IsTheme).SelectMany(key => _files.Xml(key).Elements().Select(style => (key, style))))
         {
-            if (style.Attribute("name") is not { } name) throw new ContentException(Key, style, "needs a 'name'");
-            if (!styles.TryAdd(name.Value, style)) throw new ContentException(Key, style, $"'{name.Value}' is there already");
+            if (style.Attribute("name") is not { } name) throw new ContentException(key, style, "needs a 'name'");
+            if (!styles.TryAdd(name.Value, (key, style))) throw new ContentException(key, style, $"'{name.Value}' is there already");
         }
 
         return styles;

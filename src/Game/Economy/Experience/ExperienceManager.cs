@@ -24,9 +24,10 @@ public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalB
 
     private void OnExperience(ExperienceSignal signal)
     {
+        var gained = signal.Experience;
         while (!IsMaxLevel)
         {
-            var experience = GenericUtils.Add(_currentExperience, signal.Experience);
+            var experience = GenericUtils.Add(_currentExperience, gained);
             var requirement = Requirement;
             if (experience < requirement)
             {
@@ -35,8 +36,7 @@ public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalB
                 return;
             }
 
-            // Who hears the signal later shows what is left of it.
-            signal.Experience = experience - requirement;
+            gained = experience - requirement;
             ReachNextLevel();
         }
     }

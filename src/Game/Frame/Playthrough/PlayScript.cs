@@ -45,7 +45,7 @@ public static class PlayScript
         ["quit"] => new QuitStep(),
         ["start"] => new StartStep(),
         ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Number(minutes))),
-        _ => throw new FormatException("no step is called that"),
+        _ => PlayWords.Step(words) ?? throw new FormatException("no step is called that"),
     };
 
     private static double Number(string word) =>

@@ -98,6 +98,9 @@ public sealed class PlayView(Application game)
         Enum.GetValues<UpgradeTypeEnum>().Select(upgrade => (upgrade, Level: game.Get<UpgradesManager>().GetUpgradeLevel(upgrade)))
             .Where(static bought => bought.Level > 0).ToDictionary(static bought => bought.upgrade, static bought => bought.Level));
 
+    /// <summary>A service of the running game, for the words of a feature.</summary>
+    internal T Get<T>() where T : class => game.Get<T>();
+
     internal static Func<Application, double> Reader(string what) => what.Split(' ') switch
     {
         ["wallet", var name] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => game => game.Get<ResourcesMediator>().ReturnResourceValue(resource),
@@ -105,7 +108,7 @@ public sealed class PlayView(Application game)
         ["storage"] => game => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount,
         ["free", "storage"] => game => game.Get<PlayerStorageManager>().FreeSpace,
         ["level"] => game => game.Get<ExperienceManager>().CurrentPlayerLevel,
-        _ => throw new FormatException($"nothing is called '{what}'"),
+        var words => PlayWords.Number(words) ?? throw new FormatException($"nothing is called '{what}'"),
     };
 }
 

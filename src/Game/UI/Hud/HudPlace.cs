@@ -12,6 +12,6 @@ public sealed class HudPlace : SceneComponent
 
     protected override void Created()
     {
-        foreach (var file in _files.Where(file => file.Place == Place).OrderBy(static file => file.Order)) _templates.Create(file.Key, Object);
+        foreach (var file in _files.Where(file => file.Place == Place).OrderBy(static file => file.Order)) _templates.TryCreate(file.Key, Object);
     }
 }

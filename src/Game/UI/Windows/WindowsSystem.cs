@@ -37,7 +37,11 @@ public sealed class WindowsSystem : SceneComponent
     protected override void Created()
     {
         _model.Clear();
-        foreach (var file in _files) _model.Add(Make(file.Key));
+        foreach (var file in _files)
+        {
+            if (Make(file.Key) is { } window) _model.Add(window);
+        }
+
         _content.Changed += OnContentChanged;
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
@@ -50,10 +54,10 @@ public sealed class WindowsSystem : SceneComponent
         _model.Clear();
     }
 
-    private Window Make(string file)
+    private Window? Make(string file)
     {
-        var window = _templates.Create<Window>(file, Object);
-        window.File = file;
+        var window = _templates.TryCreate(file, Object)?.Get<Window>();
+        window?.File = file;
         return window;
     }
 
@@ -65,7 +69,7 @@ public sealed class WindowsSystem : SceneComponent
 
     private Window Renew(Window old)
     {
-        var window = Make(old.File);
+        if (Make(old.File) is not { } window) return old;
         _model.Replace(old, window);
         old.Object.Destroy();
         return window;

@@ -17,7 +17,7 @@ public sealed class ExperienceManagerTest
         game.Fire(earned);
         Assert.Equal([1, 2], levels.Select(signal => signal.CurrentLevel));
         Assert.Equal([PopupWindowTypeEnum.LevelUp1, PopupWindowTypeEnum.LevelUp2], popups.Select(signal => signal.PopupWindowType));
-        Assert.Equal(230, earned.Experience);
+        Assert.Equal(500, earned.Experience);
 
         game.Restart();
         Assert.Equal((2, 0.575f), (game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().ExperienceRatio));

@@ -41,7 +41,7 @@ public sealed partial class SavedRecordsTest
 
     // Also the records whose manager is not there yet.
     private static IEnumerable<string> RecordNames([CallerFilePath] string file = "") =>
-        Directory.GetFiles(Path.Combine(Path.GetDirectoryName(file)!, "../../../src/Game"), "*Records.cs", SearchOption.AllDirectories)
+        Directory.GetFiles(Path.Combine(Path.GetDirectoryName(file)!, "../../../../src/Game"), "*Records.cs", SearchOption.AllDirectories)
             .SelectMany(source => Declaration().Matches(File.ReadAllText(source)))
             .Select(match => match.Groups[1].Value);
 

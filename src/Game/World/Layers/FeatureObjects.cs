@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>Fills its object with what the features have in the world.</summary>
+public sealed class FeatureObjects : SceneComponent
+{
+    private IEnumerable<WorldFile> _files = [];
+    private Templates _templates = null!;
+
+    internal void Init(IEnumerable<WorldFile> files, Templates templates) => (_files, _templates) = (files, templates);
+
+    protected override void Created()
+    {
+        foreach (var file in _files) _templates.TryCreate(file.Key, Object);
+    }
+}
