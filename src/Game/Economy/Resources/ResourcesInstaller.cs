@@ -8,6 +8,7 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourcesMediator>();
         bind.Single<ResourceBooster>();
         bind.Single<ResourceDiscovery>();
+        bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();
     }
 
