@@ -38,6 +38,7 @@ internal static class Features
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
         new ExperienceInstaller(),
+        new EconomyInstaller(),
         new UpgradesInstaller(),
         new LockedFeaturesInstaller(),
         new PlayableAreaInstaller(),
