@@ -38,6 +38,7 @@ internal static class Features
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
         new ExperienceInstaller(),
+        new EconomyInstaller(),
         new UpgradesInstaller(),
         new LockedFeaturesInstaller(),
         new PlayableAreaInstaller(),
@@ -46,6 +47,7 @@ internal static class Features
         new SingularityInstaller(),
         new StructureInstaller(),
         new OverlapDetectionInstaller(),
+        new HotSpotsInstaller(), // Before fields and gravitons: they start from its records.
         new GravitonInstaller(),
         new ConveyorInstaller(),
         new GravityFieldsInstaller(),
@@ -63,6 +65,8 @@ internal static class Features
         new PhysicsTableInstaller(),
 
         // Goals, games and offers.
+        new UICharacterConversationInstaller(), // Before the lessons: a talk gives the input back before they go on.
+        new DialogueInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
         new TaskInstaller(),
@@ -71,7 +75,6 @@ internal static class Features
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),
-        new UICharacterConversationInstaller(),
         new MemoryGameInstaller(),
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
