@@ -1,0 +1,10 @@
+namespace Quenvell.UI;
+
+/// <summary>What lessons can point at besides the fixed parts of the interface, and whether they do so now.</summary>
+public sealed class HighlightModel
+{
+    /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
+    public bool IsOn { get; internal set; }
+
+    internal List<CustomTutorialHighlight> Markers { get; } = [];
+}
