@@ -7,6 +7,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
+        bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel() ?? 0, static (_, _, _) => 1);
     }
 
     public void DeclareSignals(SignalBus signals)

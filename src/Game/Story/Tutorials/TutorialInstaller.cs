@@ -37,8 +37,6 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
 
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<DialogueSignal>();
-        signals.Declare<DialogueSaveSignal>();
         signals.Declare<TutorialSignal>();
         signals.Declare<StopTutorialSignal>();
         signals.Declare<TutorialCompletionSignal>();
