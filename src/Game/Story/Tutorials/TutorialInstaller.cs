@@ -13,6 +13,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialHold>();
         bind.Single<TutorialSteps>();
         bind.SingleWithInterfaces<TutorialRunner>();
+        bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();
         bind.SingleWithInterfaces<TutorialHotSpotParticleSpawnerSystem>();

@@ -45,17 +45,18 @@ public sealed class HighlightController : SceneComponent
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
         else if (IsTimed) Report();
-        else _signalBus.Fire<StopTutorialSignal>();
+        else GiveUp();
     }
 
     protected override void Destroyed() => Release();
 
     private void OnHighlightElementSignal(HighlightElementSignal signal)
     {
-        Release();
+        SwitchOff();
+        if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
-        Object.Active = _model.IsOn = signal.IsHighlighted;
-        if (signal.IsHighlighted && Find() is { } target) Light(target);
+        Object.Active = _model.IsOn = true;
+        if (Find() is { } target) Light(target);
     }
 
     /// <summary>It may still be on its way into the picture.</summary>
@@ -69,7 +70,7 @@ public sealed class HighlightController : SceneComponent
 
     private void Light(Widget target)
     {
-        (_target, _button, _litAt, _lit) = (target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
+        (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
@@ -82,8 +83,20 @@ public sealed class HighlightController : SceneComponent
 
     private void Report()
     {
-        Release();
+        SwitchOff();
         _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+    }
+
+    private void GiveUp()
+    {
+        SwitchOff();
+        _signalBus.Fire<StopTutorialSignal>();
+    }
+
+    private void SwitchOff()
+    {
+        Release();
+        Object.Active = _model.IsOn = false;
     }
 
     /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
@@ -91,7 +104,7 @@ public sealed class HighlightController : SceneComponent
     {
         _lit.End();
         _button?.Clicked -= Report;
-        (_target, _button) = (null, null);
+        (_model.Target, _target, _button) = (null, null, null);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Veil = _veil.WithAlpha(0);
     }

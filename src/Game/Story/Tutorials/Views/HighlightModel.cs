@@ -6,5 +6,8 @@ public sealed class HighlightModel
     /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
     public bool IsOn { get; internal set; }
 
+    /// <summary>What can be seen and pressed now.</summary>
+    public Widget? Target { get; internal set; }
+
     internal List<CustomTutorialHighlight> Markers { get; } = [];
 }

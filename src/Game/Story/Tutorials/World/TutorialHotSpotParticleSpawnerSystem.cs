@@ -12,7 +12,10 @@ public sealed record TutorialHotSpotParticleSpawnerSystemParameters(
 public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVisualizationsAspect particles, TutorialAdapter tutorials)
     : ScenarioSystem<TutorialHotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.TutorialHotSpotParticleSpawnerSystem)
 {
-    private const float Speed = 50;
+    private const string OwnerUID = "TutorialHotSpotParticleSpawner";
+
+    /// <summary>Slow enough that a beginner need not chase them.</summary>
+    private const float Speed = 3;
 
     private readonly EntityTemplate _task = new EntityTemplate().With<TutorialHotSpotComponentData>().With<LayerCleanupComponentData>();
 
@@ -30,6 +33,8 @@ public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVi
             var velocity = new Velocity(particles.GenerateRandomVectorInCircle(Speed), particles.GenerateRandomVectorInCircle(Speed / 4, Speed / 2));
             var particle = quark.Spawn(commands, new Transform(place, particles.GetRandomUniformNormalizedScale()), velocity, parameters.TilePosition);
             commands.Add<TutorialParticleComponentData>(particle);
+            commands.Add(particle, new HotSpotParticleComponentData(
+                OwnerUID, parameters.TilePosition, parameters.WorldPosition, HotSpotFieldTypeEnum.None, parameters.HotSpotRadius));
         }
 
         tutorials.HotSpotParticlesSpawned();
