@@ -10,6 +10,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MainGoals>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
+        bind.TutorialReason<QuestTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)
