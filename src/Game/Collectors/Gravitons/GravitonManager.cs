@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// account of their storages: whoever fills or empties one says so with a signal.
 /// </summary>
 public sealed class GravitonManager(
-    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, EconomyMediator economy, ECSManagerSystem world, 
+    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, EconomyMediator economy, ECSManagerSystem world,
     GameECSViewsManager views, TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
