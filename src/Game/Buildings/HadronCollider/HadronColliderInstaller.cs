@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class HadronColliderInstaller : IDeclareSignalsInstaller
+public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<HadronColliderPainter>();
+        bind.World("HadronCollider/HadronColliderStructure.xml");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ParticleColliderWindowSignal>();

@@ -33,7 +33,10 @@ public sealed class ParticleCollectAnimation(
     }
 
     /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
-    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null)
+    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null) => Burst(resources, _ => start, target);
+
+    /// <summary>The same, each resource from a place of its own.</summary>
+    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Func<ResourceTypeEnum, Vector3> start, Vector3? target = null)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;
@@ -41,7 +44,7 @@ public sealed class ParticleCollectAnimation(
         {
             if (particles.GetParticleVisualization(resource).Prefab is not { } prefab) continue;
             var delay = particles.GenerateRandomNumber(settings.CollectAnimationDelay);
-            var place = start + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale;
+            var place = start(resource) + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale;
             var copy = commands.Spawn(prefab, new Transform(place, scale));
             commands.Remove<ProximityCircle>(copy);
             commands.Remove<Body>(copy);
