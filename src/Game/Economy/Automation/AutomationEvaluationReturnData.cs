@@ -3,34 +3,61 @@ namespace Quenvell.Data;
 /// <summary>What a producer yields and uses up over a span of time.</summary>
 public interface IAutomationEvaluationReturnData
 {
-    Dictionary<ResourceTypeEnum, int> ProductionResources { get; set; }
+    Dictionary<ResourceTypeEnum, int> ProductionResources { get; }
 
-    Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; }
+    Dictionary<ResourceTypeEnum, int> RequiredResources { get; }
 }
 
-/// <summary>What a producer with a saved record yields and uses up.</summary>
-public abstract class AutomationEvaluationReturnData<TProducer> : IAutomationEvaluationReturnData where TProducer : class
-{
-    public TProducer? OfflineReference { get; set; }
+/// <summary>The same for something that works in cycles.</summary>
+/// <param name="OfflineReference">The producer as it works now.</param>
+public sealed record AutomationProducerEvaluationReturnData(
+    ProductionCycle OfflineReference, Dictionary<ResourceTypeEnum, int> ProductionResources, Dictionary<ResourceTypeEnum, int> RequiredResources)
+    : IAutomationEvaluationReturnData;
 
+/// <summary>The same for a graviton.</summary>
+public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluationReturnData
+{
+    public GravitonData? OfflineReference { get; set; }
+
+    /// <summary>What the graviton gathers.</summary>
     public Dictionary<ResourceTypeEnum, int> ProductionResources { get; set; } = [];
 
+    /// <summary>What its field uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; } = [];
+
+    /// <summary>What it gathers in each cycle, for the cosmic string.</summary>
+    public int[] ResourcesInPackets { get; set; } = [];
+
+    /// <summary>How many full storages its gluon field uses up.</summary>
+    public int FullInventoriesCost { get; set; }
+
+    /// <summary>Seconds on the way home.</summary>
+    public float ConveyorTravelTime { get; set; } = float.Epsilon;
 }
 
-/// <summary>What a civilization yields and uses up.</summary>
-public sealed class AutomationCivilizationEvaluationReturnData : AutomationEvaluationReturnData<CivilizationData>;
-
-/// <summary>What a planet yields and uses up.</summary>
-public sealed class AutomationPlanetEvaluationReturnData : AutomationEvaluationReturnData<PlanetData>;
-
-/// <summary>What a starburst region yields and uses up.</summary>
-public sealed class AutomationStarburstRegionEvaluationReturnData : AutomationEvaluationReturnData<StarburstRegionData>;
-
-/// <summary>What a gravity field yields. It uses up nothing.</summary>
-public sealed class AutomationGravityFieldEvaluationReturnData
+/// <summary>What everything that works by itself yields over a span of time. By the UIDs of those who yield it.</summary>
+public sealed class AutomationIncomeEvaluationReturnData
 {
-    public HotSpotData? OfflineReference { get; set; }
+    /// <summary>Seconds that count: nobody works longer than the player's upgrade allows.</summary>
+    public double TotalEvaluatedTime { get; init; }
 
-    public Dictionary<ResourceTypeEnum, int> ProductionResources { get; set; } = [];
+    /// <summary>The most that could count.</summary>
+    public double MaximumEvaluatedTime { get; init; }
+
+    public Dictionary<string, AutomationGravitonEvaluationReturnData> EvaluatedGravitons { get; } = [];
+
+    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedStarburstRegions => Evaluated(ProducerTypeEnum.StarburstRegion);
+
+    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedPlanets => Evaluated(ProducerTypeEnum.Planet);
+
+    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedCivilizations => Evaluated(ProducerTypeEnum.Civilization);
+
+    private Dictionary<ProducerTypeEnum, Dictionary<string, AutomationProducerEvaluationReturnData>> Producers { get; } = [];
+
+    /// <summary>Those of one kind; nobody when there are none.</summary>
+    public Dictionary<string, AutomationProducerEvaluationReturnData> Evaluated(ProducerTypeEnum type)
+    {
+        if (!Producers.TryGetValue(type, out var evaluated)) evaluated = Producers[type] = [];
+        return evaluated;
+    }
 }

@@ -2,7 +2,12 @@ namespace Quenvell.Game;
 
 public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<PlayerHealthMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<DamageConfigurationSO>("PlayerHealth/DamageConfigurationSO");
+        bind.SingleWithInterfaces<PlayerHealthManager>();
+        bind.SingleWithInterfaces<PlayerDamageManager>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

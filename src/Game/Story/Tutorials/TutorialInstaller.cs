@@ -13,6 +13,12 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<TutorialSignal>();
         signals.Declare<StopTutorialSignal>();
         signals.Declare<TutorialCompletionSignal>();
+        signals.Declare<GoToNextStepSignal>();
+        signals.Declare<TutorialStepCompleteSignal>();
+        signals.Declare<HighlightElementSignal>();
+        signals.Declare<OpenTutorialHintSignal>();
+        signals.Declare<TutorialExpandQuestContainerSignal>();
+        signals.Declare<MagneticFieldsUnlockSignal>();
         signals.Declare<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>();
         signals.Declare<UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal>();
     }

@@ -1,19 +1,66 @@
 namespace Quenvell.Game;
 
-/// <summary>Starts a tutorial.</summary>
+/// <summary>
+/// Asks for a lesson. Nothing happens if it is done or another one runs: the wish is forgotten,
+/// so whatever must not be lost is named by an <see cref="ITutorialReason"/> as well.
+/// </summary>
 public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
 {
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
 }
 
-/// <summary>The reason for the running tutorial is gone.</summary>
-public sealed class StopTutorialSignal;
+/// <summary>The reason for a running lesson is gone, because the player has walked away from it. It can be asked for again.</summary>
+public sealed class StopTutorialSignal
+{
+    /// <summary>The lesson that the sender has started; another one goes on undisturbed. None ends whichever runs.</summary>
+    public TutorialTypeEnum TutorialType;
+}
 
-/// <summary>A tutorial is done.</summary>
+/// <summary>A lesson is done, and noted as such.</summary>
 public sealed class TutorialCompletionSignal
 {
     public TutorialTypeEnum TutorialType;
 }
+
+/// <summary>What the running lesson waited for has happened in the world.</summary>
+public sealed class GoToNextStepSignal;
+
+/// <summary>The player has pressed what was highlighted, or has looked at it long enough.</summary>
+public sealed class TutorialStepCompleteSignal
+{
+    public TutorialStepTypeEnum TutorialStepType;
+}
+
+/// <summary>Darkens everything but one element, or brings the light back.</summary>
+public sealed class HighlightElementSignal
+{
+    public UITypeEnum UIElementToHighlight;
+
+    public TutorialHighlightPositionEnum HighlightPosition;
+
+    public bool IsHighlighted;
+
+    /// <summary>Seconds; 0 waits for the press.</summary>
+    public float HighlightTime;
+
+    /// <summary>Lets the hand point although nobody waits for a press.</summary>
+    public bool PointHandVisibility;
+}
+
+/// <summary>Opens a hint.</summary>
+public sealed class OpenTutorialHintSignal
+{
+    public TutorialHintTypeEnum TutorialHintType;
+}
+
+/// <summary>Rolls out the missions of a quest in its window.</summary>
+public sealed class TutorialExpandQuestContainerSignal
+{
+    public QuestTypeEnum QuestType;
+}
+
+/// <summary>Lets the labels of the gluon fields appear at once.</summary>
+public sealed class MagneticFieldsUnlockSignal;
 
 /// <summary>Puts the camera at its usual distance at once.</summary>
 public sealed class ResetTutorialCameraZoomAfterCameraMovementToTargetSignal

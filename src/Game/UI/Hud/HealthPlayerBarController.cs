@@ -8,7 +8,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
 
-    private PlayerHealthMediator _health = null!;
+    private PlayerHealthManager _health = null!;
     private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
 
@@ -18,7 +18,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthMediator health, FloatingTexts floatingTexts, SignalBus signalBus) =>
+    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus) =>
         (_health, _floatingTexts, _signalBus) = (health, floatingTexts, signalBus);
 
     /// <summary>It may have been hidden while something changed.</summary>

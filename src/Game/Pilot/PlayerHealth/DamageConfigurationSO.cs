@@ -1,0 +1,16 @@
+namespace Quenvell.Data;
+
+/// <summary>What hurts the player, and how much.</summary>
+public sealed class DamageConfigurationSO
+{
+    public Dictionary<StructureTypeEnum, StarDamageData> StarDamageData { get; set; } = [];
+
+    public Dictionary<ResourceTypeEnum, ParticleDamageData> ParticleDamageData { get; set; } = [];
+
+    /// <summary>Scales what a star does in a second.</summary>
+    public float ConstantDamageInterval { get; set; } = 1;
+}
+
+public readonly record struct StarDamageData(StructureTypeEnum StarType, int DamagePerSecond);
+
+public readonly record struct ParticleDamageData(ResourceTypeEnum ResourceType, int Damage);

@@ -1,0 +1,85 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the player's health. Below 1 he is dead, and nothing but his return changes it.</summary>
+public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
+{
+    private const int ResourcesForOneHealth = 2;
+    private const float SecondsToTheMiddle = 0.75f;
+
+    [SaveField] private int _currentPlayerHealth;
+
+    public int CurrentPlayerHealth => _currentPlayerHealth;
+
+    public int MaxPlayerHealth => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.PlayerHealth);
+
+    /// <summary>1 is full.</summary>
+    public float Ratio => (float)_currentPlayerHealth / MaxPlayerHealth;
+
+    public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
+
+    public bool IsDead => _currentPlayerHealth < 1;
+
+    public void Initialize()
+    {
+        _currentPlayerHealth = (int)upgrades.Levels(UpgradeTypeEnum.PlayerHealth).ValueAt(0);
+        LoadFields();
+        signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, lifetime);
+        signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
+    }
+
+    /// <summary>What so many resources heal, and how many of them that takes: never more than he lacks.</summary>
+    public (int Health, int Cost) CalculateHealing(int resources)
+    {
+        var health = Math.Min(resources / ResourcesForOneHealth, MaxPlayerHealth - _currentPlayerHealth);
+        return (health, health * ResourcesForOneHealth);
+    }
+
+    private void OnChange(ChangePlayerHealthSignal signal)
+    {
+        if (IsDead) return;
+        _currentPlayerHealth = Math.Clamp(_currentPlayerHealth + signal.HealthValue, 0, MaxPlayerHealth);
+        if (IsDead) Die();
+        Report();
+    }
+
+    private void Die()
+    {
+        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+        signalBus.Fire<PlayerDeadSignal>();
+        camera.InvokeSetCameraPosition(Vector3.Zero, SecondsToTheMiddle, true);
+    }
+
+    private void OnRespawn()
+    {
+        _currentPlayerHealth = MaxPlayerHealth;
+        Report();
+    }
+
+    private void Report()
+    {
+        SaveFields(forceImmediateWrite: false);
+        FireRatio();
+    }
+
+    private void FireRatio() => signalBus.Fire(new UpdateHealthPlayerViewsSignal { Ratio = Ratio });
+
+    private void OnUpgrade(UpgradeElementItemSignal signal)
+    {
+        if (signal.UpgradeType == UpgradeTypeEnum.PlayerHealth) FireRatio();
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.HealingStructure) return;
+        signalBus.Fire(new ChangeHealingStructureAnimationTypeSignal
+        {
+            NewAnimationType = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter
+                ? HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition
+                : HealingStructureBakedAnimationFrameTypeEnum.OpenToCloseTransition,
+        });
+    }
+}

@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>Something that a step of a lesson does in a feature.</summary>
+public interface ITutorialAction
+{
+    TutorialStepCustomActionTypeEnum Type { get; }
+
+    void Run(TutorialStepSO step);
+}

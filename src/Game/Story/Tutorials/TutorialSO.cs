@@ -1,0 +1,23 @@
+namespace Quenvell.Data;
+
+/// <summary>A lesson.</summary>
+public sealed class TutorialSO : IConfigurationAsset
+{
+    /// <summary>One after another.</summary>
+    public List<TutorialStepSO> TutorialSteps { get; set; } = [];
+
+    /// <summary>What is done when it is over.</summary>
+    public TutorialCustomActionTypeEnum TutorialCustomActionType { get; set; }
+
+    /// <summary>The lesson that follows at once.</summary>
+    public TutorialTypeEnum NextTutorialType { get; set; }
+
+    /// <summary>The right side of the HUD is away meanwhile.</summary>
+    public bool HideRightMenu { get; set; } = true;
+
+    /// <summary>The left side of the HUD is away meanwhile.</summary>
+    public bool HideLeftMenu { get; set; } = true;
+
+    /// <summary>Nothing hurts the player meanwhile.</summary>
+    public bool IgnoreDamage { get; set; } = true;
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>A step's action that is no more than a signal.</summary>
+internal abstract class TutorialSignalAction(TutorialStepCustomActionTypeEnum type)
+{
+    public TutorialStepCustomActionTypeEnum Type => type;
+
+    public abstract void Fire(SignalBus signalBus);
+}
+
+internal sealed class TutorialSignalAction<TSignal>(TutorialStepCustomActionTypeEnum type, Func<TSignal> signal) : TutorialSignalAction(type)
+{
+    public override void Fire(SignalBus signalBus) => signalBus.Fire(signal());
+}

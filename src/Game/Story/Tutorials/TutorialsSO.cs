@@ -1,0 +1,13 @@
+namespace Quenvell.Data;
+
+/// <summary>All lessons.</summary>
+public sealed class TutorialsSO : IConfigurationAsset
+{
+    public Dictionary<TutorialTypeEnum, TutorialSO> Tutorials { get; set; } = [];
+
+    /// <summary>Seconds from the camera's return until the player has it again.</summary>
+    public float TimeToUnlockInputAfterCameraAnimation { get; set; } = 0.5f;
+
+    /// <summary>The arrow that stands in the world.</summary>
+    public string ArrowDiegeticPrefab { get; set; } = "";
+}

@@ -1,0 +1,104 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class PlayerHealthTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    private PlayerHealthManager Health => _game.Get<PlayerHealthManager>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData(new[] { -5, 10 }, 100, 0)]
+    [InlineData(new[] { -95, 90 }, 95, 0)]
+    [InlineData(new[] { -97, -5 }, 0, 1)]
+    [InlineData(new[] { -100, -5, -5, 50 }, 0, 1)]
+    public void Health_has_its_limits_and_one_dies_once(int[] changes, int left, int deaths)
+    {
+        var dead = _game.Listen<PlayerDeadSignal>();
+        foreach (var change in changes) _game.Fire(new ChangePlayerHealthSignal { HealthValue = change });
+
+        Assert.Equal((left, deaths, left == 100), (Health.CurrentPlayerHealth, dead.Count, Health.IsFullHealth));
+        _game.Tick();
+        _game.Restart();
+        Assert.Equal(left, Health.CurrentPlayerHealth);
+    }
+
+    [Fact]
+    public void Who_comes_back_has_all_the_health_that_he_bought()
+    {
+        _game.Pay(Quark, 120);
+        _game.Do(() => _game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.PlayerHealth));
+        Assert.Equal(0.8f, Health.Ratio);
+
+        _game.Fire(new ChangePlayerHealthSignal { HealthValue = -200 });
+        _game.Fire(new PlayerRespawnSignal());
+        Assert.Equal((125, 1), (Health.CurrentPlayerHealth, Health.Ratio));
+    }
+
+    [Theory]
+    [InlineData(10, 5, 10)]
+    [InlineData(30, 9, 18)]
+    [InlineData(1, 0, 0)]
+    public void Healing_takes_no_more_than_it_heals(int resources, int healed, int cost)
+    {
+        _game.Fire(new ChangePlayerHealthSignal { HealthValue = -9 });
+        Assert.Equal((healed, cost), Health.CalculateHealing(resources));
+    }
+
+    [Fact]
+    public void Hydrogen_and_helium_hurt_and_quarks_do_not()
+    {
+        var hits = _game.Listen<ReceivedDamageSignal>();
+        Collect(Quark, 50);
+        Collect(Hydrogen, 3);
+        Collect(Helium, 2);
+        _game.Tick(2);
+        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 7)], hits);
+        Assert.Equal(93, Health.CurrentPlayerHealth);
+    }
+
+    [Fact]
+    public void A_star_hurts_while_the_player_is_near_and_it_burns()
+    {
+        var star = new StarData { CurrentStarState = StarStateEnum.Life };
+        _game.Get<StarMediator>().StarDataRequested = uid => uid == "sun" ? star : null;
+        Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
+        Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
+        Meet("long gone", GameEntityProximityDetectionActionTypeEnum.Enter);
+        Assert.Equal(12, Lost(3.2));
+        star.CurrentStarState = StarStateEnum.Explosion;
+        Assert.Equal(0, Lost(3.2));
+        star.CurrentStarState = StarStateEnum.Life;
+        Assert.Equal(12, Lost(3.2));
+        Meet("sun", GameEntityProximityDetectionActionTypeEnum.Exit);
+        Assert.Equal(0, Lost(3.2));
+    }
+
+    [Fact]
+    public void Who_is_safe_is_not_hurt_afterwards_either()
+    {
+        _game.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
+        _game.Tick(10);
+        Collect(Hydrogen, 3);
+        _game.Tick(10);
+        _game.Fire(new IgnoreDamageSignal());
+        Assert.Equal(0, Lost(1));
+        Collect(Hydrogen, 3);
+        Assert.Equal(3, Lost(1));
+    }
+
+    private void Collect(ResourceTypeEnum resource, int count) => _game.Fire(new ParticleDamageSignal(new() { [resource] = count }));
+
+    private void Meet(string star, GameEntityProximityDetectionActionTypeEnum action) =>
+        _game.Fire(new StarDamageSignal(StructureTypeEnum.StarPopulationIII, star, action));
+
+    private int Lost(double seconds)
+    {
+        var before = Health.CurrentPlayerHealth;
+        _game.Play(seconds);
+        return before - Health.CurrentPlayerHealth;
+    }
+}
