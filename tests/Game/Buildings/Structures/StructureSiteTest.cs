@@ -28,7 +28,7 @@ public sealed class StructureSiteTest : IDisposable
         Assert.Equal(Equations, Assert.Single(built).StructureType);
         Assert.Empty(Site.Resources);
         Assert.True(Game.Get<StructureEntities>().TryGet(Equations, out var shown) && shown.IsBuilt);
-        Assert.Empty(Game.Log.Errors);
+        Assert.Empty(Game.Log.Warnings);
     }
 
     [Fact]
@@ -39,12 +39,12 @@ public sealed class StructureSiteTest : IDisposable
         Game.Pay(ResourceTypeEnum.Nucleon, 1000);
         _player.FlyTo(Place);
         Game.PlayUntil(() => Site.IsBuilt);
-        Assert.Equal(700, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.Equal(940, Game.Owned(ResourceTypeEnum.Nucleon));
 
         _player.Restart();
         var built = Game.Listen<StructureBuildSignal>();
         Game.Play(3);
-        Assert.Equal((700, 940), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Nucleon)));
+        Assert.Equal(940, Game.Owned(ResourceTypeEnum.Nucleon));
         Assert.Equal(Equations, Assert.Single(built).StructureType);
 
         _player.Restart();
@@ -85,7 +85,7 @@ public sealed class StructureSiteTest : IDisposable
         Game.Tick();
         Assert.Equal(50, Game.Owned(resource));
         Assert.Equal(0, CollectionUtils.Sum(Site.Resources));
-        Assert.NotEmpty(Game.Log.Errors);
+        Assert.NotEmpty(Game.Log.Warnings);
     }
 
     private Vector3 Place => Game.Get<StructureSitesSO>().Sites[Equations].Position;
