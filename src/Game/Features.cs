@@ -65,6 +65,8 @@ internal static class Features
         new PhysicsTableInstaller(),
 
         // Goals, games and offers.
+        new UICharacterConversationInstaller(), // Before the lessons: a talk gives the input back before they go on.
+        new DialogueInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
         new TaskInstaller(),
@@ -73,7 +75,6 @@ internal static class Features
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),
-        new UICharacterConversationInstaller(),
         new MemoryGameInstaller(),
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),

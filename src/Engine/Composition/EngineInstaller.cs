@@ -18,6 +18,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.Single<TemplateReader>();
         bind.Single<Templates>();
         bind.Single<Configurations>();
+        bind.Single<Injector>();
         bind.Single<Scenes>();
         bind.Single<Atlas>();
         bind.SingleWithInterfaces<Canvases>();

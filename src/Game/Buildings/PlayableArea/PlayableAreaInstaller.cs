@@ -9,6 +9,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<PlayableAreaManager>();
         bind.Single<HorizonPainter>();
         bind.World("PlayableArea/PlayableAreaStructure.xml");
+        bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel() ?? 0, static (_, _, _) => 1);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -8,7 +8,11 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourcesMediator>();
         bind.Single<ResourceBooster>();
         bind.Single<ResourceDiscovery>();
+        bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();
+        bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>
+            signal.Resources.Values.Sum(static amount => (long)amount) > 0 ? signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType) : 0);
+        bind.Mission<SpendResourcesDailyTaskSignal>(MissionTypeEnum.Spend, static (mission, signal) => -signal.Resource.GetValueOrDefault(mission.TargetMissionResourceType));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -10,6 +10,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly ResourcesMediator _resourcesMediator;
     private readonly ResourceBooster _booster;
     private readonly ResourceDiscovery _discovery;
+    private readonly WalletNews _news;
     private readonly TutorialManager _tutorialManager;
 
     [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
@@ -20,17 +21,18 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     public ResourcesManager(
         SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourcesDetailsSO catalogue, ResourcesMediator resourcesMediator, ResourceBooster booster,
-        ResourceDiscovery discovery, TutorialManager tutorialManager)
+        ResourceDiscovery discovery, WalletNews news, TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
         (_signalBus, _catalogue, _resourcesMediator) = (signalBus, catalogue, resourcesMediator);
-        (_booster, _discovery, _tutorialManager) = (booster, discovery, tutorialManager);
+        (_booster, _discovery, _news, _tutorialManager) = (booster, discovery, news, tutorialManager);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
         _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource, lifetime);
         _resourcesMediator.ResourcesRequested = () => _resourcesDictionary;
         _resourcesMediator.ResourcesDiscoveredRequested = () => _discoveredResources;
+        _resourcesMediator.PaymentRequested = TryPay;
         _resourcesMediator.ResourceDetailsRequested = type => _catalogue.Resources.GetValueOrDefault(type);
         _resourcesMediator.ResourceDetailsWindowRequested = type => _catalogue.ResourcesDetails.GetValueOrDefault(type);
         FillUp();
@@ -52,19 +54,28 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Save(force: true);
     }
 
+    private bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs)
+    {
+        if (costs.Any(cost => cost.Value > _resourcesDictionary.GetValueOrDefault(cost.Key))) return false;
+        var expense = costs.Where(static cost => cost.Value > 0).ToDictionary(static cost => cost.Key, static cost => -cost.Value);
+        if (expense.Count > 0) _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = expense, IsForceSave = true });
+        return true;
+    }
+
+    /// <summary>All is booked before anybody hears of it, so that what is spent can't be spent again.</summary>
     private void OnResource(ResourceSignal signal)
     {
+        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
         ReportSpending(new Dictionary<ResourceTypeEnum, int> { [signal.ResourceType] = (int)signal.Value });
         _discovery.Discover(signal.ResourceType, _discoveredResources);
-        Apply(signal.ResourceOperationType, signal.ResourceType, signal.Value);
         Save(force: true);
     }
 
     private void OnResources(ResourcesSignal signal)
     {
+        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount);
         foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
-        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount);
         Save(force: true);
     }
 
@@ -91,8 +102,9 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     private void SetBalance(ResourceTypeEnum resource, double balance)
     {
+        if (resource == ResourceTypeEnum.None) return;
         _resourcesDictionary[resource] = balance;
-        _signalBus.Fire(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = balance });
+        _news.Note(resource);
     }
 
     /// <summary>The first amount tells whether the whole is an expense.</summary>

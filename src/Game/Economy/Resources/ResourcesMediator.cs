@@ -7,6 +7,8 @@ public sealed class ResourcesMediator
 
     public Func<List<ResourceTypeEnum>?>? ResourcesDiscoveredRequested { get; set; }
 
+    public Func<IReadOnlyDictionary<ResourceTypeEnum, int>, bool>? PaymentRequested { get; set; }
+
     public Func<ResourceTypeEnum, ResourceDetailsSO?>? ResourceDetailsRequested { get; set; }
 
     public Func<ResourceTypeEnum, ResourceDetailsWindowSO?>? ResourceDetailsWindowRequested { get; set; }
@@ -16,6 +18,11 @@ public sealed class ResourcesMediator
 
     /// <summary>The live list of what was discovered, in that order.</summary>
     public List<ResourceTypeEnum>? GetPlayerDiscoveredResources() => ResourcesDiscoveredRequested?.Invoke();
+
+    /// <summary>Takes the whole price, or nothing when the player lacks any of it. What a button showed before does not count.</summary>
+    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => PaymentRequested?.Invoke(costs) is true;
+
+    public bool TryPay(ResourceTypeEnum resourceType, int cost) => TryPay(new Dictionary<ResourceTypeEnum, int> { [resourceType] = cost });
 
     public ResourceDetailsSO? GetResourceDetails(ResourceTypeEnum resourceType) => ResourceDetailsRequested?.Invoke(resourceType);
 

@@ -40,7 +40,7 @@ public sealed class BonusResourcesSignal
     public bool IsForceSave;
 }
 
-/// <summary>A balance has changed.</summary>
+/// <summary>A balance has changed in this tick. It is told once, when all that happened is booked.</summary>
 public sealed class UpdateResourceViewsSignal
 {
     public ResourceTypeEnum ResourceType;

@@ -7,6 +7,8 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Single<PlayerStorageMediator>();
         bind.SingleWithInterfaces<PlayerStorageGate>();
         bind.SingleWithInterfaces<PlayerStorageManager>();
+        bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
+            signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
     }
 
     public void DeclareSignals(SignalBus signals)

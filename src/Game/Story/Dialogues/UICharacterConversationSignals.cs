@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Has a character say something, ask something, or fall silent.</summary>
+/// <summary>Has a character say something, ask something, or fall silent. To break off a talk, send the end with <see cref="BlockInput"/>.</summary>
 public sealed class UICharacterConversationSignal
 {
     public ModifyConversationStateEnum ModifyConversationState;
@@ -12,4 +12,19 @@ public sealed class UICharacterConversationSignal
     public string[] ConversationSelectOptionContents = [];
 
     public bool BlockInput;
+}
+
+/// <summary>All has been said, or the player has chosen an answer.</summary>
+public sealed class UICharacterConversationReturnSignal
+{
+    public ConversationReturnStateEnum ConversationReturnState;
+
+    /// <summary>The number of the answer.</summary>
+    public int ConversationOptionSelected;
+}
+
+/// <summary>The character's voice was switched on or off.</summary>
+public sealed class UICharacterConversationAudioSignal
+{
+    public bool IsMute;
 }

@@ -31,6 +31,6 @@ internal static class QuestBeginnings
         return quests;
     }
 
-    private static void Claim(MissionSO mission, MissionData progress) =>
+    public static void Claim(MissionSO mission, MissionData progress) =>
         (progress.CurrentTargetMissionValue, progress.IsCompleted, progress.IsClaimed) = (mission.TargetMissionValue, true, true);
 }

@@ -1,15 +1,114 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers what others ask about quests and missions.</summary>
-public sealed class QuestManager : QuestSavableObject, IInitializable
+/// <summary>Counts the missions of the open quests and answers what others ask about them.</summary>
+public sealed partial class QuestManager : QuestSavableObject, IInitializable
 {
-    public QuestManager(SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, QuestMediator questMediator)
+    private readonly SignalBus _signalBus;
+    private readonly Lifetime _lifetime;
+    private readonly QuestsSO _configuration;
+    private readonly TutorialManager _tutorials;
+    private readonly Injector _injector;
+    private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
+    private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
+
+    public QuestManager(
+        SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, QuestMediator questMediator, SignalBus signalBus, Lifetime lifetime,
+        TutorialManager tutorials, Injector injector, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
+        (_signalBus, _lifetime, _configuration, _tutorials, _injector) = (signalBus, lifetime, configuration, tutorials, injector);
+        _rules = rules.ToDictionary(static rule => rule.Kind);
         questMediator.QuestsRequested = GetQuestDataList;
         questMediator.QuestRequested = GetQuestDataByType;
         questMediator.MissionRequested = GetMissionByType;
     }
 
-    public void Initialize() => InitializeSave();
+    public void Initialize()
+    {
+        InitializeSave();
+        BeginFirstMissionAgain();
+        _signalBus.Subscribe<MissionEndSignal>(OnMissionEndSignal, _lifetime);
+        _signalBus.Subscribe<QuestClaimedSignal>(signal => QuestClaimed(signal.QuestData), _lifetime);
+        _signalBus.Subscribe<QuestInitializerSignal>(QuestReload, _lifetime);
+        _signalBus.Subscribe<QuestProgressSignal>(QuestReload, _lifetime);
+        _signalBus.Subscribe<DebugQuestCompleteSignal>(OnDebugQuestComplete, _lifetime);
+        foreach (var rule in _rules.Values)
+        {
+            _injector.Inject(rule);
+            rule.Join(_signalBus, this, _lifetime);
+        }
+
+        QuestReload();
+    }
+
+    public QuestSO? GetQuestSO(QuestTypeEnum questType) => _configuration.QuestsSOList.Find(quest => quest.QuestType == questType);
+
+    public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) =>
+        _configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList).FirstOrDefault(mission => mission.MissionIDTypeEnum == missionType);
+
+    /// <summary>Finds the missions that count from now on, and counts what the player has of them already.</summary>
+    public void QuestReload()
+    {
+        var open =
+            from quest in GetQuestDataList()
+            where !quest.Locked
+            from progress in quest.MissionDataList
+            where !progress.IsCompleted
+            let mission = GetMissionFromSO(progress.MissionIDTypeEnum)
+            where mission is not null
+            group new OpenMission(mission, progress) by mission.MissionTypeEnum;
+        // A mission that is reached while it is counted reloads them all again, so this walks over what was open at first.
+        var missions = _openMissions = open.ToDictionary(static kind => kind.Key, static kind => kind.ToList());
+        foreach (var (kind, ofKind) in missions)
+        {
+            if (!_rules.TryGetValue(kind, out var rule)) continue;
+            foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
+            {
+                if (rule.Count(mission) is { } count) UpdateMissionProgress(mission, progress, count);
+            }
+        }
+    }
+
+    /// <summary>Something happened that the open missions of a kind count.</summary>
+    internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
+    {
+        if (!_openMissions.TryGetValue(kind, out var missions)) return;
+        foreach (var (mission, progress) in missions) UpdateMissionProgress(mission, progress, next(mission, progress.CurrentTargetMissionValue));
+    }
+
+    private void UpdateMissionProgress(MissionSO mission, MissionData progress, int value)
+    {
+        value = Math.Clamp(value, 0, mission.TargetMissionValue);
+        if (progress.IsCompleted || (value == progress.CurrentTargetMissionValue && value < mission.TargetMissionValue)) return;
+        progress.CurrentTargetMissionValue = value;
+        progress.IsCompleted = value == mission.TargetMissionValue;
+        SaveFields(forceImmediateWrite: progress.IsCompleted);
+        if (!progress.IsCompleted) return;
+        QuestReload();
+        _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound });
+    }
+
+    /// <summary>Whoever left during the welcome begins it anew, and the first mission with it.</summary>
+    private void BeginFirstMissionAgain()
+    {
+        if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
+        (first.CurrentTargetMissionValue, first.IsCompleted) = (0, false);
+    }
+
+    private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)
+    {
+        foreach (var quest in GetQuestDataList())
+        {
+            if (signal.QuestTypeEnum != QuestTypeEnum.AllQuestsDebug && signal.QuestTypeEnum != quest.QuestTypeEnum) continue;
+            foreach (var progress in quest.MissionDataList)
+            {
+                if (GetMissionFromSO(progress.MissionIDTypeEnum) is { } mission) QuestBeginnings.Claim(mission, progress);
+            }
+        }
+
+        QuestReload();
+    }
+
+    private readonly record struct OpenMission(MissionSO Mission, MissionData Progress);
 }

@@ -62,10 +62,8 @@ public sealed class TimerPanel : SceneComponent
 
     private void SpeedUp()
     {
-        if (!IsRunning || !CanPay) return;
-        var price = _price;
+        if (!IsRunning || !_resourcesMediator.TryPay(ResourceTypeEnum.Skipits, _price)) return;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.SpeedUp });
         _signalBus.Fire(new SpeedUpTimeSignal { Guid = _timer.UID, Id = _timer.Kind });
-        _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.Skipits, Value = -price });
     }
 }

@@ -3,9 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Where the HUD shows which balance, for what flies there.</summary>
 public sealed class HudBalances
 {
-    private readonly Dictionary<ResourceTypeEnum, Widget> _places = [];
+    private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
 
-    public Widget? Find(ResourceTypeEnum resource) => _places.GetValueOrDefault(resource) is { ActiveInTree: true } place ? place : null;
+    /// <summary>Null where the player has none of it yet, and while the HUD is hidden.</summary>
+    public Widget? Find(ResourceTypeEnum resource) => _balances.GetValueOrDefault(resource)?.Reveal() is { ActiveInTree: true } place ? place : null;
 
-    internal void Add(ResourceTypeEnum resource, Widget place) => _places[resource] = place;
+    internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
 }

@@ -35,10 +35,46 @@ public sealed class WalletTest
     {
         using var game = new PlayedGame();
         game.Pay(Quark, 10);
+        game.Tick();
         var told = game.Listen<UpdateResourceViewsSignal>();
         game.Fire(new ResourceSignal { ResourceOperationType = operation, ResourceType = Quark, Value = value });
+        game.Tick();
         Assert.Equal(balance, game.Owned(Quark));
         Assert.Equal(operation == ResourceOperationTypeEnum.None ? [] : [balance], told.Select(signal => signal.ResourceValue));
+    }
+
+    [Fact]
+    public void A_price_is_paid_as_a_whole_or_not_at_all()
+    {
+        using var game = new PlayedGame();
+        var resources = game.Get<ResourcesMediator>();
+        game.Pay(Quark, 10);
+        game.Pay(Nucleon, 4);
+        game.Tick();
+        var told = new List<(ResourceTypeEnum, double, double)>();
+        game.Get<SignalBus>().Subscribe<UpdateResourceViewsSignal>(signal => told.Add((signal.ResourceType, game.Owned(Quark), game.Owned(Nucleon))));
+
+        // Who hears of an expense may want to spend, too.
+        game.Get<SignalBus>().Subscribe<SpendResourcesDailyTaskSignal>(() => Assert.False(resources.TryPay(Quark, 5)));
+        game.Do(() =>
+        {
+            Assert.False(resources.TryPay(new Dictionary<ResourceTypeEnum, int> { [Quark] = 10, [Nucleon] = 5 }));
+            Assert.True(resources.TryPay(new Dictionary<ResourceTypeEnum, int> { [Quark] = 6, [Nucleon] = 4, [Tachyon] = 0 }));
+            Assert.True(resources.TryPay(new Dictionary<ResourceTypeEnum, int>()));
+            Assert.Empty(told);
+        });
+        game.Tick(2);
+        Assert.Equal([(Quark, 4, 0), (Nucleon, 4, 0)], told);
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    [Fact]
+    public void Nothing_is_no_resource()
+    {
+        using var game = new PlayedGame();
+        game.Pay(ResourceTypeEnum.None, 5);
+        game.Fire(new BonusResourceSignal { Value = 5 });
+        Assert.DoesNotContain(ResourceTypeEnum.None, game.Get<ResourcesMediator>().GetPlayerResources()!.Keys);
     }
 
     [Fact]

@@ -29,14 +29,17 @@ public sealed class UpgradesWindowTest : IDisposable
 
         // The button follows the wallet, and many clicks buy no more than it can pay.
         Game.Pay(Quark, 60);
+        Game.Tick();
         Assert.Equal((true, true), (mark.Active, button.Interactable));
         for (var click = 0; click < 5; click++) _interface.Press(button);
         Assert.Equal(10, Game.Owned(Quark));
         Expect(false, "Level: 1/2", "Increase your Flying Speed from <color=FF8D5F><b>2.3</b></color> to <color=Green><b>4.5</b></color>", "120", "1");
 
         Game.Pay(Quark, 110);
+        Game.Tick();
         Assert.False(button.Interactable);
         Game.Pay(Tachyon, 1);
+        Game.Tick();
         _interface.Press(button);
         Assert.Equal((0, 0), (Game.Owned(Quark), Game.Owned(Tachyon)));
         Expect(false, "Level: 2/2", "You have reached your maximum level upgrade", "120", null);

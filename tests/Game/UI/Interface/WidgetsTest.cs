@@ -15,6 +15,7 @@ public sealed class WidgetsTest : IDisposable
         _game.Do(() => list.Show(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Quark] = 100, [ResourceTypeEnum.Iron] = 2 }));
         _game.Pay(ResourceTypeEnum.Iron, 2);
         _game.Pay(ResourceTypeEnum.Quark, 60);
+        _game.Tick();
         Assert.False(list.IsCovered);
 
         var asked = _game.Listen<ResourceDetailsWindowSignal>();

@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>Tells of changed balances at the end of the tick: once each, and only when all of them are booked.</summary>
+public sealed class WalletNews(ResourcesMediator resources, SignalBus signalBus) : ITickStep
+{
+    private List<ResourceTypeEnum> _changed = [];
+    private List<ResourceTypeEnum> _telling = [];
+
+    /// <summary>After the world and before the interface, which shows the new balances in the same picture.</summary>
+    public TickStage Stage => TickStage.World;
+
+    public void Note(ResourceTypeEnum resource)
+    {
+        if (!_changed.Contains(resource)) _changed.Add(resource);
+    }
+
+    /// <summary>What hears of it may spend at once; that is told in the next tick.</summary>
+    public void Run()
+    {
+        (_changed, _telling) = (_telling, _changed);
+        foreach (var resource in _telling)
+        {
+            signalBus.Fire(new UpdateResourceViewsSignal { ResourceType = resource, ResourceValue = resources.ReturnResourceValue(resource) });
+        }
+
+        _telling.Clear();
+    }
+}

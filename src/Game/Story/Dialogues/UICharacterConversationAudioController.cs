@@ -1,0 +1,40 @@
+namespace Quenvell.UI;
+
+/// <summary>Gives the guide a voice: one clip for each line, and all of them before one comes again.</summary>
+public sealed class UICharacterConversationAudioController : SceneComponent
+{
+    private readonly List<int> _unplayed = [];
+    private SignalBus _signalBus = null!;
+    private AudioLibrary _library = null!;
+    private SeededRandom _random = null!;
+    private AudioSource _source = null!;
+
+    public bool IsMute { get; private set; }
+
+    public void Init(SignalBus signalBus, AudioLibrary library, SeededRandom random) => (_signalBus, _library, _random) = (signalBus, library, random);
+
+    public void PlayRandomClip()
+    {
+        var clips = _library.Get(_source.Clip).Files.Count;
+        if (IsMute || clips == 0) return;
+        if (_unplayed.Count == 0) _unplayed.AddRange(Enumerable.Range(0, clips));
+        var clip = _random.Pick(_unplayed);
+        _unplayed.Remove(clip);
+        if (_unplayed.Count == 0) _unplayed.AddRange(Enumerable.Range(0, clips).Where(other => other != clip));
+        _source.Play(clip);
+    }
+
+    public void StopPlayback() => _source.Stop();
+
+    protected override void Created()
+    {
+        _source = Object.Get<AudioSource>()!;
+        _signalBus.Subscribe<UICharacterConversationAudioSignal>(OnMute, Object.Lifetime);
+    }
+
+    private void OnMute(UICharacterConversationAudioSignal signal)
+    {
+        IsMute = signal.IsMute;
+        StopPlayback();
+    }
+}

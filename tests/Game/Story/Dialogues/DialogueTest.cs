@@ -1,0 +1,171 @@
+namespace Quenvell.Tests;
+
+public sealed class DialogueTest : IDisposable
+{
+    private const DialogueTypeEnum Linear = DialogueTypeEnum.AfterIntroCompletion;
+    private const DialogueTypeEnum Asking = DialogueTypeEnum.EntropyIntroductionDialogue;
+
+    private readonly ShownInterface _interface = new();
+
+    private PlayedGame Game => _interface.Game;
+
+    private SceneObject Window => Game.Scene(SceneTypeEnum.UI).Find("WindowRoot")!;
+
+    private string Line => Window.Find<Label>("MonologueLabel").Text;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void A_press_completes_a_line_and_the_next_one_goes_on_until_all_is_said()
+    {
+        var ends = ListenToEnds();
+        Ask(Linear);
+        Assert.True(Game.Get<GameInputModel>().IsBlocked);
+        Assert.StartsWith("There", Line, StringComparison.Ordinal);
+        Assert.Contains("<color=#FFF0>", Line, StringComparison.Ordinal);
+
+        PressPanel();
+        Assert.Equal("There you are! Doctor Muon. I exist for 2.2 microseconds at a time.", Line);
+        PressPanel();
+        Assert.Equal("There you are! Doctor Muon. I exist for 2.2 microseconds at a time.", Line); // Too soon after the last press.
+        Game.Play(0.4);
+        PressPanel();
+        Game.Play(2);
+        Assert.Equal("So, quickly: catch those quarks!", Line);
+        Assert.Empty(ends);
+
+        _interface.Type(Key.Space);
+        Assert.Single(ends);
+        Assert.False(Window.Active);
+        Assert.False(Game.Get<GameInputModel>().IsBlocked);
+    }
+
+    [Fact]
+    public void What_was_said_is_answered_at_once_without_the_window()
+    {
+        Ask(Linear);
+        SayAll();
+        _interface.Restart();
+        var ends = ListenToEnds();
+        Ask(Linear);
+        Assert.Single(ends);
+        Assert.False(Window.Active);
+
+        Game.Fire(new DialogueSignal { DialogueType = Asking, IsSave = false });
+        Assert.True(Window.Active);
+        Game.Fire(new DialogueSaveSignal([Asking]));
+        Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = true });
+        Assert.False(Game.Get<GameInputModel>().IsBlocked);
+        Ask(Asking);
+        Assert.False(Window.Active);
+    }
+
+    [Theory]
+    [InlineData(0, "I hoped so, too. Then I found the dice.")]
+    [InlineData(1, "Yes, dice! Some physicists still complain.")]
+    public void The_players_answer_decides_what_comes_next(int answer, string reply)
+    {
+        var ends = ListenToEnds();
+        Ask(Asking);
+        SayAll();
+        Assert.Equal("Who picked them, do you think?", Window.Find<Label>("OptionLabel").Text);
+        _interface.Press((Widget)Window.Find<ItemList>("Options").Rows.ElementAt(answer));
+        Game.Play(2);
+        Assert.Equal(reply, Line);
+        SayAll();
+        Assert.Single(ends);
+    }
+
+    [Fact]
+    public void The_next_dialogue_may_be_asked_for_as_soon_as_one_ends()
+    {
+        const string second = "Your first atoms! Each one is almost entirely empty space.";
+        var ends = ListenToEnds(() => Game.Get<SignalBus>().Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.FirstAtomTutorialDialogue }));
+        Ask(DialogueTypeEnum.FirstTimeOnAtomLayer);
+        Game.PlayUntil(() =>
+        {
+            if (Line == second) return true;
+            if (!Line.Contains('<', StringComparison.Ordinal) && ends.Count == 0) Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
+            return false;
+        });
+        Assert.Single(ends);
+        Assert.True(Window.Active);
+        Assert.True(Game.Get<GameInputModel>().IsBlocked);
+    }
+
+    [Fact]
+    public void The_guide_has_a_voice_unless_he_is_muted_on_this_machine()
+    {
+        var voices = new List<string>();
+        using var heard = new ShownInterface(new TestBindings(bind => bind.Given<IAudioDevice>(new Recorder(voices))));
+        heard.Signal(new DialogueSignal { DialogueType = Linear });
+        var window = heard.Game.Scene(SceneTypeEnum.UI).Find("WindowRoot")!;
+        Assert.Single(voices);
+
+        heard.Press(window.Find<Button>("MuteButton"));
+        heard.Restart();
+        heard.Signal(new DialogueSignal { DialogueType = Linear });
+        Assert.Single(voices);
+
+        heard.Press(heard.Game.Scene(SceneTypeEnum.UI).Find("WindowRoot")!.Find<Button>("MuteButton"));
+        for (var i = 0; i < 20; i++)
+            heard.Signal(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.PushMonologue, ConversationMessagesToEnqueue = ["."] });
+        Assert.Equal(10, voices[^20..^10].Distinct().Count());
+        Assert.NotEqual(voices[^11], voices[^10]);
+    }
+
+    [Fact]
+    public void Every_dialogue_is_written_and_comes_to_an_end()
+    {
+        var dialogues = Game.Get<DialoguesSO>().Dialogues;
+        Assert.Equal(Enum.GetValues<DialogueTypeEnum>().Where(static type => type != DialogueTypeEnum.None).Order(), dialogues.Keys.Order());
+        foreach (var (type, dialogue) in dialogues)
+        {
+            foreach (var node in dialogue.DialogueNodes)
+            {
+                Assert.True(dialogue.GetAllChildren(node).Count == node.Children.Count, $"{type}: {node.Name} leads nowhere.");
+                Assert.True(node.Sentence.Length is > 0 and <= 100, $"{type}: {node.Name} does not fit.");
+            }
+        }
+    }
+
+    private List<UICharacterConversationSignal> ListenToEnds(Action? atFirst = null)
+    {
+        var ends = new List<UICharacterConversationSignal>();
+        Game.Get<SignalBus>().Subscribe<UICharacterConversationSignal>(signal =>
+        {
+            if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+            ends.Add(signal);
+            if (ends.Count == 1) atFirst?.Invoke();
+        });
+        return ends;
+    }
+
+    private void Ask(DialogueTypeEnum type)
+    {
+        Game.Fire(new DialogueSignal { DialogueType = type });
+        Game.Tick(20);
+    }
+
+    private void PressPanel() => _interface.Press(Window.Find<Button>("BackgroundPanel"));
+
+    /// <summary>Presses until a question or the end.</summary>
+    private void SayAll() => Game.PlayUntil(() =>
+    {
+        if (!Window.Active || Window.Find("OptionContentPanel")!.Active) return true;
+        Game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
+        return false;
+    });
+
+    /// <summary>Notes what the guide says.</summary>
+    private sealed class Recorder(List<string> voices) : IAudioDevice
+    {
+        private readonly SilentAudioDevice _silence = new();
+
+        public IAudioVoice Play(string file, bool isLoop, AudioLevels levels)
+        {
+            if (file.Contains("GuideVoice", StringComparison.Ordinal)) voices.Add(file);
+            return _silence.Play(file, isLoop, levels);
+        }
+    }
+}

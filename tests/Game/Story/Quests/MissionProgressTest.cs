@@ -1,0 +1,29 @@
+namespace Quenvell.Tests;
+
+public sealed class MissionProgressTest
+{
+    [Fact]
+    public void What_is_earned_spent_caught_and_learnt_counts()
+    {
+        var quarks = ResourceTypeEnum.Quark;
+        using var game = MissionVerbs.WithMissions(
+            new() { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionValue = 100, TargetMissionResourceType = quarks },
+            new() { MissionTypeEnum = MissionTypeEnum.Spend, TargetMissionValue = 100, TargetMissionResourceType = quarks },
+            new() { MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage, TargetMissionValue = 100, TargetMissionResourceType = quarks },
+            new() { MissionTypeEnum = MissionTypeEnum.Exp, TargetMissionValue = 3 });
+        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = 50, [ResourceTypeEnum.Nucleon] = 7 } });
+        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = -40 } });
+        game.Fire(new PlayerStorageCollectSignal { Resources = { [quarks] = 12, [ResourceTypeEnum.Nucleon] = 7 } });
+        game.Fire(new ExperienceSignal { Experience = game.Get<LevelProgressSO>().LevelRequirements[0] });
+        Assert.Equal([50, 40, 12, 1], Enumerable.Range(0, 4).Select(game.Progress));
+    }
+
+    [Fact]
+    public void A_mission_stops_at_its_goal_and_says_so_once()
+    {
+        using var game = MissionVerbs.WithMissions(new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionValue = 5, TargetMissionResourceType = ResourceTypeEnum.Quark });
+        var reached = game.Listen<MissionCompleteSignal>();
+        for (var i = 0; i < 3; i++) game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = 4 } });
+        Assert.Equal((5, MissionIDTypeEnum.Quest001Mission01), (game.Progress(), Assert.Single(reached).MissionIdType));
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quenvell.Tests;
+
+public sealed class QuestClaimsTest
+{
+    private readonly MissionSO _catch = new() { MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage, TargetMissionValue = 5, TargetMissionResourceType = ResourceTypeEnum.Quark };
+
+    [Fact]
+    public void A_reward_is_paid_once_and_only_for_what_was_done()
+    {
+        using var game = MissionVerbs.WithMissions(_catch);
+        Claim(game);
+        Assert.Equal(0, game.Owned(ResourceTypeEnum.Nucleon));
+        game.Fire(new PlayerStorageCollectSignal { Resources = { [ResourceTypeEnum.Quark] = 5 } });
+        var completed = game.Listen<QuestCompletedSignal>();
+        Claim(game);
+        Claim(game);
+        Assert.Equal((30, 1), (game.Owned(ResourceTypeEnum.Nucleon), completed.Count));
+    }
+
+    [Fact]
+    public void A_claimed_quest_opens_the_next_and_stays_claimed()
+    {
+        using var game = MissionVerbs.WithMissions(_catch);
+        var quests = game.Get<QuestMediator>().GetQuests()!;
+        var finished = game.Listen<QuestFinishSignal>();
+        game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
+        Assert.True(quests[1].Locked);
+
+        game.Fire(new PlayerStorageCollectSignal { Resources = { [ResourceTypeEnum.Quark] = 5 } });
+        Claim(game);
+        game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
+        game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
+        game.Restart();
+        quests = game.Get<QuestMediator>().GetQuests()!;
+        Assert.Equal((true, false, 1), (quests[0].Claimed, quests[1].Locked, finished.Count));
+    }
+
+    private static void Claim(PlayedGame game) =>
+        game.Fire(new MissionEndSignal { QuestId = "first", MissionId = "Quest001Mission01", Exp = 2.5f, Resource = { [ResourceTypeEnum.Nucleon] = 30 } });
+}
