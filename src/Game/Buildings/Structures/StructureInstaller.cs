@@ -18,6 +18,14 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
+        bind.Mission<StructureBuildSignal, StructureManager>(
+            MissionTypeEnum.BuildCorrect,
+            static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
+            static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
+            countsEach: true);
+        bind.Mission<StructureCreationSignal, StructureManager>(
+            MissionTypeEnum.StructureOwning,
+            static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));
     }
 
     public void DeclareSignals(SignalBus signals)

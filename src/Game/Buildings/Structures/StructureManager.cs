@@ -42,7 +42,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var structure in GetDataFromSave())
         {
             if (!structure.IsBuilt && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
-            if (structure.IsBuilt && structure.Resources.Count > 0) _waits.Start(() => FinishAfterStart(structure));
+            if (structure is { IsBuilt: true, IsFinished: false }) _waits.Start(() => FinishAfterStart(structure));
         }
 
         SaveFields(forceImmediateWrite: true);
@@ -140,7 +140,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         await Finish(structure, new StructureResourcesUpdateSignal { StructureGroupType = GetBlueprint(structure.StructureType).StructureGroup });
     }
 
-    /// <summary>Lets everybody know of a building. Until then it keeps what was delivered, so that this is made up for if the game ends before.</summary>
+    /// <summary>Lets everybody know of a building. If the game ends before, this is made up for at the next start.</summary>
     private async Task Finish(StructureData structure, StructureResourcesUpdateSignal delivery)
     {
         await _waits.Milliseconds(MillisecondsToBuild, _lifetime);
