@@ -38,6 +38,7 @@ internal static class Features
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
         new ExperienceInstaller(),
+        new EconomyInstaller(),
         new UpgradesInstaller(),
         new LockedFeaturesInstaller(),
         new PlayableAreaInstaller(),
@@ -46,6 +47,7 @@ internal static class Features
         new SingularityInstaller(),
         new StructureInstaller(),
         new OverlapDetectionInstaller(),
+        new HotSpotsInstaller(), // Before fields and gravitons: they start from its records.
         new GravitonInstaller(),
         new ConveyorInstaller(),
         new GravityFieldsInstaller(),

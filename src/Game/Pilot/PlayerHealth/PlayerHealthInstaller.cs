@@ -7,6 +7,8 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<DamageConfigurationSO>("PlayerHealth/DamageConfigurationSO");
         bind.SingleWithInterfaces<PlayerHealthManager>();
         bind.SingleWithInterfaces<PlayerDamageManager>();
+        bind.Window<PlayerRespawnWindowSignal>("PlayerHealth/PlayerRespawnWindow.xml");
+        bind.World("PlayerHealth/DamageVignette.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets the player's character glow from a blow, with what it cost him rising above.</summary>
+public sealed class PlayerBlow : SceneComponent
+{
+    private const float Seconds = 0.33f;
+    private const float Above = 14;
+
+    private SignalBus _signalBus = null!;
+    private FloatingTexts _texts = null!;
+    private PilotPainter _painter = null!;
+    private GameTime _time = null!;
+
+    public void Init(SignalBus signalBus, FloatingTexts texts, PilotPainter painter, GameTime time) =>
+        (_signalBus, _texts, _painter, _time) = (signalBus, texts, painter, time);
+
+    protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+
+    protected override void Updated() => _painter.Hurt = Math.Max(0, _painter.Hurt - _time.Delta / Seconds);
+
+    protected override void Destroyed() => _painter.Hurt = 0;
+
+    private void OnDamage(ReceivedDamageSignal signal)
+    {
+        _painter.Hurt = 1;
+        _texts.ShowLarge($"<color=#FF9BAB>-{signal.Damage:0}</color>", Object.WorldPosition + new Vector3(0, Above, 0));
+    }
+}

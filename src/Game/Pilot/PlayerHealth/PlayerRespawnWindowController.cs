@@ -1,0 +1,48 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets a dead player choose how he comes back: without his load, or with it for a video or a tachyon.</summary>
+public sealed class PlayerRespawnWindowController : SceneComponent
+{
+    [Content] private readonly Button _respawnPlayerButton = null!;
+    [Content] private readonly AdButton _respawnPlayerButtonAds = null!;
+    [Content] private readonly Button _premiumTachyonButton = null!;
+
+    private PlayerHealthManager _health = null!;
+    private ResourcesMediator _resources = null!;
+    private SpaceMediator _space = null!;
+    private GameECSViewsManager _views = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(PlayerHealthManager health, ResourcesMediator resources, SpaceMediator space, GameECSViewsManager views, SignalBus signalBus) =>
+        (_health, _resources, _space, _views, _signalBus) = (health, resources, space, views, signalBus);
+
+    protected override void Created()
+    {
+        _respawnPlayerButton.Clicked += () => Return(false);
+        _respawnPlayerButtonAds.Requester = AdRequesterEnum.PlayerRespawn;
+        _respawnPlayerButtonAds.Rewarded += () => Return(true);
+        _premiumTachyonButton.Clicked += () =>
+        {
+            if (_health.IsDead && _resources.TryPay(ResourceTypeEnum.Tachyon, 1)) Return(true);
+        };
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    private void Refresh() => _premiumTachyonButton.Interactable = _resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon);
+
+    /// <summary>A video may end after he has come back in another way.</summary>
+    private void Return(bool premium)
+    {
+        if (!_health.IsDead) return;
+        _signalBus.Fire(new PlayerRespawnSignal { Premium = premium });
+        var isInSolarSystem = _views.CurrentLayerType == LayerTypeEnum.Space && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        _signalBus.Fire(new ChangeInputStateSignal { State = isInSolarSystem ? InputStateEnum.SolarSystem : InputStateEnum.Default });
+        _signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        _signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow });
+    }
+}

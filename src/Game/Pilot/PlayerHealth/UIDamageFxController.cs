@@ -1,0 +1,31 @@
+namespace Quenvell.UI;
+
+/// <summary>Reddens the edges of the screen when the player is hurt, the more the stronger the blow.</summary>
+public sealed class UIDamageFxController : SceneComponent
+{
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private float _damageTime;
+
+    /// <summary>Seconds for each point of damage.</summary>
+    public float DamageToTime { get; set; } = 0.3f;
+
+    public float MaxDamageTime { get; set; } = 0.9f;
+
+    /// <summary>With so many seconds left the edges are as red as they get.</summary>
+    public float DamageTimeToOpacity { get; set; } = 0.9f;
+
+    public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;
+
+    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+
+    protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        _damageTime = Math.Clamp(_damageTime - _time.Delta, 0, MaxDamageTime);
+        ((Widget)Object).Alpha = MathF.Pow(_damageTime / DamageTimeToOpacity, DamageTimeToOpacityEffectSharpness);
+    }
+
+    private void OnDamage(ReceivedDamageSignal signal) => _damageTime += DamageToTime * signal.Damage;
+}

@@ -1,0 +1,80 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class RespawnTest : IDisposable
+{
+    private const int Load = 7;
+
+    private readonly PlayedGame _game = PlayedGame.FromTitle();
+
+    private GameInputModel Input => _game.Get<GameInputModel>();
+
+    private bool IsAsked => _game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow)!.IsOpen;
+
+    private bool IsThere => _game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists;
+
+    private double Quarks => _game.Owned(Quark) + _game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("RespawnPlayerButton", 0, 5)]
+    [InlineData("RespawnPlayerButtonAds", Load, 5)]
+    [InlineData("PremiumTachyonButton", Load, 4)]
+    public void Each_way_back_costs_what_it_says_and_pays_no_more_than_was_gathered(string button, int kept, int tachyons)
+    {
+        _game.Pay(Tachyon, 5);
+        Die();
+        Assert.Equal((true, false, true), (IsAsked, IsThere, Input.IsBlocked));
+
+        Press(button);
+        if (button == "RespawnPlayerButtonAds") Watch();
+        Assert.Equal((false, true, false), (IsAsked, IsThere, Input.IsBlocked));
+        Assert.True(_game.Get<PlayerHealthManager>().IsFullHealth);
+
+        Watch(); // A video that was still on its way.
+        _game.Play(5);
+        Assert.Equal((kept, tachyons), (Quarks, _game.Owned(Tachyon)));
+    }
+
+    [Fact]
+    public void Without_a_tachyon_nobody_is_sold_a_way_back()
+    {
+        Die();
+        Press("PremiumTachyonButton");
+        Assert.True(IsAsked);
+    }
+
+    [Fact]
+    public void Who_closed_the_game_while_he_was_dead_is_asked_again_and_comes_back()
+    {
+        Die();
+        _game.Restart();
+        _game.PlayUntil(() => _game.IsInWorld);
+        Assert.Equal((true, false), (IsAsked, IsThere));
+
+        Press("RespawnPlayerButton");
+        Assert.Equal((false, true, false, 0), (IsAsked, IsThere, Input.IsBlocked, Quarks));
+    }
+
+    private void Die()
+    {
+        _game.PlayUntil(() => IsThere);
+        _game.Do(() => _game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Quark] = Load }));
+        _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        _game.Play(1);
+    }
+
+    private void Press(string button)
+    {
+        _game.Press(_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow)!.Object.Find<Button>(button));
+        _game.Play(1);
+    }
+
+    private void Watch()
+    {
+        _game.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.PlayerRespawn });
+        _game.Tick(5);
+    }
+}
