@@ -45,7 +45,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
             if (structure is { IsBuilt: true, IsFinished: false }) _waits.Start(() => FinishAfterStart(structure));
         }
 
-        SaveFields(forceImmediateWrite: true);
+        SaveFields(forceImmediateWrite: false);
     }
 
     public bool IsStructureBuilt(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: true };
@@ -70,13 +70,14 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     public void OpenSite(StructureTypeEnum structureType)
     {
         if (GetDataFromSave(structureType) is not null) return;
-        AddElementToSave(new StructureData
+        GetDataFromSave().Add(new StructureData
         {
             UID = $"{structureType}",
             StructureType = structureType,
             WorldPosition = _sites.Sites[structureType].Position,
             Resources = CollectionUtils.GetDictWithZeroes(GetStructureResources(structureType)),
         });
+        SaveFields(forceImmediateWrite: false);
         Reload();
     }
 

@@ -12,9 +12,9 @@ public sealed class StructureDiegeticController : SceneComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     private StructureManager _structures = null!;
-    private StructureBlueprintSO? _blueprint;
     private StructureView? _view;
-    private int _delivered;
+    private string _name = "";
+    private Dictionary<ResourceTypeEnum, int>? _missing;
 
     public void Init(StructureManager structures) => _structures = structures;
 
@@ -22,8 +22,8 @@ public sealed class StructureDiegeticController : SceneComponent
     {
         _view = Object.GetInParents<StructureView>();
         if (_view is null) return;
-        _blueprint = _structures.GetBlueprint(_view.Structure);
-        if (_diegeticBuild.Find("Title") is Label title) title.Text = _blueprint.StructureName;
+        _name = _structures.GetBlueprint(_view.Structure).StructureName;
+        if (_diegeticBuild.Find("Title") is Label title) title.Text = _name;
         Object.Jump(StructurePlace.Before(_view.Site.Radius + FromSite));
     }
 
@@ -33,15 +33,8 @@ public sealed class StructureDiegeticController : SceneComponent
         ((Widget)Object).Alpha = _view.IsThere ? 1 : 0;
         _diegeticBuild.Active = _view.IsBuilt;
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
-        if (_diegeticNotBuild.Object.Active) ShowMissing();
-    }
-
-    private void ShowMissing()
-    {
-        var delivered = _view!.Delivered;
-        var sum = 1 + CollectionUtils.Sum(delivered);
-        if (sum == _delivered) return;
-        _delivered = sum;
-        _diegeticNotBuild.Show(_blueprint!.StructureName, CollectionUtils.SubDictionaryByKeys(_blueprint.Resources, delivered));
+        if (_view.Missing == _missing) return;
+        _missing = _view.Missing;
+        _diegeticNotBuild.Show(_name, _missing);
     }
 }

@@ -34,8 +34,8 @@ public abstract class StructureView : DrawnComponent
     /// <summary>It can be used.</summary>
     public bool IsBuilt => IsThere && _structure.IsBuilt;
 
-    /// <summary>What has been delivered to its site.</summary>
-    public Dictionary<ResourceTypeEnum, int> Delivered => _structure.ResourcesToBuild;
+    /// <summary>What is still to be delivered. It is another map when something has arrived.</summary>
+    public Dictionary<ResourceTypeEnum, int> Missing { get; private set; } = [];
 
     protected Vector3 Place => Object.WorldPosition;
 
@@ -90,22 +90,28 @@ public abstract class StructureView : DrawnComponent
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
-    /// <summary>What is there when the player comes stands at once; what arrives rises.</summary>
     private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
     {
-        var delivered = CollectionUtils.Sum(resources);
+        var delivered = 0;
+        foreach (var (_, amount) in resources) delivered += amount;
         if (delivered == _delivered) return;
-        var paid = (float)_manager.GetStructureResources(Structure).Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
-        if (_delivered < 0)
+        Show(resources, hasJustCome: _delivered < 0);
+        _delivered = delivered;
+    }
+
+    /// <summary>What is there when the player comes stands at once; what arrives rises.</summary>
+    private void Show(Dictionary<ResourceTypeEnum, int> resources, bool hasJustCome)
+    {
+        var costs = _manager.GetStructureResources(Structure);
+        Missing = CollectionUtils.SubDictionaryByKeys(costs, resources);
+        var paid = (float)costs.Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
+        if (hasJustCome)
         {
             _paid = paid;
-        }
-        else
-        {
-            _lastGift = _time.Elapsed;
-            _tweens.Value(_paid, paid, SecondsToRise, value => _paid = value, Object.Lifetime).Eased(Ease.CubicOut);
+            return;
         }
 
-        _delivered = delivered;
+        _lastGift = _time.Elapsed;
+        _tweens.Value(_paid, paid, SecondsToRise, value => _paid = value, Object.Lifetime).Eased(Ease.CubicOut);
     }
 }
