@@ -6,6 +6,7 @@ public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsIn
     {
         bind.Single<HadronColliderPainter>();
         bind.World("HadronCollider/HadronColliderStructure.xml");
+        bind.TutorialReason<HadronColliderTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)
