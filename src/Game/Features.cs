@@ -74,6 +74,7 @@ internal static class Features
         new TutorialInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
+        new AutomationInstaller(),
         new OfflineInstaller(),
         new EquationInstaller(),
         new EntropyInstaller(),
