@@ -4,6 +4,9 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Single<EntropyStructurePainter>();
+        bind.Single<DicePainter>();
+        bind.World("Entropy/EntropyStructure.xml");
         bind.Settings<EntropySO>("Entropy/EntropySO");
         bind.SingleWithInterfaces<EntropyManager>();
         bind.SingleWithInterfaces<EntropyLesson>();

@@ -4,6 +4,8 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
 {
     public void Binds(Bindings bind)
     {
+        bind.Single<EquationStructurePainter>();
+        bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.SingleWithInterfaces<EquationManager>();
         bind.SingleWithInterfaces<EquationLesson>();

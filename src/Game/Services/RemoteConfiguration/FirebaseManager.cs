@@ -44,16 +44,16 @@ public sealed class FirebaseManager(
 
     public int GetIntValue(string key) => Read(key, RemoteValues.ReadInteger);
 
-    /// <summary>The value read as a record or a map; null when it is empty.</summary>
-    public T? GetJsonObject<T>(string key) where T : class => Read(key, RemoteValues.Read<T>);
+    /// <summary>The value read as a record or a map; null when it is empty. One from outside that is not sound gives way to the built-in one.</summary>
+    public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class => Read(key, value =>
+    {
+        var read = RemoteValues.Read<T>(value);
+        return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
+    });
 
-    /// <summary>A price or a reward. The built-in one holds where an amount from outside makes no sense.</summary>
+    /// <summary>A price or a reward.</summary>
     public Dictionary<ResourceTypeEnum, double> GetAmounts(string key) =>
         GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, static amounts => AreSound(amounts)) ?? [];
-
-    /// <summary>The same for a value that is more than one price: it says itself whether it can be used.</summary>
-    public T? GetJsonObject<T>(string key, Func<T, bool> isSound) where T : class => Read(key, value =>
-        RemoteValues.Read<T>(value) is var read && (read is null || isSound(read)) ? read : throw new FormatException("an amount in it makes no sense"));
 
     /// <summary>Whether one can pay or be paid that.</summary>
     public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) => amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
