@@ -65,8 +65,17 @@ public sealed class EntropyStructureView : StructureView
 
     private void OnDiceRollStateChanged(DiceRollStateChangeTypeEnum state)
     {
-        if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
-        if (state != DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent || !_isFirst) return;
+        if (state == DiceRollStateChangeTypeEnum.DiceRollStarted) ShowBillboards(false); // They would lie over the number.
+        else if (state == DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent) GiveBack();
+        else if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
+    }
+
+    private void ShowBillboards(bool areShown) => _signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = areShown });
+
+    private void GiveBack()
+    {
+        ShowBillboards(true);
+        if (!_isFirst) return;
         HoldPlayer(false);
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { WindowType = WindowTypeEnum.VantorWindow, State = true, VantorNumberEnum = _entropy.VantorPlayerNumber });
     }
