@@ -12,7 +12,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GravitonCollectSystem>();
         bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
         bind.Single<GravitonCycle>();
-        bind.Single<FieldsMediator>();
         bind.Single<StructureFootPainter>();
         bind.Single<GravitonPainter>();
         bind.World("Gravitons/Gravitons.xml");

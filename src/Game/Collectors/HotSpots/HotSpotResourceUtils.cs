@@ -3,7 +3,7 @@ namespace Quenvell.Utils;
 /// <summary>What a field takes and gives.</summary>
 public static class HotSpotResourceUtils
 {
-    public static ResourceTypeEnum[] GetProductionResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
+    public static ReadOnlySpan<ResourceTypeEnum> GetProductionResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
         (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity) => [ResourceTypeEnum.Quark],
         (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Nucleon],
@@ -12,7 +12,7 @@ public static class HotSpotResourceUtils
         _ => [],
     };
 
-    public static ResourceTypeEnum[] GetRequiredResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
+    public static ReadOnlySpan<ResourceTypeEnum> GetRequiredResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
         (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Quark],
         (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Electron, ResourceTypeEnum.Nucleon],

@@ -1,8 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>Sells levels of upgrades. Whatever a button shows, nobody gets a level that they can't pay.</summary>
-public sealed class UpgradeSale(ResourcesMediator resources)
+public sealed class UpgradeSale(ResourcesMediator resources, EconomyMediator economy)
 {
+    /// <summary>The price in quarks of the level after the given one, for something that stands so far from the middle of its layer.</summary>
+    public int QuarkCost(IUpgradeLevels levels, int level, float distance) =>
+        (int)MathF.Round(economy.GetBasicScaleValue(levels.QuarkCostAfter(level), distance));
+
     /// <param name="levels">The upgrade.</param>
     /// <param name="level">The level that the player has.</param>
     /// <param name="quarkCost">The price of the next one, which for some upgrades depends on the place.</param>

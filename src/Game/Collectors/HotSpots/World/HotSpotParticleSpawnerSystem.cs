@@ -33,9 +33,9 @@ public sealed class HotSpotParticleSpawnerSystem(World world, GameTime time, Rec
 
         foreach (var archetype in _fields)
         {
-            foreach (var (hotSpot) in archetype.Span<FieldComponentData>())
+            foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (parameters.RespawnOwnerUID == "" || parameters.RespawnOwnerUID == hotSpot.OwnerUID) Fill(hotSpot);
+                if (parameters.RespawnOwnerUID == "" || parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot);
             }
         }
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Lets the particles of a field circle around its middle, and brings back those that were pushed out.</summary>
-[RunsIn(SystemGroup.FixedStep), Before<ParticleVelocityClampSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
+[RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
 public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
 {
     /// <summary>Radians a second at the border. In the middle they run ahead.</summary>
