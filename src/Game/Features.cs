@@ -20,6 +20,7 @@ internal static class Features
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),
         new GameEntityInstaller(),
+        new PickingInstaller(),
         new CameraInstaller(),
         new InputInstaller(),
         new AssetsInstaller(),

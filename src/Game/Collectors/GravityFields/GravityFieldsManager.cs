@@ -21,7 +21,7 @@ public sealed class GravityFieldsManager(
 
     /// <summary>The price of the level after the given one.</summary>
     public int QuarkCost(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCost(Levels(upgrade), level, field.WorldPosition.Length());
+        sale.QuarkCostAt(field.Place, Levels(upgrade), level);
 
     /// <summary>Buys the next level, if the player can pay it. What the field holds and the times that run stay as they are.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)

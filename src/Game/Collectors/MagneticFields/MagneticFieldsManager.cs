@@ -48,7 +48,7 @@ public sealed class MagneticFieldsManager(
 
     /// <summary>The price of the level after the given one.</summary>
     public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCost(Levels(upgrade), level, hotSpot.WorldPosition.Length());
+        sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
 
     /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)

@@ -8,7 +8,7 @@ public sealed class LayerTravel : SceneComponent
 {
     private const double SecondsToWhite = 0.5;
     private const double SecondsToSee = 0.6;
-    private const float Exposure = 7;
+    private const float Glare = 7;
 
     // Shares of the usual field of view.
     private const float Near = 0.55f;
@@ -24,7 +24,6 @@ public sealed class LayerTravel : SceneComponent
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private bool _isTravelling;
-    private float _fieldOfView;
     private float _zoom = 1;
 
     public void Init(LayersModel layers, GameECSViewsManager views, ECSManagerSystem world, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
@@ -59,7 +58,7 @@ public sealed class LayerTravel : SceneComponent
     {
         _light.Active = true;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown });
-        (_fieldOfView, _zoom) = (_stage.Main?.FieldOfView ?? 0, isLarger ? Far : Near);
+        _zoom = isLarger ? Far : Near;
         _tweens.Value(0, 1, SecondsToWhite, Shine, Object.Lifetime).Eased(Ease.CubicIn);
         await _waits.Seconds(SecondsToWhite, Object.Lifetime);
         _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
@@ -76,7 +75,6 @@ public sealed class LayerTravel : SceneComponent
     private void Shine(float share)
     {
         _light.Alpha = share * share;
-        _stage.Look = _stage.Look with { Exposure = 1 + (Exposure - 1) * share };
-        if (_fieldOfView > 0 && _stage.Main is { } camera) camera.FieldOfView = _fieldOfView * float.Lerp(1, _zoom, share);
+        if (_stage.Main is { } camera) (camera.Glare, camera.Widening) = (float.Lerp(1, Glare, share), float.Lerp(1, _zoom, share));
     }
 }

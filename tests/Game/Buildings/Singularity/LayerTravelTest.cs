@@ -19,7 +19,7 @@ public sealed class LayerTravelTest
         game.PlayUntil(() => billboard.ActiveInTree, 200);
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (game.Get<GameECSViewsManager>().CurrentLayerType, Assert.Single(arrivals).CurrentLayer));
         Assert.Equal(("Atom", false, true), (Scale(billboard), up.Active, down.Active));
-        Assert.Equal(1, game.Host.Stage.Look.Exposure);
+        Assert.Equal((1, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Main.Widening));
 
         game.Press(down);
         game.PlayUntil(() => billboard.ActiveInTree, 200);

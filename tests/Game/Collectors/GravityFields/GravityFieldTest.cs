@@ -89,7 +89,7 @@ public sealed class GravityFieldTest : IDisposable
     {
         var field = Field;
         var swarm = _world.Swarm(field);
-        var middle = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y);
+        var middle = field.Place;
         _world.World.Get<Transform>(swarm[0]).Position = middle;
         _world.World.Get<Transform>(swarm[1]).Position = middle + new Vector3(field.Radius + 10, 0, 0);
         Game.Play(20);

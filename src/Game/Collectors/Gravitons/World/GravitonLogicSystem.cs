@@ -65,6 +65,7 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
                 if (graviton.Room >= 0) continue;
                 (graviton.Held, graviton.HeldFree) = (graviton.Held - 1, graviton.HeldFree - 1);
                 commands.Remove<GravitonParticleComponentData>(archetype.Entities[i]);
+                commands.Remove<HeldParticleComponentData>(archetype.Entities[i]);
                 commands.Add(archetype.Entities[i], world.Get<Body>(archetype.Entities[i]) with { InverseMass = 1 });
             }
         }
@@ -77,8 +78,9 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
         var commands = world.Commands(PlaybackPoint.BeginSimulation);
         foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
         {
-            if (!world.Has<ParticleComponentData>(particle) || world.Has<GravitonParticleComponentData>(particle)) continue;
+            if (!world.Has<ParticleComponentData>(particle) || world.Has<HeldParticleComponentData>(particle)) continue;
             if (world.Has<HotSpotParticleComponentData>(particle) != ofFields) continue;
+            commands.Add<HeldParticleComponentData>(particle);
             commands.Add(particle, new GravitonParticleComponentData { Graviton = graviton, GravitonPosition = place, MaxDistanceFromGraviton = reach });
 
             // In a ring there is no room to dodge: they pass through each other.

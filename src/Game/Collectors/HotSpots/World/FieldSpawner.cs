@@ -24,8 +24,7 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
             foreach (var hotSpot in fields.GetHotSpotsOnTilePosition(tile.TilePosition, records.CurrentLayerType))
             {
                 if (hotSpot.FieldType != fieldType || !_known.Add(hotSpot)) continue;
-                var place = new Vector3(hotSpot.WorldPosition.X, 0, hotSpot.WorldPosition.Y);
-                var field = GameEntityComponentData.SpawnDetection(commands, hotSpot.OwnerUID, gameEntityType, place, hotSpot.Radius + Surroundings);
+                var field = GameEntityComponentData.SpawnDetection(commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place, hotSpot.Radius + Surroundings);
                 commands.Add(field, new FieldComponentData(hotSpot));
                 commands.Add(field, new TileOwnerComponentData { TilePosition = tile.TilePosition });
             }

@@ -55,14 +55,13 @@ public sealed class HotSpotParticleSpawnerSystem(World world, GameTime time, Rec
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)
     {
-        var middle = new Vector3(hotSpot.WorldPosition.X, 0, hotSpot.WorldPosition.Y);
         var way = particles.GenerateRandomVectorInCircle(1);
-        var place = middle + way * (hotSpot.Radius * particles.Random.Between(Nearest, Farthest));
+        var place = hotSpot.Place + way * (hotSpot.Radius * particles.Random.Between(Nearest, Farthest));
         var commands = world.Commands(PlaybackPoint.EndSimulation);
         var spawned = particle.Spawn(
             commands, new Transform(place, particles.GetRandomUniformNormalizedScale()), new Velocity(Vector3.Cross(way, Vector3.UnitY) * speed), hotSpot.TilePosition);
-        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, middle)));
+        commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
         commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(SecondsToCome)));
-        commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, middle, hotSpot.FieldType, hotSpot.Radius));
+        commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
     }
 }
