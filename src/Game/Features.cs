@@ -59,7 +59,9 @@ internal static class Features
         new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),
+        new HealingStructureInstaller(),
         new HadronColliderInstaller(),
+        new MixerInstaller(),
         new ResearchStationInstaller(),
         new ProductionInstaller(),
         new GameProgressInstaller(),
@@ -72,6 +74,7 @@ internal static class Features
         new TutorialInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
+        new AutomationInstaller(),
         new OfflineInstaller(),
         new EquationInstaller(),
         new EntropyInstaller(),
