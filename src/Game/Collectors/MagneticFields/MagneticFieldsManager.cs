@@ -13,7 +13,7 @@ public sealed class MagneticFieldsManager(
     private bool _isUnlocked;
 
     /// <summary>The player has been told what gluon fields are for. Before that they are only to look at.</summary>
-    public bool IsUnlocked => _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
+    public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
     /// <summary>Of all gluon fields.</summary>
     public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();

@@ -23,19 +23,18 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     private MagneticFieldsManager _magneticFields = null!;
     private ResourcesMediator _resources = null!;
     private AssetsManager _assets = null!;
-    private UIManager _uiManager = null!;
+    private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
-    private Stage _stage = null!;
     private HotSpotData? _hotSpot;
     private ResourceTypeEnum[] _required = [];
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, MagneticFieldsManager magneticFields, ResourcesMediator resources, AssetsManager assets, UIManager uiManager,
-        ParticleCollectAnimation animation, Stage stage)
+        GenericFieldsManager fields, MagneticFieldsManager magneticFields, ResourcesMediator resources, AssetsManager assets, BalancePlaces balances,
+        ParticleCollectAnimation animation)
     {
         (_fields, _magneticFields, _resources, _assets) = (fields, magneticFields, resources, assets);
-        (_uiManager, _animation, _stage) = (uiManager, animation, stage);
+        (_balances, _animation) = (balances, animation);
     }
 
     protected override Vector3? FindPlace(string uid) => _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
@@ -79,8 +78,7 @@ public sealed class BillboardMagneticController : BillboardDiegetic
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
-        if (_uiManager.GetUIReference(UITypeEnum.QuarkCounter) is not Widget { ActiveInTree: true } balance) return;
-        if (_stage.Main?.View.Ray(balance.ScreenBox.Centre).AtHeight(0) is { } start) _animation.Burst(taken, start, _hotSpot!.Place);
+        _animation.Burst(taken, _balances.Find(_required[0]), _hotSpot!.Place);
     }
 
     private bool CanFeed(MagneticFieldData field, HotSpotData hotSpot)

@@ -42,23 +42,21 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         var isFull = field.GetFreeStorages(hotSpot) == 0;
         _storageGO.Active = !isFull || field.StorageCount > 0;
         _requiredStockText.Text = isFull ? "Full" : "Required";
-        _required.Active = _currentCapacityFill.Active = !isFull;
+        _required.Active = !isFull;
+        _currentCapacityFill.Active = !isFull && state != HotSpotFieldStateEnum.DeliveryResources;
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
         if (required.Length > 0) _storageFirstText.Show(field.GetMissing(hotSpot, required[0]));
         if (required.Length > 1) _storageSecondText.Show(field.GetMissing(hotSpot, required[1]));
         _currentCapacityFill.Value = field.GetFill(hotSpot, _views.CurrentLayerType);
-        ShowStock(field);
-    }
-
-    /// <summary>What is full is green and comes first.</summary>
-    private void ShowStock(MagneticFieldData field)
-    {
         if (_stock == (field.FullStorages, field.StorageCount)) return;
         _stock = (field.FullStorages, field.StorageCount);
         _storageContainer.Object.Active = field.StorageCount > 0;
-        _storageContainer.Show<Image, int>(
-            [.. Enumerable.Range(0, field.StorageCount)], (orb, number) => orb.Tint = number < field.FullStorages ? Palette.Green : Palette.Gold);
+        ShowStock(field.FullStorages, field.StorageCount);
     }
+
+    /// <summary>What is full is green and comes first.</summary>
+    private void ShowStock(int full, int all) => _storageContainer.Show<Image, int>(
+        [.. Enumerable.Range(0, all)], (orb, number) => orb.Tint = number < full ? Palette.Green : Palette.Gold);
 
     private void Follow(HotSpotData hotSpot)
     {
