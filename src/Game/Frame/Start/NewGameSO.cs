@@ -14,12 +14,7 @@ public sealed class NewGameSO
             UITypeEnum.DailyRewardsButton, UITypeEnum.ShopButton, UITypeEnum.UpgradesButton, UITypeEnum.StructuresButton,
             UITypeEnum.SummaryWindowButton, UITypeEnum.ExpeditionsWindowButton,
         ],
-        OpenedStructures =
-        [
-            StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.PlayableAreaStructure,
-            StructureTypeEnum.HealingStructure, StructureTypeEnum.MemoryGameStructure, StructureTypeEnum.HadronColliderStructure,
-            StructureTypeEnum.MixerStructure, StructureTypeEnum.ResearchStationStructure,
-        ],
+        OpenedStructures = [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure],
     };
 
     /// <summary>Tutorials that count as done.</summary>

@@ -9,7 +9,10 @@ public sealed class LayerTravelTest
         var arrivals = game.Listen<WormholeAnimationEndSignal>();
         var billboard = game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
         var (up, down) = (billboard.Find<Button>("LayerUpButton"), billboard.Find<Button>("LayerDownButton"));
-        game.PlayUntil(() => billboard.ActiveInTree);
+        game.Play(0.5);
+        Assert.False(billboard.Active);
+        game.Pay(ResourceTypeEnum.Quark, 1);
+        game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
         game.Play(0.5);
         Assert.Equal(("Planck", true, false), (Scale(billboard), up.Active, down.Active));
         Assert.Empty(CanvasCheck.Find(billboard));

@@ -14,7 +14,7 @@ public sealed class PlayScriptTest
     {
         using var log = new RecordedLog();
         using var host = new HeadlessHost(log);
-        using var play = new Playthrough(host, log, new GameOptions { Beginning = NewGameSO.PastLessons }, "");
+        using var play = new Playthrough(host, log, new GameOptions(), "");
 
         play.Play(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "first-loop.txt")));
 
