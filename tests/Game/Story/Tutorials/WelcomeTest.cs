@@ -9,7 +9,7 @@ public sealed class WelcomeTest
         using var host = new HeadlessHost(log);
         using var play = new Playthrough(host, log, new GameOptions(), "");
         var script = new System.Text.StringBuilder();
-        for (var seconds = 1; seconds < 18; seconds += 4) script.AppendLine($"begin\nlearn {seconds} or leave\nexpect lesson WelcomeTutorial = 0\nquit\nstart");
+        for (var seconds = 1; seconds < 14; seconds += 3) script.AppendLine($"begin\nlearn {seconds} or leave\nexpect lesson WelcomeTutorial = 0\nquit\nstart");
         script.AppendLine("begin\nlearn 60\nexpect lesson WelcomeTutorial = 1\nexpect wallet Quark >= 30\nquit\nstart\nbegin\nexpect lessons = 0");
 
         play.Play(script.ToString());
