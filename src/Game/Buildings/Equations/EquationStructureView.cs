@@ -11,5 +11,5 @@ public sealed class EquationStructureView : StructureView
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 1);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 1, Size);
 }
