@@ -25,7 +25,8 @@ public sealed class StructureEntities(World world)
     {
         foreach (var structures in _structures)
         {
-            var (places, circles) = (structures.Span<Transform>(), structures.Span<ProximityCircle>());
+            var places = structures.Span<Transform>();
+            var circles = structures.Span<ProximityCircle>();
             for (var i = 0; i < places.Length; i++)
             {
                 if (circles[i].Touches(places[i], place)) return true;
