@@ -15,7 +15,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
     private GpuTarget? _graded;
 
     /// <summary>Draws the scene over the whole window, which has so many pixels.</summary>
-    public void Present(GpuTarget scene, Look look, RenderQuality quality, float time, int width, int height)
+    public void Present(GpuTarget scene, Look look, float glare, RenderQuality quality, float time, int width, int height)
     {
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
@@ -33,7 +33,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         grade.SetTexture("glow", glow);
         grade.Set("bloom", hazy && look.Blur == 0 ? look.Bloom : 0);
         grade.Set("blur", look.Blur);
-        grade.Set("exposure", look.Exposure);
+        grade.Set("exposure", look.Exposure * glare);
         grade.Set("vignette", look.Vignette);
         grade.Set("brightness", look.Brightness);
         grade.Set("shadow", look.Shadow);

@@ -17,7 +17,7 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
         waits.Start(async () =>
         {
             await waits.Milliseconds(100, lifetime);
-            Change(GameCameraStateTypeEnum.Default, 0, -50);
+            Change(GameCameraStateTypeEnum.Default, 0);
         });
     }
 
@@ -32,11 +32,10 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
 
     private void OnPlacementCanceled() => Change(GameCameraStateTypeEnum.ResetToPreviousState, 0.5f);
 
-    private void Change(GameCameraStateTypeEnum state, float duration, float offset = 0) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
+    private void Change(GameCameraStateTypeEnum state, float duration) => signalBus.Fire(new ChangeGameCameraStateTypeSignal
     {
         NewState = state,
         ForceZoomChange = true,
         ChangeDuration = duration,
-        CameraDistanceOffset = offset,
     });
 }
