@@ -12,6 +12,7 @@ public sealed class WormholeTunnel : DrawnComponent
     private readonly Camera _camera = new() { FieldOfView = 40, IsAlone = true, Look = Look.SolarSystem };
     private Stage _stage = null!;
     private GameTime _time = null!;
+    private PilotPainter _player = null!;
     private PilotPainter _painter = null!;
     private Material _wall = null!;
     private double _start;
@@ -19,8 +20,11 @@ public sealed class WormholeTunnel : DrawnComponent
     /// <summary>He rises to a larger world head first; to a smaller one he dives.</summary>
     public bool IsRising { get; set; }
 
-    public void Init(Stage stage, GameTime time, RenderAssets assets) =>
-        (_stage, _time, _painter, _wall) = (stage, time, new PilotPainter(assets) { HasShadow = false }, assets.Material("Wormhole/Tunnel"));
+    public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)
+    {
+        (_stage, _time, _player) = (stage, time, player);
+        (_painter, _wall) = (new PilotPainter(assets) { HasShadow = false }, assets.Material("Wormhole/Tunnel"));
+    }
 
     public override void Draw(Frame frame)
     {
@@ -44,6 +48,7 @@ public sealed class WormholeTunnel : DrawnComponent
     {
         base.Enabled();
         _start = _time.Elapsed;
+        _painter.Jetpack = _player.Jetpack;
         _camera.LayerMask = 1u << Object.Layer;
         new CameraRig(_camera) { Pitch = 0, Yaw = 0, Distance = 70, HalfLife = 0 }.Jump();
         _stage.Add(_camera);
