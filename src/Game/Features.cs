@@ -20,6 +20,7 @@ internal static class Features
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),
         new GameEntityInstaller(),
+        new PickingInstaller(),
         new CameraInstaller(),
         new InputInstaller(),
         new AssetsInstaller(),
@@ -47,6 +48,7 @@ internal static class Features
         new SingularityInstaller(),
         new StructureInstaller(),
         new OverlapDetectionInstaller(),
+        new HotSpotsInstaller(), // Before fields and gravitons: they start from its records.
         new GravitonInstaller(),
         new ConveyorInstaller(),
         new GravityFieldsInstaller(),

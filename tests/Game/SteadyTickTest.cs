@@ -9,7 +9,7 @@ public sealed class SteadyTickTest
         game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
         game.OpenGameScene();
         Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
-        game.Play(0.5);
+        game.Play(4); // By then the hot spots of the area are made.
 
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
     }

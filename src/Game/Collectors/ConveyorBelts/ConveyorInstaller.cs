@@ -1,9 +1,21 @@
 namespace Quenvell.Game;
 
-public sealed class ConveyorInstaller : IDeclareSignalsInstaller
+public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ConveyorBeltConfigurationSO>("ConveyorBelts/ConveyorBeltConfigurationSO");
+        bind.Single<ShownConveyorBelts>();
+        bind.SingleWithInterfaces<ConveyorBeltManager>();
+        bind.Single<CosmicStringPainter>();
+        bind.World("ConveyorBelts/ConveyorBelts.xml");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<CreateCosmicStringSignal>();
+        signals.Declare<CreateCosmicStringSignal>(optional: true);
+        signals.Declare<CreateConveyorBeltSignal>();
+        signals.Declare<AttachConveyorBeltToGravitonSignal>();
+        signals.Declare<ConveyorBeltOperationSignal>();
     }
 }

@@ -45,4 +45,12 @@ public sealed class GravitonData
 
     /// <summary>It has fed its field since it was last reckoned out of sight.</summary>
     public bool ResourcesSent;
+
+    /// <summary>How many particles it holds in its storage.</summary>
+    public int CountStored()
+    {
+        var count = 0;
+        foreach (var amount in ResourcesInStorage.Values) count += amount;
+        return count;
+    }
 }

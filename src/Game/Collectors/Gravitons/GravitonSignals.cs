@@ -3,6 +3,30 @@ namespace Quenvell.Game;
 /// <summary>The player has built a graviton.</summary>
 public sealed class CreateGravitonSignal;
 
+/// <summary>A graviton has swallowed particles.</summary>
+public sealed class GravitonStorageCollectSignal
+{
+    public string GravitonUID = "";
+
+    public Dictionary<ResourceTypeEnum, int> ResourcesToStorage = [];
+}
+
+/// <summary>A graviton hands over some of its storage, to the player or to its cosmic string.</summary>
+public sealed class GravitonStorageUnloadSignal
+{
+    public string GravitonUID = "";
+
+    public Dictionary<ResourceTypeEnum, int> ResourcesToUpdate = [];
+}
+
+/// <summary>The player has bought one level of a graviton's upgrade.</summary>
+public sealed class GravitonUpgradeElementSignal
+{
+    public GravitonUpgradeTypeEnum GravitonUpgradeType;
+
+    public string GUID = "";
+}
+
 /// <summary>Opens the window of a graviton.</summary>
 public sealed class GravitonOpenWindowSignal : WindowSignal
 {

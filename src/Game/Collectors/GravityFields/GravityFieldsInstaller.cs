@@ -1,7 +1,12 @@
 namespace Quenvell.Game;
 
-public sealed class GravityFieldsInstaller : IDeclareSignalsInstaller
+public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<GravityFieldsUpgradesConfiguration>("GravityFields/GravityFieldsUpgradesConfiguration");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<UpgradeGravityFieldsSignal>();

@@ -10,7 +10,7 @@ public sealed class GameInputController
     private readonly GameInputModel _model;
     private readonly CameraModel _camera;
     private readonly GameECSViewsManager _views;
-    private readonly InputMediator _mediator;
+    private readonly InputAdapter _world;
     private readonly WindowsModel _windows;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
@@ -21,10 +21,10 @@ public sealed class GameInputController
 
     public GameInputController(
         PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
-        InputMediator mediator, WindowsModel windows, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        InputAdapter world, WindowsModel windows, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _model, _camera, _views) = (actions.GameMap, model, camera, views);
-        (_mediator, _windows, _signalBus, _time) = (mediator, windows, signalBus, time);
+        (_world, _windows, _signalBus, _time) = (world, windows, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
         _actions.PrimaryContact.Started += OnContact;
@@ -43,7 +43,7 @@ public sealed class GameInputController
     public void SelectObject(Vector2 position)
     {
         if (_views.CurrentGameEcsViewType != GameECSViewTypeEnum.LayerView) return;
-        if (_camera.InvokeCameraRayRequested(position) is { } ray) _mediator.SelectObject(ray);
+        if (_camera.InvokeCameraRayRequested(position) is { } ray) _world.SelectObject(ray);
     }
 
     private void OnMainCamera() => _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });

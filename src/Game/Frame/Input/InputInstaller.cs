@@ -6,7 +6,6 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerActions>();
         bind.Single<GameInputModel>();
-        bind.Single<InputMediator>();
         bind.Single<GameInputController>();
         bind.SingleWithInterfaces<InputManager>();
     }

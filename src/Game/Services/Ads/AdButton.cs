@@ -1,9 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button ask for a rewarded video. Until that has ended nobody can ask again, and only its own video is rewarded.</summary>
+/// <summary>
+/// Makes its button ask for a rewarded video, and pays once for the one it asked for. Without a video to show it can't be pressed;
+/// it needs no other care.
+/// </summary>
 public sealed class AdButton : SceneComponent
 {
     private SignalBus _signalBus = null!;
+    private AdManager _ads = null!;
     private bool _isPending;
 
     /// <summary>The player has watched the video that this button asked for.</summary>
@@ -11,37 +15,36 @@ public sealed class AdButton : SceneComponent
 
     public AdRequesterEnum Requester { get; set; }
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(SignalBus signalBus, AdManager ads) => (_signalBus, _ads) = (signalBus, ads);
 
     protected override void Created()
     {
         ((Button)Object).Clicked += Request;
         _signalBus.Subscribe<AdCompletedSignal>(OnCompleted, Object.Lifetime);
-        _signalBus.Subscribe<AdClosedSignal>(Release, Object.Lifetime);
-        _signalBus.Subscribe<AdLoadFailedSignal>(Release, Object.Lifetime);
+        _signalBus.Subscribe<AdClosedSignal>(() => _isPending = false, Object.Lifetime);
+        _signalBus.Subscribe<AdLoadFailedSignal>(OnFailed, Object.Lifetime);
     }
+
+    protected override void Enabled() => Updated();
+
+    protected override void Updated() => ((Button)Object).Interactable = !_isPending && _ads.IsRewardedAdAvailable;
 
     private void Request()
     {
-        SetPending(true);
+        if (_isPending) return;
+        _isPending = true;
         _signalBus.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = Requester });
     }
 
     private void OnCompleted(AdCompletedSignal signal)
     {
         if (!_isPending || signal.AdRequester != Requester) return;
-        Release();
+        _isPending = false;
         Rewarded?.Invoke();
     }
 
-    private void Release()
+    private void OnFailed(AdLoadFailedSignal signal)
     {
-        if (_isPending) SetPending(false);
-    }
-
-    private void SetPending(bool isPending)
-    {
-        _isPending = isPending;
-        ((Button)Object).Interactable = !isPending;
+        if (signal.AdRequester == Requester) _isPending = false;
     }
 }

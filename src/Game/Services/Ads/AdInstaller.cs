@@ -1,7 +1,14 @@
 namespace Quenvell.Game;
 
-public sealed class AdInstaller : IDeclareSignalsInstaller
+public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<TransmissionService.Settings>("Ads/TransmissionService");
+        bind.SingleAs<TransmissionService, IRewardedAdService>();
+        bind.SingleWithInterfaces<AdManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<AdClosedSignal>(optional: true);

@@ -19,8 +19,11 @@ public sealed class AdCompletedSignal
 /// <summary>The video is off the screen, watched or not.</summary>
 public sealed class AdClosedSignal;
 
-/// <summary>No video could be loaded.</summary>
+/// <summary>There is no video to show.</summary>
 public sealed class AdLoadFailedSignal
 {
     public AdTypeEnum AdType;
+
+    /// <summary>Who asked for it in vain; none when the next one could not be loaded.</summary>
+    public AdRequesterEnum AdRequester;
 }

@@ -1,15 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>A panel over the object that the player has come near. There is one for all objects of a kind, and it goes to the latest of them.</summary>
+/// <summary>A panel over the object that the player has come near. There is one for all objects of its kinds, and it goes to the latest of them.</summary>
 public abstract class BillboardDiegetic : SceneComponent
 {
     private Pin _pin = null!;
+    private GameEntityTypeEnum? _entered;
 
-    /// <summary>Whose objects it stands over.</summary>
-    public GameEntityTypeEnum Kind { get; set; }
+    /// <summary>Whose objects it stands over: one kind or several.</summary>
+    public GameEntityTypeEnum[] Kind { get; set; } = [];
 
     /// <summary>The object that it was opened for.</summary>
     protected string UID { get; private set; } = "";
+
+    /// <summary>The kind of that object.</summary>
+    protected GameEntityTypeEnum ObjectKind { get; private set; }
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
@@ -35,7 +39,14 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected void Show(string uid)
     {
-        if (FindPlace(uid) is not { } place) return;
+        var before = ObjectKind;
+        ObjectKind = _entered ?? before;
+        if (FindPlace(uid) is not { } place)
+        {
+            ObjectKind = before;
+            return;
+        }
+
         (UID, _pin.Point) = (uid, place);
         // Once more, so that it shows what belongs to this object.
         Object.Active = false;
@@ -46,8 +57,16 @@ public abstract class BillboardDiegetic : SceneComponent
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        if (signal.GameEntityType != Kind) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) OnEnter(signal.UID);
-        else OnExit(signal.UID);
+        if (!Kind.Contains(signal.GameEntityType)) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        {
+            _entered = signal.GameEntityType;
+            OnEnter(signal.UID);
+            _entered = null;
+        }
+        else if (signal.GameEntityType == ObjectKind)
+        {
+            OnExit(signal.UID);
+        }
     }
 }

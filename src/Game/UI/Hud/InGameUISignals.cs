@@ -23,9 +23,3 @@ public sealed class HideRightMenuSignal
 {
     public bool HideRightMenu;
 }
-
-/// <summary>The interface is there and can be searched.</summary>
-public sealed class UIInitializerSignal
-{
-    public required UIReferences UIReferences;
-}

@@ -1,14 +1,24 @@
 namespace Quenvell.UI;
 
 /// <summary>Finds objects of the interface for the rest of the game.</summary>
-public sealed class UIManager(SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class UIManager(ILogger<UIManager> logger)
 {
-    private IReadOnlyDictionary<UITypeEnum, SceneObject> _references = new Dictionary<UITypeEnum, SceneObject>();
+    private readonly List<UIReference> _references = [];
 
-    public void Initialize() => signalBus.Subscribe<UIInitializerSignal>(OnInterfaceReady, lifetime);
+    /// <summary>Null for what is not there. Should two have one name, the one that is seen.</summary>
+    public SceneObject? GetUIReference(UITypeEnum type)
+    {
+        if (type == UITypeEnum.None) return null;
+        var found = _references.Find(reference => reference.Type == type && reference.Object.ActiveInTree) ?? _references.Find(reference => reference.Type == type);
+        return found?.Object;
+    }
 
-    /// <summary>Null for what is not there, and before the interface is.</summary>
-    public SceneObject? GetUIReference(UITypeEnum type) => _references.GetValueOrDefault(type) is { Destroyed: false } found ? found : null;
+    internal void Add(UIReference reference)
+    {
+        if (GetUIReference(reference.Type) is { } other)
+            logger.LogWarning("Two parts of the interface are named {Type}: {One} and {Other}.", reference.Type, other.Name, reference.Object.Name);
+        _references.Add(reference);
+    }
 
-    private void OnInterfaceReady(UIInitializerSignal signal) => _references = signal.UIReferences.References;
+    internal void Remove(UIReference reference) => _references.Remove(reference);
 }

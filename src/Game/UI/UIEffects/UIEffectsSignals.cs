@@ -12,6 +12,14 @@ public sealed class UIFXPlayParticleSignal
     public UITypeEnum Target;
 }
 
+/// <summary>Lets what the player has just got fly from where he took it to his balances.</summary>
+public sealed class UIFXPlayRewardSignal
+{
+    public IReadOnlyCollection<ResourceTypeEnum> Resources = [];
+
+    public required Widget EmitterRect;
+}
+
 /// <summary>A burst has begun.</summary>
 public sealed class UIFXPlaySignal
 {

@@ -31,6 +31,16 @@ public sealed class UIFXController : SceneComponent
     /// <summary>Out of a place in the world.</summary>
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
+    /// <summary>The icon of any resource, out of a widget.</summary>
+    public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) => Play(
+        UIFXTypeEnum.ResourceParticle,
+        burst =>
+        {
+            burst.Sprite = _assetsManager.GetIcon(resource);
+            burst.Play(_tweens, origin, GoalIn(target));
+        },
+        target);
+
     protected override void Created()
     {
         foreach (var (type, configuration) in _model.RegisteredUIFXSO) _pools[type] = new UIFXPool(configuration, () => Make(configuration));

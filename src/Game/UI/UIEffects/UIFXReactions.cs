@@ -21,6 +21,7 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Subscribe<PlayerStorageUnloadSignal>(OnUnload, Object.Lifetime);
         _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
         _signalBus.Subscribe<StarExplosionParticleAutoCollectUIFXSignal>(OnStarExplosion, Object.Lifetime);
+        _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnStructureBuild, Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnStructureCreation, Object.Lifetime);
     }
@@ -30,6 +31,11 @@ public sealed class UIFXReactions : SceneComponent
     private void OnUnload(PlayerStorageUnloadSignal signal) => PlayResourceEffects(signal.Resources, Vector3.Zero);
 
     private void OnStarExplosion(StarExplosionParticleAutoCollectUIFXSignal signal) => PlayResourceEffects(signal.Resources, signal.SpawnPosition);
+
+    private void OnReward(UIFXPlayRewardSignal signal)
+    {
+        foreach (var resource in signal.Resources) _effects.PlayResource(resource, signal.EmitterRect, BalanceOf(resource));
+    }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
 
@@ -53,9 +59,11 @@ public sealed class UIFXReactions : SceneComponent
         {
             var type = ParticleUtils.ResourceToUIFXType(resource);
             if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
-            else _effects.PlayFX(type, origin, _balances.Find(resource) ?? Find(UITypeEnum.ResourcesButton));
+            else _effects.PlayFX(type, origin, BalanceOf(resource));
         }
     }
+
+    private Widget? BalanceOf(ResourceTypeEnum resource) => _balances.Find(resource) ?? Find(UITypeEnum.ResourcesButton);
 
     private Widget? Find(UITypeEnum type) => _uiManager.GetUIReference(type) as Widget;
 }

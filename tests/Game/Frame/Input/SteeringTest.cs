@@ -113,7 +113,11 @@ public sealed class SteeringTest : IDisposable
     {
         var clicks = 0;
         _flight.Joystick.Add(new Button { Offset = new Vector2(700, 400), Size = new Vector2(200, 100) });
-        _flight.Game.Get<InputMediator>().SelectObjectRequested = _ => clicks++;
+        _flight.Game.Get<CameraModel>().CameraRayRequested += _ =>
+        {
+            clicks++;
+            return null;
+        };
         _flight.Game.Tick();
 
         _flight.DragUp();

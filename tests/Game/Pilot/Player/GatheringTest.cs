@@ -55,7 +55,7 @@ public sealed class GatheringTest : IDisposable
     {
         _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(20, 0, 0), 2);
         _flight.Game.Tick();
-        foreach (var particle in _flight.World.Query<ParticleComponentData>().InOrder()) _flight.World.Add<GravitonParticleComponentData>(particle);
+        foreach (var particle in _flight.World.Query<ParticleComponentData>().InOrder()) _flight.World.Add<HeldParticleComponentData>(particle);
         _flight.FlyTo(Far + new Vector3(20, 0, 0));
         Assert.Equal((0, 2), (Storage.ParticlesInPlayerStorageCount, _flight.FreeParticles));
     }

@@ -43,9 +43,9 @@ public sealed class PlayerInWorld : IDisposable
         Game.Do(() => Game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [resource] = count }));
 
     /// <summary>Closes the game and starts it again.</summary>
-    public void Restart()
+    public void Restart(TimeSpan away = default)
     {
-        Game.Restart();
+        Game.Restart(away);
         Open();
     }
 

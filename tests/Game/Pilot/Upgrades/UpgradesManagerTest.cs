@@ -50,6 +50,14 @@ public sealed class UpgradesManagerTest
     }
 
     [Fact]
+    public void What_stands_far_out_is_dearer()
+    {
+        using var game = new PlayedGame(ThreeSpeeds);
+        var (sale, speeds) = (game.Get<UpgradeSale>(), game.Get<UpgradesManager>().Levels(UpgradeTypeEnum.FlyingSpeed));
+        Assert.Equal((50, 1_200), (sale.QuarkCostAt(Vector3.UnitX * 100, speeds, 0), sale.QuarkCostAt(Vector3.UnitZ * 10_500, speeds, 1)));
+    }
+
+    [Fact]
     public void Every_upgrade_has_a_price_for_each_of_its_levels()
     {
         using var game = new PlayedGame();

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 /// <summary>Stands over fields that are named after their place.</summary>
 public sealed class SignBillboard : BillboardDiegetic
 {
-    protected override Vector3? FindPlace(string uid) => uid == "site" ? null : new Vector3(int.Parse(uid), 0, 0);
+    protected override Vector3? FindPlace(string uid) => uid == "site" ? null : new Vector3(int.Parse(uid), (int)ObjectKind, 0);
 }
 
 public sealed class BillboardTest : IDisposable, IBindsInstaller
@@ -29,6 +29,17 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         Assert.Equal((true, 2), (Billboard.Active, Billboard.Get<Pin>()!.Point!.Value.X));
         Leave("2");
         Assert.False(Billboard.Active);
+    }
+
+    [Fact]
+    public void It_knows_over_which_kind_of_object_it_stands()
+    {
+        Meet("1", GameEntityTypeEnum.Planet);
+        Meet("site");
+        Leave("1");
+        Assert.Equal((true, new Vector3(1, (int)GameEntityTypeEnum.Planet, 0)), (Billboard.Active, Billboard.Get<Pin>()!.Point!.Value));
+        Meet("1");
+        Assert.Equal((int)GameEntityTypeEnum.GravityField, Billboard.Get<Pin>()!.Point!.Value.Y);
     }
 
     [Fact]

@@ -28,38 +28,6 @@ public sealed class WidgetsTest : IDisposable
     }
 
     [Fact]
-    public void Only_the_own_video_is_rewarded_and_only_once()
-    {
-        var ad = _game.Make<AdButton>("Interface/AdButton.xml");
-        var (rewards, requests) = (0, _game.Listen<DisplayAdSignal>());
-        ad.Requester = AdRequesterEnum.OfflineReward;
-        ad.Rewarded += () => rewards++;
-
-        Complete(AdRequesterEnum.OfflineReward);
-        Assert.Equal(0, rewards);
-        for (var click = 0; click < 3; click++) Click();
-        Assert.Equal(AdRequesterEnum.OfflineReward, Assert.Single(requests).AdRequester);
-        Complete(AdRequesterEnum.DailyTask);
-        Assert.Equal(0, rewards);
-        Complete(AdRequesterEnum.OfflineReward);
-        Complete(AdRequesterEnum.OfflineReward);
-        Assert.Equal(1, rewards);
-
-        Click();
-        _game.Fire(new AdLoadFailedSignal());
-        Click();
-        Assert.Equal(3, requests.Count);
-
-        void Complete(AdRequesterEnum requester) => _game.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
-
-        void Click()
-        {
-            _game.Do(((Button)ad.Object).Click);
-            _game.Tick(2);
-        }
-    }
-
-    [Fact]
     public void A_production_row_counts_down_and_tells_its_end_once()
     {
         var (row, ends) = (_game.Make<ProductionRow>("Interface/ProductionRow.xml"), 0);

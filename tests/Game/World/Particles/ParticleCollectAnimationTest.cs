@@ -43,11 +43,23 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     }
 
     [Fact]
+    public void Anything_flies_as_large_as_it_is()
+    {
+        _world.Create(Transform.Identity, new PlayerCharacterComponentData());
+        _game.Do(() => _animation.Fly(new EntityTemplate().With("rock").With(new Body(2)), new Transform(Vector3.UnitX, 7), new Vector3(100, 0, 0)));
+        _game.Play(0.9);
+        var rock = _world.Singleton<string>().Entity;
+        Assert.Equal((7, false), (_world.Get<Transform>(rock).Scale, _world.Has<Body>(rock)));
+        Assert.InRange(_world.Get<Transform>(rock).Position.X, 90, 100);
+    }
+
+    [Fact]
     public void An_owner_hears_of_each_of_its_particles_once_whoever_takes_it()
     {
         var particle = Particle(default);
         _animation.Collect(particle, new Vector3(9, 0, 0));
         _animation.Collect(particle);
+        _animation.Collect(Particle(default), isSilent: true);
         _animation.ReportCollected();
         Assert.Equal("Quark.", _game.Get<Field>().Heard);
     }

@@ -21,7 +21,7 @@ public sealed class PlayerCollectSystem(
         Dictionary<ResourceTypeEnum, int>? batch = null;
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
         {
-            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<GravitonParticleComponentData>(particle)) continue;
+            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(batch ??= [], kind.ResourceType, 1);
             if (--free == 0) break;

@@ -11,9 +11,6 @@ public struct CollectAnimationComponentData
     /// <summary>Where it ends, unless that is the player.</summary>
     public Vector3 TargetPosition;
 
-    /// <summary>The size on the way; 0 leaves it as it is.</summary>
-    public float Scale;
-
     /// <summary>Seconds.</summary>
     public float AnimationDuration;
 
@@ -21,6 +18,9 @@ public struct CollectAnimationComponentData
     public double AnimationStartTime;
 
     public bool IsPlayerTarget;
+
+    /// <summary>It was never free, and stands for resources on their way.</summary>
+    public bool IsDecoration;
 
     public CollectAnimationSystemCurveTypeEnum AnimationCurveType;
 

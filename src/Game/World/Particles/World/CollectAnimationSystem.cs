@@ -39,7 +39,6 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
 
                 var bend = !flight.IsPlayerTarget ? Swirl : archetype.Entities[i].Id % 2 == 0 ? Bend : -Bend;
                 transforms[i].Position = PlaceOnWay(start, target, flight.WayAt(time.Elapsed), bend);
-                if (flight.Scale > 0) transforms[i].Scale = flight.Scale;
             }
         }
     }

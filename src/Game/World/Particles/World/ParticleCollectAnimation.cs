@@ -12,16 +12,19 @@ public sealed class ParticleCollectAnimation(
     private IParticleOwner[] Owners => _owners ??= [.. owners()];
 
     /// <summary>Takes a free particle at once, so that it is never counted twice. False if somebody else was faster.</summary>
-    public bool Collect(Entity particle, Vector3? target = null)
+    /// <param name="particle">What is taken.</param>
+    /// <param name="target">Where it flies to.</param>
+    /// <param name="isSilent">Its owner does not hear of it, as when he moves what is his own.</param>
+    public bool Collect(Entity particle, Vector3? target = null, bool isSilent = false)
     {
         if (!world.Has<ParticleComponentData>(particle)) return false;
-        foreach (var owner in Owners) owner.NoteCollected(particle);
+        foreach (var owner in isSilent ? [] : Owners) owner.NoteCollected(particle);
         _taking.Remove<ParticleComponentData>(particle);
         _taking.Remove<TileOwnerComponentData>(particle);
         _taking.Remove<ProximityCircle>(particle);
         _taking.Remove<Velocity>(particle);
         _taking.Remove<Body>(particle);
-        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target, 0, 0));
+        _taking.Add(particle, Flight(world.Get<Transform>(particle).Position, target));
         _taking.Play();
         return true;
     }
@@ -35,27 +38,35 @@ public sealed class ParticleCollectAnimation(
     /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
     public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null)
     {
-        var commands = world.Commands(PlaybackPoint.EndSimulation);
         var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;
         foreach (var resource in ParticleUtils.GetParticlesToSpawnAnimations(resources, settings.CollectAnimationParticlesLimit, particles.Random))
         {
             if (particles.GetParticleVisualization(resource).Prefab is not { } prefab) continue;
             var delay = particles.GenerateRandomNumber(settings.CollectAnimationDelay);
-            var place = start + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale;
-            var copy = commands.Spawn(prefab, new Transform(place, scale));
-            commands.Remove<ProximityCircle>(copy);
-            commands.Remove<Body>(copy);
-            commands.Add(copy, Flight(place, target, scale, delay));
+            Fly(prefab, new Transform(start + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale, scale), target, delay);
         }
     }
 
-    private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float scale, float delay) => new()
+    /// <summary>Lets a copy of anything fly that only decorates, as large as it starts.</summary>
+    /// <param name="template">What is copied.</param>
+    /// <param name="start">Where it waits until it sets off.</param>
+    /// <param name="target">Where it ends.</param>
+    /// <param name="delay">Seconds.</param>
+    public void Fly(EntityTemplate template, in Transform start, Vector3? target = null, float delay = 0)
+    {
+        var commands = world.Commands(PlaybackPoint.EndSimulation);
+        var copy = commands.Spawn(template, start);
+        commands.Remove<ProximityCircle>(copy);
+        commands.Remove<Body>(copy);
+        commands.Add(copy, Flight(start.Position, target, delay) with { IsDecoration = true });
+    }
+
+    private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
     {
         StartPosition = start,
         PlayerAtStart = world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? world.Get<Transform>(player.Entity).Position : start,
         TargetPosition = target ?? default,
         IsPlayerTarget = target is null,
-        Scale = scale,
         AnimationStartTime = time.Elapsed + delay,
         AnimationDuration = settings.CollectAnimationDuration,
     };

@@ -1,0 +1,149 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>
+/// Builds the cosmic strings, and brings loads home over them or, the other way, from the wallet to a graviton's field. What is on
+/// its way is saved with them, so that it arrives once, whatever happens meanwhile.
+/// </summary>
+public sealed class ConveyorBeltManager(
+    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
+    FieldsMediator fields, ResourcesMediator resources, ECSManagerSystem world, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers,
+    SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
+    : ConveyorBeltSavableObject(saveManager), IInitializable, ITickable
+{
+    private const float TimeToCollect = 1;
+    private const double SecondsOutOfSight = 3;
+
+    /// <summary>The names of delivery timers begin with it, and end with the number of the packet.</summary>
+    private const string TimerName = nameof(SaveKeysEnum.ConveyorBeltManager);
+
+    private float _currentTimeToCollect;
+
+    public float BaseConveyorSpeed => configuration.BeltBaseSpeed;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CreateConveyorBeltSignal>(OnBuild, lifetime);
+        signalBus.Subscribe<ConveyorBeltOperationSignal>(OnOperation, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, lifetime);
+        LoadFields();
+        foreach (var packet in ConveyorBeltResourcesPackets)
+        {
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(NameOfTimer(packet), CompletedActionTypeEnum.ConveyorBeltDelivery) is null)
+                StartDelivery(packet, Math.Max(0, SecondsUntil(packet.DeliveryTime)));
+        }
+    }
+
+    public void Tick()
+    {
+        if (!world.IsWorldReady || (_currentTimeToCollect += time.Delta) < TimeToCollect) return;
+        _currentTimeToCollect = 0;
+        foreach (var belt in ConveyorBeltDataList)
+        {
+            if (belt.ActiveLayer == views.CurrentLayerType && gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton && graviton.CountStored() > 0)
+                Empty(graviton);
+        }
+    }
+
+    private static string NameOfTimer(ConveyorBeltResourcesPacket packet) => string.Create(CultureInfo.InvariantCulture, $"{TimerName}{packet.ID}");
+
+    private double SecondsUntil(DateTime moment) => (moment - clock.GetUtcNow().UtcDateTime).TotalSeconds;
+
+    private void Empty(GravitonData graviton)
+    {
+        var load = graviton.ResourcesInStorage
+            .Where(pair => pair.Value > 0 && layers.ParticleTypeByResourceTypeLookup.ContainsKey(pair.Key))
+            .ToDictionary();
+        signalBus.Fire(new ConveyorBeltOperationSignal
+        {
+            ConveyorOwnerUID = graviton.UID,
+            OperationType = ConveyorOperationTypeEnum.PushResources,
+            OperationTimestamp = clock.GetUtcNow().UtcDateTime,
+            Particles = [.. load.SelectMany(pair => Enumerable.Repeat(layers.ParticleTypeByResourceTypeLookup[pair.Key], pair.Value))],
+        });
+        signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
+    }
+
+    private void OnBuild(CreateConveyorBeltSignal signal)
+    {
+        var belt = new ConveyorBeltData { UID = StringGenerator.GenerateStringGUID(), ParentUID = signal.HopperOwnerUID, ActiveLayer = signal.ActiveLayer };
+        AddConveyorBelt(belt);
+        Show(belt, views.CurrentLayerType);
+        signalBus.Fire(new AttachConveyorBeltToGravitonSignal { GravitonUID = belt.ParentUID, ConveyorUID = belt.UID });
+        signalBus.Fire(new CreateCosmicStringSignal());
+    }
+
+    private void OnLayerChanged(ChangeLayerSignal signal)
+    {
+        shown.Clear();
+        foreach (var belt in ConveyorBeltDataList) Show(belt, signal.CurrentLayerType);
+        foreach (var packet in ConveyorBeltResourcesPackets) ShowLoad(packet);
+    }
+
+    private void Show(ConveyorBeltData belt, LayerTypeEnum layer)
+    {
+        if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton) shown.Add(belt, graviton.WorldPosition, layer);
+    }
+
+    private void ShowLoad(ConveyorBeltResourcesPacket packet) =>
+        shown.Find(packet.ParentUID)?.AppendVisualParticles(packet.Particles, time.Elapsed + SecondsUntil(packet.DeliveryTime), packet.IsPullRequest);
+
+    private void OnOperation(ConveyorBeltOperationSignal signal)
+    {
+        if (GetConveyorBeltDataByParentUID(signal.ConveyorOwnerUID) is not { } belt)
+        {
+            logger.LogWarning("[ConveyorBelt] Operation called with invalid Conveyor Owner UID: {Owner}", signal.ConveyorOwnerUID);
+            return;
+        }
+
+        var isPull = signal.OperationType == ConveyorOperationTypeEnum.PullResources;
+        if (!isPull && signal.OperationType != ConveyorOperationTypeEnum.PushResources) return;
+        var particles = Array.FindAll(signal.Particles, layers.ResourceTypeByParticleTypeLookup.ContainsKey);
+        if (particles.Length == 0 || (isPull && !resources.TryPay(Count(particles)))) return;
+        var seconds = shown.Find(belt.UID)?.TravelTime ?? SecondsOutOfSight;
+        var packet = new ConveyorBeltResourcesPacket
+        {
+            IsPullRequest = isPull,
+            ParentUID = belt.UID,
+            ReceiverUID = isPull ? signal.ConveyorOwnerUID : "",
+            DeliveryTime = signal.OperationTimestamp.AddSeconds(seconds),
+            Particles = particles,
+        };
+        AddResourcesPacket(packet);
+        StartDelivery(packet, seconds);
+        ShowLoad(packet);
+    }
+
+    private void StartDelivery(ConveyorBeltResourcesPacket packet, double seconds) => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = NameOfTimer(packet),
+        Id = CompletedActionTypeEnum.ConveyorBeltDelivery,
+        Duration = seconds,
+    });
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.ConveyorBeltDelivery || !signal.GUID.StartsWith(TimerName, StringComparison.Ordinal)) return;
+        if (!int.TryParse(signal.GUID.AsSpan(TimerName.Length), CultureInfo.InvariantCulture, out var id) || TakeResourcesPacket(id) is not { } packet) return;
+        var load = Count(packet.Particles);
+        if (packet.IsPullRequest) Feed(packet.ReceiverUID, load);
+        else signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
+    }
+
+    /// <summary>What the field does not take goes back to the wallet, without a booster's gain.</summary>
+    private void Feed(string receiver, Dictionary<ResourceTypeEnum, int> load)
+    {
+        var taken = gravitons.GetGravitonDataByGUID(receiver) is { } graviton ? fields.Feed(graviton.ParentUID, load) : [];
+        var refused = CollectionUtils.SubDictionaryByKeys(load, taken).Where(static pair => pair.Value > 0).ToDictionary(pair => pair.Key, pair => (double)pair.Value);
+        if (refused.Count > 0) signalBus.Fire(new BonusResourcesSignal { Resources = refused, IsForceSave = true });
+    }
+
+    private Dictionary<ResourceTypeEnum, int> Count(ParticleTypeEnum[] particles)
+    {
+        var counts = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var particle in particles) CollectionUtils.AddValueToResources(counts, layers.ResourceTypeByParticleTypeLookup[particle], 1);
+        return counts;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>The cosmic strings of the layer that is shown. Those of higher layers can be seen deep below, where they come through.</summary>
+public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration)
+{
+    private const float HopperRadius = 20;
+
+    /// <summary>They end below the singularity.</summary>
+    private static readonly Vector3 Dispenser = new(0, -2, 0);
+
+    private readonly SeededRandom _random = new(23);
+    private readonly List<ShownConveyorBelt> _all = [];
+
+    public IReadOnlyList<ShownConveyorBelt> All => _all;
+
+    public ShownConveyorBelt? Find(string uid) => _all.Find(belt => belt.Data.UID == uid);
+
+    public void Clear() => _all.Clear();
+
+    public void Add(ConveyorBeltData belt, Vector3 graviton, LayerTypeEnum layer)
+    {
+        if (belt.ActiveLayer < layer) return;
+        var generator = configuration.GeneratorConfiguration;
+        var hopper = belt.ActiveLayer == layer ? graviton : Dispenser + generator.HopperLowerLayerOffset + Scatter(generator.HopperLowerLayerRandomPlacementRadius);
+        var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(hopper, Dispenser, HopperRadius, 0, generator);
+        _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
+    }
+
+    private Vector3 Scatter(float radius)
+    {
+        var (sin, cos) = MathF.SinCos(_random.Part() * MathF.Tau);
+        return new Vector3(sin, 0, cos) * (_random.Part() * radius);
+    }
+}

@@ -1,0 +1,119 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Builds gravitons on fields, keeps what they hold, lets them swallow in time, and sells their upgrades. There is no other
+/// account of their storages: whoever fills or empties one says so with a signal.
+/// </summary>
+public sealed class GravitonManager(
+    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world, GameECSViewsManager views,
+    TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
+{
+    private const int ExperienceForBuilding = 100;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<StructureCreationSignal>(OnStructureCreated, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<GravitonStorageCollectSignal>(OnSwallowed, lifetime);
+        signalBus.Subscribe<GravitonStorageUnloadSignal>(OnHandedOver, lifetime);
+        signalBus.Subscribe<AttachConveyorBeltToGravitonSignal>(OnConveyorBeltAttached, lifetime);
+        fields.GravitonRequested = GetGravitonDataByParentGUID;
+        LoadFields();
+        foreach (var graviton in GravitonDataList)
+        {
+            (graviton.ResourcesSent, graviton.LastOffScreenUpdate) = (false, clock.GetUtcNow().UtcDateTime);
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect) is null) BeginCycle(graviton);
+        }
+    }
+
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) =>
+        [new(LayerStepPlace.GravitonObjects, SystemTypeEnum.GravitonSpawnerSystem, Spawning(build.Configuration.LayerType))];
+
+    public IUpgradeLevels Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
+
+    /// <summary>What an upgrade is worth at the level that the graviton has.</summary>
+    public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
+
+    /// <summary>The price of the level after the given one.</summary>
+    public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) => Levels(upgrade).QuarkCostAfter(level);
+
+    /// <summary>Buys the next level, if the player can pay it. A cycle that runs keeps its length.</summary>
+    public void Buy(GravitonData graviton, GravitonUpgradeTypeEnum upgrade)
+    {
+        if (!sale.TryPay(Levels(upgrade), graviton.Level(upgrade), QuarkCost(graviton, upgrade, graviton.Level(upgrade)))) return;
+        graviton.Level(upgrade)++;
+        graviton.Radius = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.Radius);
+        graviton.StorageCapacity = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
+        graviton.CollectionAmount = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionAmount);
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new GravitonUpgradeElementSignal { GravitonUpgradeType = upgrade, GUID = graviton.UID });
+    }
+
+    private GravitonSpawnerSystemParameters Spawning(LayerTypeEnum layer) => new() { Gravitons = GetGravitonDataListByLayer(layer) };
+
+    private void BeginCycle(GravitonData graviton) => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = graviton.UID,
+        ParentUID = graviton.ParentUID,
+        Id = CompletedActionTypeEnum.GravitonCollect,
+        Duration = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
+    });
+
+    private void OnStructureCreated(StructureCreationSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Graviton) Build(signal);
+        else if (signal.StructureGroupType == StructureGroupTypeEnum.ConveyorBelt && GetGravitonDataByParentGUID(signal.ParentUID ?? "") is { } graviton)
+            signalBus.Fire(new CreateConveyorBeltSignal { HopperOwnerUID = graviton.UID, ActiveLayer = graviton.ActiveLayer });
+    }
+
+    private void Build(StructureCreationSignal signal)
+    {
+        var graviton = new GravitonData
+        {
+            UID = StringGenerator.GenerateStringGUID(),
+            ParentUID = signal.ParentUID ?? "",
+            Type = StructureTypeEnum.Graviton,
+            InputActionType = InputActionTypeEnum.OpenUI,
+            ActiveLayer = views.CurrentLayerType,
+            WorldPosition = signal.WorldPosition,
+            TilePosition = signal.TilePosition,
+            LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime,
+        };
+        graviton.Radius = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.Radius);
+        graviton.CollectionSpeed = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        graviton.StorageCapacity = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
+        graviton.CollectionAmount = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionAmount);
+        AddGraviton(graviton);
+        world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
+        signalBus.Fire(new CreateGravitonSignal());
+        BeginCycle(graviton);
+        signalBus.Fire(new ExperienceSignal { Experience = ExperienceForBuilding });
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.GravitonCollect || GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
+        if (world.IsWorldReady && graviton.ActiveLayer == views.CurrentLayerType)
+            world.StartScenario(new Scenario((SystemTypeEnum.GravitonCollectSystem, new GravitonCollectSystemParameters { UID = graviton.UID })));
+        BeginCycle(graviton);
+    }
+
+    private void OnSwallowed(GravitonStorageCollectSignal signal) => Change(signal.GravitonUID, signal.ResourcesToStorage, 1);
+
+    private void OnHandedOver(GravitonStorageUnloadSignal signal) => Change(signal.GravitonUID, signal.ResourcesToUpdate, -1);
+
+    private void Change(string uid, Dictionary<ResourceTypeEnum, int> resources, int sign)
+    {
+        if (GetGravitonDataByGUID(uid) is not { } graviton || !resources.Values.Any(static amount => amount > 0)) return;
+        foreach (var (resource, amount) in resources) CollectionUtils.AddValueToResources(graviton.ResourcesInStorage, resource, sign * amount);
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    private void OnConveyorBeltAttached(AttachConveyorBeltToGravitonSignal signal)
+    {
+        if (GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
+        graviton.ConnectedConveyorUID = signal.ConveyorUID;
+        SaveFields(forceImmediateWrite: true);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>All gravitons of all layers, in the order in which they were built.</summary>
+public abstract class GravitonSavableObject(SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.GravitonManager)
+{
+    [SaveField] private List<GravitonData> _gravitonDataList = [];
+
+    /// <summary>The live list.</summary>
+    public IReadOnlyList<GravitonData> GravitonDataList => _gravitonDataList;
+
+    public List<GravitonData> GetGravitonDataListByLayer(LayerTypeEnum layer) => _gravitonDataList.FindAll(graviton => graviton.ActiveLayer == layer);
+
+    public GravitonData? GetGravitonDataByGUID(string guid)
+    {
+        foreach (var graviton in _gravitonDataList)
+        {
+            if (graviton.UID == guid) return graviton;
+        }
+
+        return null;
+    }
+
+    /// <summary>The graviton on a field, which has no more than one.</summary>
+    public GravitonData? GetGravitonDataByParentGUID(string guid) => _gravitonDataList.Find(graviton => graviton.ParentUID == guid);
+
+    protected void AddGraviton(GravitonData graviton)
+    {
+        _gravitonDataList.Add(graviton);
+        SaveFields(forceImmediateWrite: true);
+    }
+}

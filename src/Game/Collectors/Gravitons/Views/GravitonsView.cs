@@ -1,0 +1,44 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the gravitons of the layer at work.</summary>
+public sealed class GravitonsView : DrawnComponent
+{
+    /// <summary>What it swallows is that long on its way. With the last particle the core flares up, and the next cycle is seen to begin.</summary>
+    private const float SwallowingSeconds = 1;
+
+    private Query _gravitons = null!;
+    private GravitonPainter _painter = null!;
+    private GravitonCycle _cycle = null!;
+    private GroundLights _lights = null!;
+
+    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights)
+    {
+        _gravitons = world.Query<GravitonComponentData, Transform>();
+        (_painter, _cycle, _lights) = (painter, cycle, lights);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        foreach (var archetype in _gravitons)
+        {
+            var gravitons = archetype.Span<GravitonComponentData>();
+            var places = archetype.Span<Transform>();
+            for (var i = 0; i < gravitons.Length; i++)
+            {
+                if (!frame.View.Sees(places[i].Position, gravitons[i].Reach)) continue;
+                var drawn = Drawn(gravitons[i], places[i].Position, SeededRandom.Own(archetype.Entities[i].Id), frame.Time);
+                _painter.Draw(frame, drawn);
+                _lights.Add(GravitonPainter.Lamp(drawn));
+            }
+        }
+    }
+
+    private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
+    {
+        var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, 10);
+        var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
+        return sinceBeat < 0
+            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own)
+            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own);
+    }
+}

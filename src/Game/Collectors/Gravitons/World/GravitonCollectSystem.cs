@@ -1,0 +1,50 @@
+namespace Quenvell.Game.ECS;
+
+public sealed class GravitonCollectSystemParameters : ISystemParameters
+{
+    public string UID = "";
+}
+
+/// <summary>Lets a graviton swallow what it holds of the fields. Their free companions go on turning.</summary>
+public sealed class GravitonCollectSystem(World world, GameTime time, ParticleCollectAnimation animation, SignalBus signalBus)
+    : ScenarioSystem<GravitonCollectSystemParameters>(SystemTypeEnum.GravitonCollectSystem)
+{
+    /// <summary>Particles float above their places, up to the core as well.</summary>
+    private static readonly Vector3 Core = new(0, GravitonPainter.CoreHeight - 3, 0);
+
+    private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData, HotSpotParticleComponentData>();
+    private readonly Query _gravitons = world.Query<GravitonComponentData>();
+
+    protected override void Run(GravitonCollectSystemParameters parameters)
+    {
+        var graviton = Find(parameters.UID);
+        if (graviton == Entity.None) return;
+        var swallowed = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var particle in _held.InOrder())
+        {
+            var held = world.Get<GravitonParticleComponentData>(particle);
+            if (held.Graviton != graviton) continue;
+            var resource = world.Get<ParticleComponentData>(particle).ResourceType;
+            if (animation.Collect(particle, held.GravitonPosition + Core)) CollectionUtils.AddValueToResources(swallowed, resource, 1);
+        }
+
+        if (swallowed.Count == 0) return;
+        world.Get<GravitonComponentData>(graviton).SwallowedAt = time.Elapsed;
+        animation.ReportCollected();
+        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = parameters.UID, ResourcesToStorage = swallowed });
+    }
+
+    private Entity Find(string uid)
+    {
+        foreach (var archetype in _gravitons)
+        {
+            var gravitons = archetype.Span<GravitonComponentData>();
+            for (var i = 0; i < gravitons.Length; i++)
+            {
+                if (gravitons[i].Graviton.UID == uid) return archetype.Entities[i];
+            }
+        }
+
+        return Entity.None;
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>
+/// Lets gravitons take hold of what drifts near them, as much as their storages have room for. Free particles give way to those
+/// of fields: they are never swallowed, and would keep the room for good.
+/// </summary>
+[RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<ParticleComponentData>, Writes<GravitonComponentData>]
+public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorldSystem
+{
+    private const int StepsBetweenLooks = 4;
+
+    private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
+    private readonly Query _held = world.Query<GravitonParticleComponentData>();
+    private int _step;
+
+    public void Update()
+    {
+        if (++_step % StepsBetweenLooks != 0 || _gravitons.IsEmpty) return;
+        Count();
+        ReleaseSurplus();
+        foreach (var archetype in _gravitons)
+        {
+            var gravitons = archetype.Span<GravitonComponentData>();
+            var places = archetype.Span<Transform>();
+            for (var i = 0; i < gravitons.Length; i++)
+            {
+                var (entity, place, reach, room) = (archetype.Entities[i], places[i].Position with { Y = 0 }, gravitons[i].Reach, gravitons[i].Room);
+                var taken = Take(entity, place, reach, room + gravitons[i].HeldFree, ofFields: true);
+                Take(entity, place, reach, room - taken, ofFields: false);
+            }
+        }
+    }
+
+    private void Count()
+    {
+        foreach (var archetype in _gravitons)
+        {
+            foreach (ref var graviton in archetype.Span<GravitonComponentData>()) graviton.Held = graviton.HeldFree = 0;
+        }
+
+        foreach (var archetype in _held)
+        {
+            var isFree = !archetype.Has<HotSpotParticleComponentData>();
+            foreach (ref readonly var particle in archetype.Span<GravitonParticleComponentData>())
+            {
+                if (!world.Exists(particle.Graviton)) continue;
+                ref var graviton = ref world.Get<GravitonComponentData>(particle.Graviton);
+                graviton.Held++;
+                if (isFree) graviton.HeldFree++;
+            }
+        }
+    }
+
+    private void ReleaseSurplus()
+    {
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var archetype in _held)
+        {
+            if (archetype.Has<HotSpotParticleComponentData>()) continue;
+            var particles = archetype.Span<GravitonParticleComponentData>();
+            for (var i = 0; i < particles.Length; i++)
+            {
+                if (!world.Exists(particles[i].Graviton)) continue;
+                ref var graviton = ref world.Get<GravitonComponentData>(particles[i].Graviton);
+                if (graviton.Room >= 0) continue;
+                (graviton.Held, graviton.HeldFree) = (graviton.Held - 1, graviton.HeldFree - 1);
+                commands.Remove<GravitonParticleComponentData>(archetype.Entities[i]);
+                commands.Remove<HeldParticleComponentData>(archetype.Entities[i]);
+                commands.Add(archetype.Entities[i], world.Get<Body>(archetype.Entities[i]) with { InverseMass = 1 });
+            }
+        }
+    }
+
+    private int Take(Entity graviton, Vector3 place, float reach, int most, bool ofFields)
+    {
+        if (most <= 0) return 0;
+        var taken = 0;
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var particle in grid.Near(place, reach, (uint)CollisionLayerEnum.Particle))
+        {
+            if (!world.Has<ParticleComponentData>(particle) || world.Has<HeldParticleComponentData>(particle)) continue;
+            if (world.Has<HotSpotParticleComponentData>(particle) != ofFields) continue;
+            commands.Add<HeldParticleComponentData>(particle);
+            commands.Add(particle, new GravitonParticleComponentData { Graviton = graviton, GravitonPosition = place, MaxDistanceFromGraviton = reach });
+
+            // In a ring there is no room to dodge: they pass through each other.
+            commands.Add(particle, world.Get<Body>(particle) with { InverseMass = 0 });
+            if (++taken == most) break;
+        }
+
+        return taken;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Swings what gravitons hold into rings around them, all the same way round.</summary>
+[RunsIn(SystemGroup.FixedStep), Before<ParticleVelocityClampSystem>, Reads<GravitonParticleComponentData>, Writes<Velocity>, Writes<Transform>]
+public sealed class GravitonParticleMovementRestrictionSystem(World world, FixedStep step) : IWorldSystem
+{
+    /// <summary>Rings differ so much in width, so that many particles find room side by side.</summary>
+    private const float Narrowest = 0.88f, Widest = 1.08f;
+
+    /// <summary>The part of the way to its size in the ring that a particle makes in a second.</summary>
+    private const float Shrinking = 2.5f;
+
+    private readonly GravitonParticleMovementRestrictionForce _force = new();
+    private readonly Query _held = world.Query<GravitonParticleComponentData, Velocity, Transform>().With<ParticleComponentData>();
+
+    public void Update()
+    {
+        foreach (var archetype in _held)
+        {
+            var particles = archetype.Span<GravitonParticleComponentData>();
+            var velocities = archetype.Span<Velocity>();
+            var transforms = archetype.Span<Transform>();
+            for (var i = 0; i < particles.Length; i++)
+            {
+                Steer(particles[i], float.Lerp(Narrowest, Widest, SeededRandom.Own(archetype.Entities[i].Id)), transforms[i].Position, ref velocities[i].Linear);
+                transforms[i].Scale += (GravitonPainter.HeldScale - transforms[i].Scale) * Shrinking * step.Seconds;
+            }
+        }
+    }
+
+    private void Steer(in GravitonParticleComponentData particle, float width, Vector3 place, ref Vector3 velocity)
+    {
+        var away = (place - particle.GravitonPosition) with { Y = 0 };
+        var (distance, most) = (away.Length(), particle.MaxDistanceFromGraviton * width);
+        var along = new Vector3(-away.Z, 0, away.X);
+        velocity *= 1 - _force.GetDampingForce(distance, most) * step.Seconds;
+        velocity += (away * _force.GetAttractionForce(distance, most) + along * _force.GetOrbitingForce(distance, most)) * step.Seconds;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.Game.ECS;
+
+public sealed class GravitonSpawnerSystemParameters : ISystemParameters
+{
+    /// <summary>All that the layer is to have.</summary>
+    public IReadOnlyList<GravitonData> Gravitons = [];
+}
+
+/// <summary>Puts those gravitons into the layer that are not there yet.</summary>
+public sealed class GravitonSpawnerSystem(World world) : ScenarioSystem<GravitonSpawnerSystemParameters>(SystemTypeEnum.GravitonSpawnerSystem)
+{
+    private readonly Query _gravitons = world.Query<GravitonComponentData>();
+
+    protected override void Run(GravitonSpawnerSystemParameters parameters)
+    {
+        var there = new HashSet<GravitonData>();
+        foreach (var archetype in _gravitons)
+        {
+            foreach (var graviton in archetype.Span<GravitonComponentData>()) there.Add(graviton.Graviton);
+        }
+
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var graviton in parameters.Gravitons.Where(graviton => !there.Contains(graviton)))
+        {
+            var entity = commands.Create();
+            commands.Add(entity, new Transform(graviton.WorldPosition));
+            commands.Add(entity, new GravitonComponentData(graviton));
+            commands.Add<LayerCleanupComponentData>(entity);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Hands the storage of a graviton over to a player who flies by, ten at a time.</summary>
+[After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
+public sealed class GravitonStorageUnloadSystem(
+    World world, GameTime time, PlayerStorageManager storage, PlayerStorageGate gate, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+{
+    private const int ResourcesToCollect = 10;
+    private const double WaitTimeToCollect = 0.4;
+
+    private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
+    private double _handedOverAt = double.NegativeInfinity;
+
+    public void Update()
+    {
+        var free = storage.FreeSpace;
+        if (gate.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
+        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position with { Y = 0 };
+        foreach (var archetype in _gravitons)
+        {
+            var gravitons = archetype.Span<GravitonComponentData>();
+            var places = archetype.Span<Transform>();
+            for (var i = 0; i < gravitons.Length; i++)
+            {
+                if (Vector3.Distance(places[i].Position, player) >= gravitons[i].UnloadDistance || gravitons[i].Graviton.CountStored() == 0) continue;
+                HandOver(gravitons[i].Graviton, Math.Min(free, ResourcesToCollect));
+                return;
+            }
+        }
+    }
+
+    private void HandOver(GravitonData graviton, int most)
+    {
+        _handedOverAt = time.Elapsed;
+        var batch = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var (resource, amount) in graviton.ResourcesInStorage)
+        {
+            var taken = Math.Min(most, amount);
+            if (taken <= 0) continue;
+            batch[resource] = taken;
+            most -= taken;
+        }
+
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
+        signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = batch });
+        storage.UpdatePlayerStorage(batch);
+        animation.Burst(batch, graviton.WorldPosition);
+    }
+}

@@ -1,0 +1,5 @@
+namespace Quenvell.Game;
+
+/// <summary>A place that is hot enough for a field.</summary>
+/// <param name="WorldPosition">On the ground: x and z.</param>
+public readonly record struct GeneratorHotSpotData(Vector2 WorldPosition, float Radius, HotSpotFieldTypeEnum FieldType);

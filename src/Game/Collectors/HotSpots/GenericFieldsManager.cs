@@ -1,0 +1,154 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps every hot spot, and what the gluon fields have beyond theirs. A tile gets its hot spots once, when somebody first asks
+/// for it, and keeps them. Features change the records in place and then have them saved.
+/// </summary>
+public sealed class GenericFieldsManager(
+    SaveManager saveManager, HeatMapManager heatMap, MagneticFieldsUpgradesConfiguration magneticUpgrades, PlayableAreaMediator area,
+    GameECSViewsManager views, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.HotSpots, SaveKeysEnum.GenericFieldsManager), IInitializable, ITickable
+{
+    private const int DistanceFromCenter = 3;
+
+    /// <summary>Tiles farther out are made when the player comes near: a large area has thousands of them.</summary>
+    private const int MostTilesAhead = 7;
+
+    private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
+
+    private readonly Dictionary<string, (HotSpotData HotSpot, LayerTypeEnum Layer)> _hotSpots = [];
+    private readonly Dictionary<string, MagneticFieldData> _magneticFields = [];
+    [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _qgpHotSpotDictionary = [];
+    [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _atomHotSpotDictionary = [];
+    [SaveField] private List<MagneticFieldData> _magneticFieldDataList = [];
+    private IEnumerator<(Vector2Int, LayerTypeEnum)>? _tilesAhead;
+
+    public void Initialize()
+    {
+        LoadFields();
+        foreach (var magnetic in _magneticFieldDataList) _magneticFields[magnetic.OwnerUID] = magnetic;
+        foreach (var layer in Layers)
+        {
+            foreach (var hotSpots in GetHotSpotDictionaryByLayerType(layer)!.Values) Know(hotSpots, layer);
+            heatMap.SetHotSpotCountInLayer(layer, _hotSpots.Values.Count(known => known.Layer == layer));
+        }
+
+        signalBus.Subscribe<ModifyPlayableAreaSignal>(OnPlayableAreaModified, lifetime);
+    }
+
+    /// <summary>Makes one tile at a time, so that the player finds them ready and no tick takes long.</summary>
+    public void Tick()
+    {
+        if (_tilesAhead is null) return;
+        if (!_tilesAhead.MoveNext())
+        {
+            _tilesAhead = null;
+            return;
+        }
+
+        var (tile, layer) = _tilesAhead.Current;
+        GetHotSpotsOnTilePosition(tile, layer);
+    }
+
+    /// <summary>Those of a tile; none in a layer without hot spots.</summary>
+    public HotSpotData[] GetHotSpotsOnTilePosition(Vector2Int tile, LayerTypeEnum layer)
+    {
+        if (GetHotSpotDictionaryByLayerType(layer) is not { } tiles) return [];
+        if (tiles.TryGetValue(tile, out var known)) return known;
+        var made = tiles[tile] = heatMap.GetHotSpotsOnTile(tile, layer);
+        Know(made, layer);
+        SaveFields();
+        return made;
+    }
+
+    /// <summary>Those within three tiles on each side, as far as the player may fly.</summary>
+    public List<HotSpotData> GetHotSpotWithNeighbours(Vector2Int centre, LayerTypeEnum layer) =>
+        [.. GetNeighboursTiles(centre).SelectMany(tile => GetHotSpotsOnTilePosition(tile, layer))];
+
+    /// <inheritdoc cref="GetHotSpotWithNeighbours"/>
+    public List<Vector2Int> GetNeighboursTiles(Vector2Int centre)
+    {
+        var tiles = new List<Vector2Int>();
+        for (var x = -DistanceFromCenter; x <= DistanceFromCenter; x++)
+        {
+            for (var y = -DistanceFromCenter; y <= DistanceFromCenter; y++)
+            {
+                if (IsPlayable(centre + new Vector2Int(x, y))) tiles.Add(centre + new Vector2Int(x, y));
+            }
+        }
+
+        return tiles;
+    }
+
+    /// <summary>Whether the tile lies where the player may fly.</summary>
+    public bool IsPlayable(Vector2Int tile) => HotSpotMagnitudeUtility.IsPlayable(tile, area.GetCurrentTileSizeArea() ?? 0);
+
+    /// <summary>The hot spot of that name and its layer; null and no layer if there is none.</summary>
+    public (HotSpotData? HotSpot, LayerTypeEnum Layer) GetHotSpotDataByGUID(string guid) =>
+        _hotSpots.TryGetValue(guid, out var known) ? known : (null, LayerTypeEnum.None);
+
+    /// <summary>What a gluon field has beyond its hot spot; null for any other.</summary>
+    public MagneticFieldData? GetMagneticFieldDataByGUID(string guid) => _magneticFields.GetValueOrDefault(guid);
+
+    public IReadOnlyList<MagneticFieldData> GetAllMagneticFields() => _magneticFieldDataList;
+
+    /// <summary>Every hot spot that there is so far, with its layer.</summary>
+    public IReadOnlyCollection<(HotSpotData HotSpot, LayerTypeEnum Layer)> GetHotSpotDataArray() => _hotSpots.Values;
+
+    public Dictionary<Vector2Int, HotSpotData[]>? GetHotSpotDictionaryByLayerType(LayerTypeEnum layer) => layer switch
+    {
+        LayerTypeEnum.QGP => _qgpHotSpotDictionary,
+        LayerTypeEnum.Atom => _atomHotSpotDictionary,
+        _ => null,
+    };
+
+    /// <summary>Has changed records saved within ten seconds.</summary>
+    public void SaveFields() => SaveFields(forceImmediateWrite: false);
+
+    /// <summary>Has changed records saved at the end of this tick.</summary>
+    public void SaveFieldsForce() => SaveFields(forceImmediateWrite: true);
+
+    /// <summary>Square rings around the middle, from the inside out.</summary>
+    private static IEnumerable<Vector2Int> TilesWithin(int radius)
+    {
+        for (var ring = 0; ring <= radius; ring++)
+        {
+            for (var x = -ring; x <= ring; x++)
+            {
+                for (var y = -ring; y <= ring; y += Math.Abs(x) == ring ? 1 : 2 * ring) yield return new Vector2Int(x, y);
+            }
+        }
+    }
+
+    private void Know(HotSpotData[] hotSpots, LayerTypeEnum layer)
+    {
+        foreach (var hotSpot in hotSpots)
+        {
+            _hotSpots[hotSpot.OwnerUID] = (hotSpot, layer);
+            if (hotSpot.FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.ContainsKey(hotSpot.OwnerUID)) continue;
+            var magnetic = _magneticFields[hotSpot.OwnerUID] = NewMagneticField(hotSpot.OwnerUID);
+            _magneticFieldDataList.Add(magnetic);
+        }
+    }
+
+    private MagneticFieldData NewMagneticField(string uid)
+    {
+        return new MagneticFieldData
+        {
+            OwnerUID = uid,
+            StorageCount = (int)First(MagneticFieldsUpgradeTypeEnum.Stock),
+            ProductionAmount = (int)First(MagneticFieldsUpgradeTypeEnum.ProductionAmount),
+            ProductionTime = First(MagneticFieldsUpgradeTypeEnum.ProductionTime),
+            BoostTime = First(MagneticFieldsUpgradeTypeEnum.BoostTime),
+        };
+
+        float First(MagneticFieldsUpgradeTypeEnum upgrade) => ((IUpgradeLevels)magneticUpgrades.Upgrades[upgrade]).ValueAt(0);
+    }
+
+    private void OnPlayableAreaModified(ModifyPlayableAreaSignal signal)
+    {
+        if (GetHotSpotDictionaryByLayerType(views.CurrentLayerType) is null) return;
+        var tiles = TilesWithin(Math.Min(signal.AreaTilesRadius, MostTilesAhead));
+        _tilesAhead = tiles.SelectMany(static _ => Layers, static (tile, layer) => (tile, layer)).GetEnumerator();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows the heat of every tile, and makes hot spots out of it.</summary>
+public sealed class HeatMapManager
+{
+    /// <summary>Heat can be measured again, so only that of so many tiles is kept.</summary>
+    private const int MostTilesKept = 400;
+
+    private readonly Dictionary<LayerTypeEnum, HeatMapGenerator> _generators;
+    private readonly Dictionary<(LayerTypeEnum Layer, Vector2Int Tile), HeatMapTileData> _heatMapTileCache = [];
+    private readonly Dictionary<LayerTypeEnum, int> _hotspotCountPerLayer = [];
+    private readonly IUpgradeLevels _spawnAmount;
+    private readonly IUpgradeLevels _respawnTime;
+    private readonly IUpgradeLevels _productionAmount;
+
+    public HeatMapManager(
+        HeatMapConfigurationSO configuration, TilesSettings tiles, GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic)
+    {
+        var offset = configuration.TilesToWorldBorder + configuration.TilesToWorldBorderSaveZone;
+        _generators = configuration.Layers.ToDictionary(
+            static layer => layer.Key,
+            layer => new HeatMapGenerator(layer.Value.Generator, layer.Value.HeatMapTileSubdivisions, offset, tiles.GridWidth));
+        _spawnAmount = gravity.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount];
+        _respawnTime = gravity.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime];
+        _productionAmount = magnetic.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount];
+    }
+
+    /// <summary>How many hot spots the layer has, when they come from a save.</summary>
+    public void SetHotSpotCountInLayer(LayerTypeEnum layer, int count) => _hotspotCountPerLayer[layer] = count;
+
+    public HeatMapTileData GetTileData(Vector2Int tile, LayerTypeEnum layer)
+    {
+        if (_heatMapTileCache.TryGetValue((layer, tile), out var known)) return known;
+        if (_heatMapTileCache.Count == MostTilesKept) _heatMapTileCache.Clear();
+        return _heatMapTileCache[(layer, tile)] = _generators[layer].GenerateTile(tile);
+    }
+
+    /// <summary>New records for the hot spots of a tile.</summary>
+    public HotSpotData[] GetHotSpotsOnTile(Vector2Int tile, LayerTypeEnum layer)
+    {
+        var around = new HeatMapTileData[9];
+        for (var i = 0; i < around.Length; i++) around[i] = GetTileData(tile + new Vector2Int(i / 3 - 1, i % 3 - 1), layer);
+        var count = _hotspotCountPerLayer.GetValueOrDefault(layer);
+        var spots = _generators[layer].GenerateHotSpots(around, count);
+        _hotspotCountPerLayer[layer] = count + spots.Count;
+        return [.. spots.Select(spot => RecordOf(spot, tile))];
+    }
+
+    private HotSpotData RecordOf(in GeneratorHotSpotData spot, Vector2Int tile)
+    {
+        var isGravity = spot.FieldType == HotSpotFieldTypeEnum.Gravity;
+        var capacity = isGravity
+            ? MathUtils.GetParticlesAmountBasedOnRadius(spot.Radius) + (int)_spawnAmount.ValueAt(0)
+            : (int)_productionAmount.ValueAt(0);
+        return new HotSpotData
+        {
+            OwnerUID = StringGenerator.GenerateStringGUID(),
+            FieldType = spot.FieldType,
+            TilePosition = tile,
+            WorldPosition = spot.WorldPosition,
+            Radius = spot.Radius,
+            ParticlesCapacity = capacity,
+            ParticlesRemainToCollect = isGravity ? capacity : 0,
+            RespawnTime = _respawnTime.ValueAt(0),
+        };
+    }
+}

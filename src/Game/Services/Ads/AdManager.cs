@@ -1,0 +1,64 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows rewarded videos on behalf of the features, one at a time, and tells the one that asked when its video was watched.</summary>
+public sealed class AdManager(
+    IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AdManager> logger) : IInitializable
+{
+    private const double FirstPause = 1;
+    private const double LongestPause = 60;
+
+    private bool _isLoading;
+
+    /// <summary>A video can be shown now.</summary>
+    public bool IsRewardedAdAvailable { get; private set; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<DisplayAdSignal>(signal => waits.Start(() => DisplayAd(signal.AdRequester, signal.AdTypeToDisplay)), lifetime);
+        waits.Start(LoadNext);
+    }
+
+    /// <summary>Whoever asks is told how it ended.</summary>
+    private async Task DisplayAd(AdRequesterEnum requester, AdTypeEnum adType)
+    {
+        if (adType != AdTypeEnum.RewardedVideo || !IsRewardedAdAvailable)
+        {
+            logger.LogWarning("There is no video to show for {Requester}.", requester);
+            signalBus.Fire(new AdLoadFailedSignal { AdType = adType, AdRequester = requester });
+            return;
+        }
+
+        IsRewardedAdAvailable = false;
+        firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.RewardedAdDisplayed);
+        try
+        {
+            if (await service.Show()) signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
+        }
+        finally
+        {
+            signalBus.Fire<AdClosedSignal>();
+            waits.Start(LoadNext);
+        }
+    }
+
+    /// <summary>Tries until there is one, at ever longer intervals.</summary>
+    private async Task LoadNext()
+    {
+        if (_isLoading) return;
+        _isLoading = true;
+        try
+        {
+            for (var pause = FirstPause; !await service.Load(); pause = Math.Min(2 * pause, LongestPause))
+            {
+                signalBus.Fire(new AdLoadFailedSignal { AdType = AdTypeEnum.RewardedVideo });
+                await waits.Milliseconds(pause * 1000, lifetime);
+            }
+
+            IsRewardedAdAvailable = true;
+        }
+        finally
+        {
+            _isLoading = false;
+        }
+    }
+}

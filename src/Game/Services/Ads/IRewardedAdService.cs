@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>Whoever has the videos that the game rewards.</summary>
+public interface IRewardedAdService
+{
+    /// <summary>Gets the next video ready; false when there is none.</summary>
+    Task<bool> Load();
+
+    /// <summary>Shows the video that is ready, over a game that rests; true when it was watched to its end.</summary>
+    Task<bool> Show();
+}

@@ -1,0 +1,29 @@
+namespace Quenvell.Game;
+
+/// <summary>One kind of object in the world that answers a click.</summary>
+internal abstract record Pickable
+{
+    /// <summary>The first object that the ray meets before it has gone so far, and what fires its answer.</summary>
+    public abstract (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length);
+}
+
+/// <inheritdoc/>
+internal sealed record Pickable<TComponent, TSignal>(float Radius, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
+{
+    public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
+    {
+        TSignal? found = null;
+        foreach (var archetype in world.Query<TComponent, Transform>())
+        {
+            var objects = archetype.Span<TComponent>();
+            var places = archetype.Span<Transform>();
+            for (var i = 0; i < objects.Length; i++)
+            {
+                if (ray.Meets(places[i].Position, Radius * places[i].Scale) is not { } distance || distance > length || Answer(objects[i]) is not { } signal) continue;
+                (found, length) = (signal, distance);
+            }
+        }
+
+        return found is null ? null : (length, bus => bus.Fire(found));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+/// <summary>How a feature says in its installer what a click on one of its objects in the world does.</summary>
+public static class PickingBindings
+{
+    /// <summary>For every entity with the component.</summary>
+    /// <param name="bind">The installer's bindings.</param>
+    /// <param name="radius">How large it is at scale 1, for who aims at it.</param>
+    /// <param name="answer">The signal that a click fires; null lets the click go through.</param>
+    public static void Pick<TComponent, TSignal>(this Bindings bind, float radius, Func<TComponent, TSignal?> answer) where TSignal : class =>
+        bind.Given<Pickable>(new Pickable<TComponent, TSignal>(radius, answer));
+
+    /// <summary>For one kind of those that notice the player; the answer is told the UID.</summary>
+    /// <inheritdoc cref="Pick{TComponent,TSignal}"/>
+    public static void Pick<TSignal>(this Bindings bind, GameEntityTypeEnum type, float radius, Func<string, TSignal?> answer) where TSignal : class =>
+        bind.Pick<GameEntityComponentData, TSignal>(radius, entity => entity.GameEntityType == type ? answer(entity.UID) : null);
+}

@@ -1,0 +1,75 @@
+namespace Quenvell.Tests;
+
+/// <summary>A game in which gravitons stand in the first layer, which is empty but for what the test puts there.</summary>
+internal sealed class BuiltGravitons : IDisposable
+{
+    public static readonly Vector3 Place = new(100, 0, 0);
+
+    public BuiltGravitons() => Open();
+
+    public PlayerInWorld Flight { get; } = new();
+
+    public PlayedGame Game => Flight.Game;
+
+    public World World => Flight.World;
+
+    public GravitonManager Manager => Game.Get<GravitonManager>();
+
+    public GravitonData Graviton => Manager.GravitonDataList[0];
+
+    /// <summary>How many particles the first graviton holds.</summary>
+    public int Held => World.Query<GravitonParticleComponentData, ParticleComponentData>().Count;
+
+    public GravitonData Build(Vector3 place, string field = "field")
+    {
+        Create(StructureGroupTypeEnum.Graviton, place, field);
+        Game.Tick(3);
+        return Manager.GetGravitonDataByParentGUID(field)!;
+    }
+
+    public void BuildString(string field = "field") => Create(StructureGroupTypeEnum.ConveyorBelt, default, field);
+
+    /// <summary>Puts particles of a field, or free ones, around a place.</summary>
+    public void Put(Vector3 place, int count, ParticleTypeEnum kind = ParticleTypeEnum.QuarkRed, bool ofField = true)
+    {
+        var commands = World.Commands(PlaybackPoint.BeginSimulation);
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+            var particle = Game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(kind)
+                .Spawn(commands, new Transform(place + new Vector3(cos, 0, sin) * 4), default, default);
+            if (ofField) commands.Add(particle, new HotSpotParticleComponentData("field", default, place, HotSpotFieldTypeEnum.Gravity, 15));
+        }
+    }
+
+    /// <summary>Plays on until the graviton has had its beat.</summary>
+    public void LetSwallow(GravitonData graviton)
+    {
+        var timers = Game.Get<TimeManager>();
+        var end = timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect)!.TimestampEnd;
+        Game.LetPass(TimeSpan.FromSeconds(end - timers.GetDateTimeNowInSeconds + 1));
+        Game.Play(0.2);
+    }
+
+    public void Restart(TimeSpan away = default)
+    {
+        Flight.Restart(away);
+        Open();
+    }
+
+    public void Dispose() => Flight.Dispose();
+
+    /// <summary>Out of everybody's reach.</summary>
+    private void Open()
+    {
+        World.Commands(PlaybackPoint.BeginSimulation).DestroyAll<ParticleComponentData>();
+        Flight.FlyTo(new Vector3(0, 0, 200));
+    }
+
+    private void Create(StructureGroupTypeEnum group, Vector3 place, string field) => Game.Fire(new StructureCreationSignal
+    {
+        StructureGroupType = group,
+        WorldPosition = place,
+        ParentUID = field,
+    });
+}

@@ -1,0 +1,115 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class GravitonTest : IDisposable
+{
+    private static readonly Vector3 Place = BuiltGravitons.Place;
+
+    private readonly BuiltGravitons _built = new();
+
+    public void Dispose() => _built.Dispose();
+
+    [Fact]
+    public void Particles_swing_into_a_ring_are_swallowed_on_the_beat_and_handed_over_in_tens()
+    {
+        var graviton = _built.Build(Place);
+        _built.Put(Place + new Vector3(12, 0, 0), 15);
+        _built.Game.Play(4);
+        Assert.Equal(15, _built.Held);
+        Assert.All(Distances(), distance => Assert.InRange(distance, 8, 13));
+
+        _built.LetSwallow(graviton);
+        Assert.Equal((0, 15), (_built.Held, graviton.ResourcesInStorage[Quark]));
+
+        var batches = _built.Game.Listen<PlayerStorageCollectSignal>();
+        _built.Flight.FlyTo(Place);
+        _built.Game.Play(1);
+        Assert.Equal([10, 5], batches.Select(static batch => batch.Resources[Quark]));
+        Assert.Equal(0, graviton.CountStored());
+    }
+
+    [Fact]
+    public void It_holds_no_more_than_its_storage_takes()
+    {
+        var graviton = _built.Build(Place);
+        graviton.StorageCapacity = 8;
+        graviton.ResourcesInStorage[Quark] = 5;
+        _built.Put(Place, 10);
+        _built.Game.Play(0.5);
+        Assert.Equal(3, _built.Held);
+
+        _built.LetSwallow(graviton);
+        _built.Game.Play(2);
+        Assert.Equal((0, 8), (_built.Held, graviton.CountStored()));
+    }
+
+    [Fact]
+    public void Free_particles_turn_along_but_never_keep_a_field_from_being_emptied()
+    {
+        var graviton = _built.Build(Place);
+        graviton.StorageCapacity = 8;
+        _built.Put(Place, 10, ofField: false);
+        _built.Game.Play(0.5);
+        Assert.Equal(8, _built.Held);
+
+        _built.Put(Place, 10);
+        _built.Game.Play(0.5);
+        Assert.Equal(8, _built.Held);
+        _built.LetSwallow(graviton);
+        Assert.Equal(8, graviton.CountStored());
+    }
+
+    [Fact]
+    public void A_new_level_of_speed_counts_from_the_next_cycle_on()
+    {
+        var graviton = _built.Build(Place);
+        var slow = _built.Manager.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        _built.Game.Pay(Quark, 10_000);
+        _built.Game.Do(() => _built.Manager.Buy(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
+        var fast = _built.Manager.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        Assert.True(fast < slow);
+        Assert.Equal(slow, Cycle(), 0.01);
+
+        _built.LetSwallow(graviton);
+        Assert.Equal(fast, Cycle(), 0.01);
+
+        double Cycle()
+        {
+            var timer = _built.Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect)!;
+            return timer.TimestampEnd - timer.TimestampStart;
+        }
+    }
+
+    [Fact]
+    public void Nobody_gets_a_level_that_he_cannot_pay()
+    {
+        var graviton = _built.Build(Place);
+        _built.Game.Do(() => _built.Manager.Buy(graviton, GravitonUpgradeTypeEnum.Radius));
+        Assert.Equal((0, 2.5f), (graviton.CurrentRadiusLevel, graviton.Radius));
+    }
+
+    [Fact]
+    public void A_graviton_and_its_storage_are_there_after_a_restart()
+    {
+        _built.Build(Place);
+        _built.Put(Place, 6);
+        _built.Game.Play(0.5);
+        _built.LetSwallow(_built.Graviton);
+
+        _built.Restart();
+        Assert.Equal(6, _built.Graviton.CountStored());
+        _built.Put(Place, 4);
+        _built.Game.Play(0.5);
+        _built.LetSwallow(_built.Graviton);
+        Assert.Equal(10, _built.Graviton.CountStored());
+    }
+
+    private List<float> Distances()
+    {
+        var distances = new List<float>();
+        foreach (var particle in _built.World.Query<GravitonParticleComponentData, Transform>().InOrder())
+            distances.Add(Vector3.Distance(_built.World.Get<Transform>(particle).Position with { Y = 0 }, Place));
+        return distances;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quenvell.Tests;
+
+public sealed class GenericFieldsManagerTest
+{
+    [Fact]
+    public void A_tile_keeps_its_hot_spots_also_after_a_new_start()
+    {
+        using var game = new PlayedGame();
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.PlayUntil(() => Fields().GetHotSpotDictionaryByLayerType(LayerTypeEnum.Atom)!.Count == 81);
+        var before = Names();
+        Assert.InRange(before.Length, 80, 200);
+        Assert.Equal(before, Names());
+
+        game.Restart();
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Play(5);
+        Assert.Equal(before, Names());
+        Assert.Empty(Fields().GetHotSpotsOnTilePosition(default, LayerTypeEnum.Space));
+
+        GenericFieldsManager Fields() => game.Get<GenericFieldsManager>();
+
+        string[] Names() => [.. Fields().GetHotSpotDataArray().Select(known => $"{known.Layer} {known.HotSpot.OwnerUID}").Order()];
+    }
+
+    [Fact]
+    public void A_new_field_is_full_or_waits_to_be_fed()
+    {
+        using var game = new PlayedGame();
+        game.OpenWorld();
+        var fields = game.Get<GenericFieldsManager>();
+        var hotSpots = new List<HotSpotData>();
+        game.Do(() => hotSpots = fields.GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP));
+
+        Assert.Equal([HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic], hotSpots.Select(spot => spot.FieldType).Distinct().Order());
+        Assert.All(hotSpots, spot =>
+        {
+            var isGravity = spot.FieldType == HotSpotFieldTypeEnum.Gravity;
+            Assert.Equal(isGravity ? MathUtils.GetParticlesAmountBasedOnRadius(spot.Radius) : 9, spot.ParticlesCapacity);
+            Assert.Equal(isGravity ? spot.ParticlesCapacity : 0, spot.ParticlesRemainToCollect);
+            var magnetic = fields.GetMagneticFieldDataByGUID(spot.OwnerUID);
+            Assert.Equal(isGravity ? null : "9 in 60 s", magnetic is null ? null : $"{magnetic.ProductionAmount} in {magnetic.ProductionTime} s");
+        });
+    }
+
+    /// <summary>To one side the area reaches a tile farther than to the other.</summary>
+    [Theory]
+    [InlineData(3, 0, true)]
+    [InlineData(3, 1, false)]
+    [InlineData(3, -2, true)]
+    [InlineData(-3, 2, true)]
+    [InlineData(-3, -3, true)]
+    [InlineData(-4, -3, false)]
+    [InlineData(0, 4, false)]
+    [InlineData(0, -4, true)]
+    public void Tiles_are_playable_as_far_as_the_area_reaches(int x, int y, bool isPlayable) =>
+        Assert.Equal(isPlayable, HotSpotMagnitudeUtility.IsPlayable(new Vector2Int(x, y), 4));
+}
