@@ -5,6 +5,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
+        bind.TutorialReason<MemoryGameTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)

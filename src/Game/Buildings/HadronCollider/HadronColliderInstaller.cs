@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class HadronColliderInstaller : IDeclareSignalsInstaller
+public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.TutorialReason<HadronColliderTutorials>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ParticleColliderWindowSignal>();

@@ -2,7 +2,11 @@ namespace Quenvell.Game;
 
 public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<SpaceMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Single<SpaceMediator>();
+        bind.TutorialReason<SpaceTutorials>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

@@ -5,6 +5,10 @@ public static class TutorialBindings
 {
     /// <summary>What a step with this action does: it fires a signal of the feature.</summary>
     public static void TutorialAction<TSignal>(this Bindings bind, TutorialStepCustomActionTypeEnum action, Func<TSignal> signal) =>
+        bind.TutorialAction(action, _ => signal());
+
+    /// <inheritdoc cref="TutorialAction{TSignal}(Bindings, TutorialStepCustomActionTypeEnum, Func{TSignal})"/>
+    public static void TutorialAction<TSignal>(this Bindings bind, TutorialStepCustomActionTypeEnum action, Func<TutorialStepSO, TSignal> signal) =>
         bind.Given<TutorialSignalAction>(new TutorialSignalAction<TSignal>(action, signal));
 
     /// <summary>What a step does where a signal is not enough.</summary>

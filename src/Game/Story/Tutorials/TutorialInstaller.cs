@@ -4,8 +4,36 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<TutorialsSO>("Tutorials/TutorialsSO");
         bind.SingleWithInterfaces<TutorialManager>();
         bind.Single<PendingTutorials>();
+        bind.Single<TutorialActions>();
+        bind.Single<TutorialAdapter>();
+        bind.Single<TutorialCamera>();
+        bind.Single<TutorialHold>();
+        bind.Single<TutorialSteps>();
+        bind.SingleWithInterfaces<TutorialRunner>();
+        bind.SingleWithInterfaces<TutorialReasons>();
+        bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
+        bind.SingleWithInterfaces<ReachPointLogicSystem>();
+        bind.SingleWithInterfaces<TutorialHotSpotParticleSpawnerSystem>();
+        bind.SingleWithInterfaces<TutorialHotSpotParticleCollectSystem>();
+        bind.Single<ReachPointPainter>();
+        bind.Single<HighlightModel>();
+        bind.World("Tutorials/ReachPoints.xml");
+        bind.World("Tutorials/TutorialArrowDiegetic.xml");
+        bind.TutorialAction<GiveTicket>();
+        bind.TutorialAction<GiveTachyon>();
+        bind.TutorialAction<CompleteEarly>();
+        bind.TutorialAction(
+            TutorialStepCustomActionTypeEnum.ExpandFirstQuestContainer,
+            static () => new TutorialExpandQuestContainerSignal { QuestType = QuestTypeEnum.quest_halvik_vantor_six_number });
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.UnlockGluonFields, static () => new MagneticFieldsUnlockSignal());
+        bind.TutorialAction(
+            TutorialStepCustomActionTypeEnum.ResetTutorialCameraZoomAfterCameraMovementToTarget,
+            static step => new ResetTutorialCameraZoomAfterCameraMovementToTargetSignal { Offset = step.ZoomValue });
+        bind.TutorialAction(
+            TutorialStepCustomActionTypeEnum.UnlockPreBuildSimplifiedSolarSystemCollectSystem, static () => new UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal());
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -17,6 +45,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<TutorialStepCompleteSignal>();
         signals.Declare<HighlightElementSignal>();
         signals.Declare<OpenTutorialHintSignal>();
+        signals.Declare<TutorialArrowDiegeticSignal>();
         signals.Declare<TutorialExpandQuestContainerSignal>();
         signals.Declare<MagneticFieldsUnlockSignal>();
         signals.Declare<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>();

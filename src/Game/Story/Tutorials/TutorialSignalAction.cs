@@ -5,10 +5,10 @@ internal abstract class TutorialSignalAction(TutorialStepCustomActionTypeEnum ty
 {
     public TutorialStepCustomActionTypeEnum Type => type;
 
-    public abstract void Fire(SignalBus signalBus);
+    public abstract void Fire(SignalBus signalBus, TutorialStepSO step);
 }
 
-internal sealed class TutorialSignalAction<TSignal>(TutorialStepCustomActionTypeEnum type, Func<TSignal> signal) : TutorialSignalAction(type)
+internal sealed class TutorialSignalAction<TSignal>(TutorialStepCustomActionTypeEnum type, Func<TutorialStepSO, TSignal> signal) : TutorialSignalAction(type)
 {
-    public override void Fire(SignalBus signalBus) => signalBus.Fire(signal());
+    public override void Fire(SignalBus signalBus, TutorialStepSO step) => signalBus.Fire(signal(step));
 }

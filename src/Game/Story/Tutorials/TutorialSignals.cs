@@ -70,3 +70,13 @@ public sealed class ResetTutorialCameraZoomAfterCameraMovementToTargetSignal
 
 /// <summary>Lets the player deliver to star sites.</summary>
 public sealed class UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal;
+
+/// <summary>Puts the lesson's arrow with its label into the world, or takes it away.</summary>
+public sealed class TutorialArrowDiegeticSignal
+{
+    public bool IsVisible;
+
+    public Vector3? WorldPosition;
+
+    public string Label = "";
+}

@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+/// <summary>The player hears of the compendium once he has enough to look up.</summary>
+internal sealed class CompendiumTutorials(QuestMediator quests) : ITutorialReason
+{
+    public IEnumerable<TutorialTypeEnum> FindDue()
+    {
+        if (quests.GetQuestByType(QuestTypeEnum.quest_complete_the_automation) is { Claimed: true }) yield return TutorialTypeEnum.CompendiumIntroductionTutorial;
+    }
+}

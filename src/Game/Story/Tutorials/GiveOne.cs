@@ -1,0 +1,19 @@
+namespace Quenvell.Game;
+
+/// <summary>A lesson in which something is paid gives the player one if he has none.</summary>
+internal abstract class GiveOne(TutorialStepCustomActionTypeEnum type, ResourceTypeEnum resource, ResourcesMediator resources, SignalBus signalBus) : ITutorialAction
+{
+    public TutorialStepCustomActionTypeEnum Type => type;
+
+    public void Run(TutorialStepSO step)
+    {
+        if (resources.ReturnResourceValue(resource) > 0) return;
+        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 1 });
+    }
+}
+
+internal sealed class GiveTicket(ResourcesMediator resources, SignalBus signalBus)
+    : GiveOne(TutorialStepCustomActionTypeEnum.GiveTicketIfPlayerDontHaveOne, ResourceTypeEnum.Skipits, resources, signalBus);
+
+internal sealed class GiveTachyon(ResourcesMediator resources, SignalBus signalBus)
+    : GiveOne(TutorialStepCustomActionTypeEnum.GiveTachyonIfPlayerDontHaveOne, ResourceTypeEnum.Tachyon, resources, signalBus);

@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>Does what the running lesson shows: flies where its arrow points, presses what it lights, and listens.</summary>
+internal sealed class LearnStep(double seconds) : IPlayStep
+{
+    private const int TicksBetweenPresses = 30;
+
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+    private int _rest;
+
+    public bool IsDone(Playthrough play)
+    {
+        var isOver = !play.View.Get<TutorialManager>().IsTutorialStarted;
+        play.Steer(isOver || Goal(play.View) is not { } goal ? Vector2.Zero : play.View.StickTowards(goal));
+        if (isOver) return true;
+        if (_left-- <= 0) throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
+        if (_rest-- > 0) return false;
+        if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
+        if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
+        _rest = TicksBetweenPresses;
+        return false;
+    }
+
+    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? view.FindPressable("BackgroundPanel");
+
+    private static Vector3? Goal(PlayView view)
+    {
+        var world = view.Get<World>();
+        var point = world.Query<ReachPointComponentData, Transform>().First();
+        if (point != Entity.None) return world.Get<Transform>(point).Position;
+        if (world.Singleton<TutorialHotSpotComponentData>().Exists) return view.NearestParticle;
+        return view.Load > 0 ? view.Singularity : null;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Quenvell.Adapter;
+
+/// <summary>Has the world set a lesson's task, and lets the lesson go on when the player has done it.</summary>
+public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, SignalBus signalBus, Waits waits)
+{
+    private Lifetime _task = new();
+
+    /// <summary>The player is to fly to a point.</summary>
+    public void TutorialReachPointStep(ReachPointTypeEnum reachPointType, Vector3 spawnPosition)
+    {
+        PointAt(spawnPosition);
+        scenarios.StartScenario(new Scenario((SystemTypeEnum.ReachPointSpawnerSystem, new ReachPointSpawnerSystemParameters(reachPointType, spawnPosition, _task))));
+    }
+
+    public void PointReached()
+    {
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
+        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+        NextStep();
+    }
+
+    /// <summary>The player is to catch particles. The lesson goes on as soon as they are there, and once more when he has them all.</summary>
+    public void TutorialHotSpotParticlesSpawn(Vector2Int tilePosition, int spawnAmount, Vector3 worldPosition, float hotSpotRadius)
+    {
+        PointAt(worldPosition);
+        scenarios.StartScenario(new Scenario((
+            SystemTypeEnum.TutorialHotSpotParticleSpawnerSystem,
+            new TutorialHotSpotParticleSpawnerSystemParameters(tilePosition, spawnAmount, worldPosition, hotSpotRadius, _task))));
+    }
+
+    public void HotSpotParticlesSpawned() => NextStepLater();
+
+    public void AllHotSpotParticlesCollected()
+    {
+        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+        NextStepLater();
+    }
+
+    /// <summary>The lesson is over: nobody waits for its tasks any more.</summary>
+    public void Clear()
+    {
+        _task.End();
+        _task = new Lifetime();
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        commands.DestroyAll<ReachPointComponentData>();
+        commands.DestroyAll<TutorialHotSpotComponentData>();
+        signalBus.Fire(new SetPlayerArrowDirectionSignal());
+    }
+
+    private void PointAt(Vector3 place) => signalBus.Fire(new SetPlayerArrowDirectionSignal { IsCustomDirection = true, TargetPoint = place });
+
+    private void NextStepLater()
+    {
+        var task = _task;
+        waits.Start(async () =>
+        {
+            await waits.NextTick(task);
+            NextStep();
+        });
+    }
+
+    private void NextStep() => signalBus.Fire<GoToNextStepSignal>();
+}

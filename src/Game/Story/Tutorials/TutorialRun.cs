@@ -1,0 +1,40 @@
+namespace Quenvell.Game;
+
+/// <summary>How far a lesson is. What waits in it ends with it.</summary>
+internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
+{
+    private readonly Queue<TutorialStepSO> _steps = new(tutorial.TutorialSteps);
+    private readonly Queue<UITypeEnum> _elements = new();
+
+    public TutorialTypeEnum Type => type;
+
+    public TutorialSO Tutorial => tutorial;
+
+    public Lifetime Lifetime { get; } = new();
+
+    public TutorialStepSO Step { get; private set; } = null!;
+
+    public bool IsLastStep => _steps.Count == 0;
+
+    /// <summary>Its step has asked for a dialogue that is not over yet.</summary>
+    public bool IsTalking { get; set; }
+
+    /// <summary>What is highlighted now.</summary>
+    public UITypeEnum Highlighted { get; private set; }
+
+    public bool TakeStep()
+    {
+        if (!_steps.TryDequeue(out var step)) return false;
+        (Step, Highlighted) = (step, UITypeEnum.None);
+        _elements.Clear();
+        foreach (var element in step.UIElements) _elements.Enqueue(element);
+        return true;
+    }
+
+    /// <summary>False when the step has nothing more to highlight.</summary>
+    public bool TakeElement()
+    {
+        Highlighted = _elements.TryDequeue(out var element) ? element : UITypeEnum.None;
+        return Highlighted != UITypeEnum.None;
+    }
+}

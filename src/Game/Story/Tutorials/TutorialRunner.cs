@@ -1,0 +1,109 @@
+namespace Quenvell.Game;
+
+/// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
+internal sealed class TutorialRunner(
+    TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    : IInitializable
+{
+    /// <summary>The countdown of an offer that must not come in between.</summary>
+    private const string OfferTimer = "RewardedVideoCounter";
+
+    /// <summary>Two ways to the same lesson.</summary>
+    private static readonly (TutorialTypeEnum One, TutorialTypeEnum Other) Twins =
+        (TutorialTypeEnum.BuildingGravitonOnGluonTutorial, TutorialTypeEnum.BuildingGravitonOnGravityTutorial);
+
+    private TutorialRun? _run;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<TutorialSignal>(signal => StartTutorial(signal.TutorialTypeToPlay), lifetime);
+        signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
+        signalBus.Subscribe<GoToNextStepSignal>(NextStep, lifetime);
+        signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
+        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
+        signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
+    }
+
+    private void StartTutorial(TutorialTypeEnum type)
+    {
+        if (type == TutorialTypeEnum.None) return;
+        if (tutorials.IsTutorialStarted || tutorials.IsTutorialDone(type))
+        {
+            logger.LogInformation("The tutorial {Tutorial} is done, or another one is running.", type);
+            return;
+        }
+
+        if (!settings.Tutorials.TryGetValue(type, out var tutorial) || tutorial.TutorialSteps.Count == 0)
+        {
+            logger.LogError("The tutorial {Tutorial} has no steps.", type);
+            return;
+        }
+
+        logger.LogInformation("The tutorial {Tutorial} begins.", type);
+        (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
+        hold.Begin(tutorial);
+        signalBus.Fire(new RemoveTimeSignal { GUID = OfferTimer, CompletedActionTypeID = CompletedActionTypeEnum.RandomRewardedVideoCounter });
+        NextStep();
+    }
+
+    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
+    private void NextStep()
+    {
+        if (_run is not { } run) return;
+        if (!run.TakeStep()) Complete(run);
+        else if (!steps.Begin(run)) steps.Show(run);
+    }
+
+    private void OnPlayerStorageUnloadSignal()
+    {
+        if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) NextStep();
+    }
+
+    /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>
+    private void OnConversation(UICharacterConversationSignal signal)
+    {
+        if (_run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        run.IsTalking = false;
+        if (run.IsLastStep) Complete(run);
+        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep();
+    }
+
+    private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
+    {
+        if (_run is not { } run) return;
+        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run);
+        if (!steps.Highlight(run)) NextStep();
+    }
+
+    private void Complete(TutorialRun run)
+    {
+        run.Lifetime.End();
+        _run = null;
+        if (run.Type == Twins.One) Note(Twins.Other);
+        if (run.Type == Twins.Other) Note(Twins.One);
+        Note(run.Type);
+        var dialogues = run.Tutorial.TutorialSteps.Select(static step => step.DialogueType).Where(static type => type != DialogueTypeEnum.None).ToList();
+        var features = run.Tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static type => type != UITypeEnum.None).ToList();
+        if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
+        signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
+        signalBus.Fire(new TutorialCompletionSignal { TutorialType = run.Type });
+        tutorials.IsTutorialStarted = false;
+        hold.End();
+        steps.Finish(run.Tutorial.TutorialCustomActionType);
+        logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
+        StartTutorial(run.Tutorial.NextTutorialType);
+    }
+
+    private void Note(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });
+
+    private void OnStopTutorialSignal(StopTutorialSignal signal)
+    {
+        if (_run is not { } run || (signal.TutorialType != TutorialTypeEnum.None && signal.TutorialType != run.Type)) return;
+        logger.LogInformation("The tutorial {Tutorial} is stopped.", run.Type);
+        run.Lifetime.End();
+        (_run, tutorials.IsTutorialStarted) = (null, false);
+        signalBus.Fire<CloseAllWindowsSignal>();
+        steps.Abandon(run);
+        hold.End();
+    }
+}

@@ -1,0 +1,120 @@
+namespace Quenvell.Game;
+
+/// <summary>Does what the steps of a lesson say.</summary>
+internal sealed class TutorialSteps(
+    TutorialsSO settings, TutorialActions actions, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
+    GameECSViewsManager views, SignalBus signalBus, Waits waits)
+{
+    /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
+    public bool Begin(TutorialRun run)
+    {
+        var step = run.Step;
+        signalBus.Fire(new UnlockFeatureSignal { FeatureType = step.FeatureToUnlock, IsUnlocked = true });
+        hold.Run(step.TutorialStepCustomActionType);
+        actions.Run(step);
+        if (run.Lifetime.Ended || step.IsWaitingForAction) return true;
+        if (step.IsSingleTutorialHintSpawn) GoOnAfter(() => signalBus.Fire(new OpenTutorialHintSignal { TutorialHintType = step.TutorialHintType }));
+        else if (step.IsLabelSpawnStep) GoOnAfter(() => signalBus.Fire(LabelOf(step)));
+        else if (step.WaitingTimeToNextStep > 0) Wait(run, step.WaitingTimeToNextStep);
+        else if (step.IsCameraMovementStep) MoveCamera(run);
+        else if (step.IsObjectToSpawnStep) world.TutorialReachPointStep(step.ReachPointType, step.ObjectSpawnPosition);
+        else if (step.IsSingleParticleSpawn) world.TutorialHotSpotParticlesSpawn(step.TilePosition, step.SpawnAmount, step.WorldPosition, step.HotSpotRadius);
+        else return false;
+        return true;
+    }
+
+    /// <summary>The step's dialogue, or else what it highlights.</summary>
+    public void Show(TutorialRun run)
+    {
+        var step = run.Step;
+        if (step.DialogueType == DialogueTypeEnum.None)
+        {
+            Highlight(run);
+            return;
+        }
+
+        hold.GiveInput(); // The speaker holds the player himself, and lets him go.
+        run.IsTalking = true;
+        signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
+    }
+
+    /// <summary>Highlights the next element of the step; false if there is none.</summary>
+    public bool Highlight(TutorialRun run)
+    {
+        if (!run.TakeElement()) return false;
+        hold.GiveInput(); // The button must work, though all around it rests.
+        hold.Take(TutorialHoldEnum.Input);
+        signalBus.Fire(HighlightOf(run, true));
+        return true;
+    }
+
+    public void EndHighlight(TutorialRun run)
+    {
+        signalBus.Fire(HighlightOf(run, false));
+        hold.GiveInput();
+    }
+
+    /// <summary>Takes away what the step has on the screen.</summary>
+    public void Abandon(TutorialRun run)
+    {
+        signalBus.Fire(new HighlightElementSignal());
+        if (!run.IsTalking) return;
+        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = run.Step.BlockInput });
+    }
+
+    /// <summary>What a lesson does at its end.</summary>
+    public void Finish(TutorialCustomActionTypeEnum action)
+    {
+        if (action == TutorialCustomActionTypeEnum.HideJoystick) signalBus.Fire<JoystickHideSignal>();
+        else if (action == TutorialCustomActionTypeEnum.ReloadCurrentLayer) signalBus.Fire(GameECSViewSignal.For(views.CurrentLayerType));
+    }
+
+    private static TutorialArrowDiegeticSignal LabelOf(TutorialStepSO step) => step.IsLabelEnabled
+        ? new TutorialArrowDiegeticSignal { IsVisible = true, WorldPosition = step.LabelSpawnPosition, Label = step.LabelText }
+        : new TutorialArrowDiegeticSignal();
+
+    private static HighlightElementSignal HighlightOf(TutorialRun run, bool isHighlighted) => new()
+    {
+        UIElementToHighlight = run.Highlighted,
+        IsHighlighted = isHighlighted,
+        HighlightTime = run.Step.HighlightTime,
+        HighlightPosition = run.Step.HighlightPosition,
+        PointHandVisibility = run.Step.PointHandVisibility,
+    };
+
+    private void GoOnAfter(Action action)
+    {
+        action();
+        GoOn();
+    }
+
+    private void GoOn() => signalBus.Fire<GoToNextStepSignal>();
+
+    private void Wait(TutorialRun run, float seconds) => waits.Start(async () =>
+    {
+        await waits.Milliseconds(seconds * 1000, run.Lifetime);
+        GoOn();
+    });
+
+    private void MoveCamera(TutorialRun run)
+    {
+        var step = run.Step;
+        hold.TakeInput();
+        if (step.IsCameraMovingToTarget)
+        {
+            camera.Visit(step.NextCameraPosition, step);
+            Wait(run, step.CameraMovementTime);
+        }
+        else if (step.IsCameraMovingFromTarget)
+        {
+            camera.Return(step);
+            waits.Start(async () =>
+            {
+                await waits.Milliseconds((step.CameraMovementTime + settings.TimeToUnlockInputAfterCameraAnimation) * 1000, run.Lifetime);
+                hold.GiveInput();
+                camera.Release();
+                GoOn();
+            });
+        }
+    }
+}

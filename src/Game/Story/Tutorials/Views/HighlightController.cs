@@ -1,0 +1,111 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
+/// What was only to be looked at is passed over if it is not there. Where a press is needed, the lesson ends without it and comes again.
+/// </summary>
+public sealed class HighlightController : SceneComponent
+{
+    private const double SecondsOfPatience = 2;
+    private const double SecondsToDarken = 0.25;
+
+    [Content] private readonly HighlightMask _blackScreen = null!;
+
+    private UIManager _uiManager = null!;
+    private HighlightModel _model = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private GameTime _time = null!;
+    private PointingHand _hand = null!;
+    private Colour _veil;
+    private Lifetime _lit = new();
+    private HighlightElementSignal _wanted = new();
+    private Widget? _target;
+    private Button? _button;
+    private double _litAt;
+    private double _seenAt;
+
+    private bool IsTimed => _wanted.HighlightTime > 0;
+
+    public void Init(UIManager uiManager, HighlightModel model, SignalBus signalBus, Tweens tweens, GameTime time) =>
+        (_uiManager, _model, _signalBus, _tweens, _time) = (uiManager, model, signalBus, tweens, time);
+
+    protected override void Created()
+    {
+        (_hand, _veil) = (Object.Get<PointingHand>()!, _blackScreen.Veil);
+        Object.Active = false;
+        _signalBus.Subscribe<HighlightElementSignal>(OnHighlightElementSignal, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        var now = _time.Elapsed;
+        if (_target is null && Find() is { } found) Light(found);
+        if (_target is { ActiveInTree: true } && (IsTimed || _button is { IsInteractable: true })) _seenAt = now;
+        if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
+        else if (now - _seenAt < SecondsOfPatience) return;
+        else if (IsTimed) Report();
+        else GiveUp();
+    }
+
+    protected override void Destroyed() => Release();
+
+    private void OnHighlightElementSignal(HighlightElementSignal signal)
+    {
+        SwitchOff();
+        if (!signal.IsHighlighted) return;
+        (_wanted, _seenAt) = (signal, _time.Elapsed);
+        Object.Active = _model.IsOn = true;
+        if (Find() is { } target) Light(target);
+    }
+
+    /// <summary>It may still be on its way into the picture.</summary>
+    private Widget? Find()
+    {
+        var type = _wanted.UIElementToHighlight;
+        if (type == UITypeEnum.None) return null;
+        var target = _uiManager.GetUIReference(type) ?? _model.Markers.Find(marker => marker.UIType == type)?.Object;
+        return target is Widget { ActiveInTree: true } widget ? widget : null;
+    }
+
+    private void Light(Widget target)
+    {
+        (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
+        _button?.Clicked += Report;
+        target.GetInParents<HudMenu>()?.Reveal(target);
+        _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
+        _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
+        _tweens.Value(0, _veil.Alpha, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
+    }
+
+    private static Button? ButtonIn(SceneObject target) =>
+        target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
+
+    private void Report()
+    {
+        SwitchOff();
+        _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+    }
+
+    private void GiveUp()
+    {
+        SwitchOff();
+        _signalBus.Fire<StopTutorialSignal>();
+    }
+
+    private void SwitchOff()
+    {
+        Release();
+        Object.Active = _model.IsOn = false;
+    }
+
+    /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
+    private void Release()
+    {
+        _lit.End();
+        _button?.Clicked -= Report;
+        (_model.Target, _target, _button) = (null, null, null);
+        _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
+        _blackScreen.Veil = _veil.WithAlpha(0);
+    }
+}

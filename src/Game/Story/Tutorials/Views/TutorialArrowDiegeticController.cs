@@ -1,0 +1,37 @@
+namespace Quenvell.UI;
+
+/// <summary>An arrow over a place in the world, with a few words.</summary>
+public sealed class TutorialArrowDiegeticController : SceneComponent
+{
+    [Content] private readonly Label _label = null!;
+    [Content] private readonly Widget _underline = null!;
+
+    private SignalBus _signalBus = null!;
+    private ILogger<TutorialArrowDiegeticController> _logger = null!;
+    private float _widestUnderline;
+
+    public void Init(SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) => (_signalBus, _logger) = (signalBus, logger);
+
+    protected override void Created()
+    {
+        _widestUnderline = _underline.Width;
+        Object.Active = false;
+        _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
+    }
+
+    private void OnArrow(TutorialArrowDiegeticSignal signal)
+    {
+        if (!signal.IsVisible) Object.Active = false;
+        else if (signal.WorldPosition is { } place && signal.Label.Length > 0) Show(place, signal.Label);
+        else _logger.LogError("If HandleTutorialArrowDiegetic with isVisible = true -> please assign all parameters.");
+    }
+
+    private void Show(Vector3 worldPosition, string text)
+    {
+        Object.Jump(worldPosition);
+        _label.Text = text;
+        Object.Active = true;
+        ((Widget)Object).RebuildNow();
+        _underline.Width = MathF.Min(_label.TextSize.X, _widestUnderline);
+    }
+}

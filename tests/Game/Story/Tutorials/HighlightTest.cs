@@ -1,0 +1,52 @@
+namespace Quenvell.Tests;
+
+public sealed class HighlightTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+    private readonly List<TutorialStepCompleteSignal> _reports;
+
+    public HighlightTest() => _reports = Game.Listen<TutorialStepCompleteSignal>();
+
+    private PlayedGame Game => _interface.Game;
+
+    private Widget Upgrades => (Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.UpgradesButton)!;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Only_the_lit_button_can_be_pressed_and_no_key_takes_it_away()
+    {
+        Light(UITypeEnum.UpgradesButton);
+        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.SettingButton)!);
+        Assert.Empty(_reports);
+
+        _interface.Press(Upgrades);
+        Game.Tick(30);
+        Assert.Single(_reports);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+
+        Light(UITypeEnum.UpgradesButton);
+        _interface.Type(Key.Escape);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+        _interface.Signal(new HighlightElementSignal());
+        _interface.Type(Key.Escape);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+        Assert.Single(_reports);
+    }
+
+    [Theory]
+    [InlineData(UITypeEnum.UpgradesButton, 0, 0, 0)]
+    [InlineData(UITypeEnum.UpgradesButton, 1, 1, 0)]
+    [InlineData(UITypeEnum.StarCoreBuild, 0, 0, 1)]
+    [InlineData(UITypeEnum.StarCoreBuild, 1, 1, 0)]
+    public void What_waits_for_a_press_that_nobody_can_give_ends_the_lesson(UITypeEnum element, float seconds, int reports, int stops)
+    {
+        var stopped = Game.Listen<StopTutorialSignal>();
+        Light(element, seconds);
+        Game.Play(2.1);
+        Assert.Equal((reports, stops), (_reports.Count, stopped.Count));
+    }
+
+    private void Light(UITypeEnum element, float seconds = 0) =>
+        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds });
+}

@@ -1,0 +1,144 @@
+using static Quenvell.Data.TutorialTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class TutorialRunnerTest
+{
+    private static readonly TutorialStepSO Wait = new() { IsWaitingForAction = true };
+
+    [Fact]
+    public void A_lesson_goes_on_when_what_it_waits_for_has_happened()
+    {
+        using var game = Teach((StockIntroductionTutorial, new TutorialSO
+        {
+            TutorialSteps =
+            [
+                new() { IsSingleTutorialHintSpawn = true, TutorialHintType = TutorialHintTypeEnum.SwipeToFly, FeatureToUnlock = UITypeEnum.ShopButton },
+                new() { WaitingTimeToNextStep = 0.5f, FeatureToUnlock = UITypeEnum.UpgradesButton },
+                new() { IsWaitingForAction = true, FeatureToUnlock = UITypeEnum.ResourcesButton },
+                new() { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, UIElements = [UITypeEnum.ShopButton, UITypeEnum.QuestButton], FeatureToUnlock = UITypeEnum.QuestButton },
+                new() { FeatureToUnlock = UITypeEnum.StructuresButton },
+            ],
+        }));
+        var (unlocked, lit) = (game.Listen<UnlockFeatureSignal>(), game.Listen<HighlightElementSignal>());
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        Assert.Equal([UITypeEnum.ShopButton, UITypeEnum.UpgradesButton], unlocked.Select(signal => signal.FeatureType));
+
+        game.Play(0.6);
+        Assert.Equal(UITypeEnum.ResourcesButton, unlocked[^1].FeatureType);
+        game.Play(5);
+        game.Fire(new GoToNextStepSignal());
+        Assert.Equal(UITypeEnum.QuestButton, unlocked[^1].FeatureType);
+        Assert.Empty(lit);
+
+        game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = true });
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        Assert.Equal(
+            [(UITypeEnum.ShopButton, true), (UITypeEnum.ShopButton, false), (UITypeEnum.QuestButton, true)],
+            lit.Select(signal => (signal.UIElementToHighlight, signal.IsHighlighted)));
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        Assert.Equal(UITypeEnum.StructuresButton, unlocked[^1].FeatureType);
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+        game.Fire(new GoToNextStepSignal());
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+    }
+
+    [Fact]
+    public void A_wish_during_a_lesson_is_dropped_and_late_reports_change_nothing()
+    {
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }), (FunnelTutorial, new() { TutorialSteps = [Wait] }));
+        var done = game.Listen<TutorialCompletionSignal>();
+        game.Fire(new TutorialSignal(TestTutorial));
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Fire(new TutorialSignal(FunnelTutorial));
+        Assert.Equal(StockIntroductionTutorial, game.Get<TutorialManager>().CurrentTutorial);
+        for (var i = 0; i < 5; i++) game.Fire(new GoToNextStepSignal());
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+
+        Assert.Equal([StockIntroductionTutorial, FunnelTutorial], done.Select(signal => signal.TutorialType));
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+    }
+
+    [Fact]
+    public void Who_walks_away_has_the_lesson_before_him_again()
+    {
+        using var game = Teach(
+            (StockIntroductionTutorial, new() { TutorialSteps = [new() { WaitingTimeToNextStep = 1, FeatureToUnlock = UITypeEnum.ShopButton }, Wait] }),
+            (FunnelTutorial, new() { TutorialSteps = [Wait] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Fire(new StopTutorialSignal { TutorialType = FunnelTutorial });
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+        game.Fire(new StopTutorialSignal { TutorialType = StockIntroductionTutorial });
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+
+        game.Fire(new TutorialSignal(FunnelTutorial));
+        game.Play(2);
+        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+
+        game.Restart();
+        Assert.False(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Play(1.1);
+        game.Fire(new GoToNextStepSignal());
+        game.Restart();
+        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
+    }
+
+    [Fact]
+    public void However_a_lesson_ends_the_player_has_all_that_it_took()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        game.OpenGameScene();
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
+        var (freedom, chance) = (new Freedom(game), new SeededRandom(5));
+        var distance = game.Get<CameraManager>().CameraDistance;
+        foreach (var lesson in game.Get<TutorialsSO>().Tutorials.Keys.Where(lesson => lesson != WelcomeTutorial))
+        {
+            for (var round = 0; round < 3; round++)
+            {
+                game.Fire(new TutorialSignal(lesson));
+                game.Tick(chance.Below(240));
+                game.Fire(new StopTutorialSignal());
+                Assert.Equal((lesson, ""), (lesson, freedom.Taken));
+            }
+        }
+
+        game.Play(1);
+        Assert.Equal(distance, game.Get<CameraManager>().CameraDistance, 0.01f);
+    }
+
+    [Fact]
+    public void A_lesson_that_could_not_begin_comes_when_there_is_time_for_it()
+    {
+        var mission = new MissionSO { MissionIDTypeEnum = MissionIDTypeEnum.Quest001Mission01, MissionID = "1", TutorialType = FunnelTutorial };
+        var quest = new QuestSO { QuestID = "1", MissionSOList = [mission] };
+        using var game = Teach(
+            [(StockIntroductionTutorial, new() { TutorialSteps = [Wait] }), (FunnelTutorial, new() { TutorialSteps = [Wait] })],
+            bind => bind.Given(new QuestsSO { QuestsSOList = [quest] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Get<QuestManager>().GetMissionByType(mission.MissionIDTypeEnum)!.IsCompleted = true;
+        game.Fire(new MissionEndSignal { QuestId = "1", MissionId = "1" });
+        Assert.Equal(StockIntroductionTutorial, game.Get<TutorialManager>().CurrentTutorial);
+
+        game.Fire(new GoToNextStepSignal());
+        game.Play(1);
+        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+
+        game.Restart();
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Play(1);
+        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+    }
+
+    private static PlayedGame Teach(params (TutorialTypeEnum Type, TutorialSO Lesson)[] lessons) => Teach(lessons, _ => { });
+
+    private static PlayedGame Teach((TutorialTypeEnum Type, TutorialSO Lesson)[] lessons, Action<Bindings> more) => new(new TestBindings(bind =>
+    {
+        bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] });
+        bind.Given(new TutorialsSO { Tutorials = lessons.ToDictionary(lesson => lesson.Type, lesson => lesson.Lesson) });
+        more(bind);
+    }));
+}
