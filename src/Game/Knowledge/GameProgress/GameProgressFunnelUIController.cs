@@ -9,6 +9,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
     [Content] private readonly Widget _outlet = null!;
+    [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
@@ -72,7 +73,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         foreach (var resource in _progress.Fill())
         {
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var burst)
-                _signalBus.Fire(new UIFXPlayParticleSignal { EmitterRect = _outlet, Type = burst, Target = UITypeEnum.ScreenCenter });
+                _signalBus.Fire(new UIFXPlayParticleSignal { EmitterRect = _outlet, Type = burst, TargetRect = _core });
         }
 
         _waits.Start(async () =>

@@ -30,7 +30,7 @@ public sealed class StartTest
     [Fact]
     public void Who_has_seen_the_intro_gets_into_the_game_even_if_the_epochs_cannot_be_shown()
     {
-        using var game = PlayedGame.FromStart();
+        using var game = PlayedGame.FromStart(new TestBindings(bind => bind.ForScene(nameof(SceneTypeEnum.GameProgress), new Broken())));
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.Intro));
         game.Fire(new IntroCompletionSignal());
         game.PlayUntil(() => game.Get<InputMaps>().Enabled == game.Get<PlayerActions>().GameMap);
@@ -64,6 +64,11 @@ public sealed class StartTest
             game.Fire(new LoadingScreenProgressSignal());
             Assert.Equal(filled, bar.Value, 0.001f);
         }
+    }
+
+    private sealed class Broken : IBindsInstaller
+    {
+        public void Binds(Bindings bind) => throw new ContentException("GameProgress is broken.");
     }
 
     private sealed class Silence : IRemoteConfig, IConnectivityProbe

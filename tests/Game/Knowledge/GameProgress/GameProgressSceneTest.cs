@@ -29,7 +29,7 @@ public sealed class GameProgressSceneTest
         var hud = game.Scene(SceneTypeEnum.UI);
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
         Assert.False(game.Get<PlayerStorageGate>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
-        Assert.Empty(game.Log.Warnings);
+        Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
     /// <summary>Also when the first look was broken off: the game is not entered twice.</summary>
