@@ -6,6 +6,8 @@ public sealed class GameSession : IDisposable
     private readonly IHost _host;
     private readonly GameTime _time;
     private readonly SaveManager _saveManager;
+    private readonly SignalBus _signalBus;
+    private bool _isAway;
 
     public GameSession(IHost host, ILoggerFactory logging, GameOptions options)
     {
@@ -22,9 +24,9 @@ public sealed class GameSession : IDisposable
         if (options.Debug) Application.Get<ContentFiles>().Watch();
         _time = Application.Get<GameTime>();
         Application.Start();
-        // After the managers, who may have something to save at a pause.
-        _saveManager = Application.Get<SaveManager>();
+        (_saveManager, _signalBus) = (Application.Get<SaveManager>(), Application.Get<SignalBus>());
         _host.Paused += OnPaused;
+        _host.Resumed += OnResumed;
     }
 
     public Application Application { get; }
@@ -52,9 +54,22 @@ public sealed class GameSession : IDisposable
     public void Dispose()
     {
         _host.Paused -= OnPaused;
+        _host.Resumed -= OnResumed;
+        if (!_isAway) OnPaused(_host.Clock.GetUtcNow());
         Application.Dispose();
     }
 
-    // Nobody knows whether the game comes back from a pause.
-    private void OnPaused() => Application.Run(() => _saveManager.SaveNow());
+    // Nobody knows whether the game comes back, so what the features save now is written at once.
+    private void OnPaused(DateTimeOffset since) => Application.Run(() =>
+    {
+        _isAway = true;
+        _signalBus.Fire(new GamePauseSignal { Since = since });
+        _saveManager.SaveNow();
+    });
+
+    private void OnResumed() => Application.Run(() =>
+    {
+        _isAway = false;
+        _signalBus.Fire<GameResumeSignal>();
+    });
 }

@@ -29,10 +29,10 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Begins as the player does, with the first picture.</summary>
     public static PlayedGame FromStart(params object[] installers) => new(true, installers);
 
-    /// <summary>Goes the player's way: title, loading screen, game.</summary>
+    /// <summary>Goes the way of a player who knows the intro: title, loading screen, game.</summary>
     public static PlayedGame FromTitle(params object[] installers)
     {
-        var game = FromStart(installers);
+        var game = FromStart([new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
         game.PlayUntil(() => game.IsInWorld);
         return game;
     }

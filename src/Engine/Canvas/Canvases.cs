@@ -9,6 +9,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     private readonly List<Canvas> _shown = [];
     private readonly List<Pin> _pins = [];
     private readonly List<Afterimage> _afterimages = [];
+    private readonly List<(Widget Widget, Canvas Canvas, (int First, int Count, long Frame) Drawn, Vector2 Middle)> _left = [];
     private InterfacePicture? _picture;
     private Painter? _painter;
     private long _ticks;
@@ -32,6 +33,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     public void Run()
     {
+        AddAfterimages();
         _ticks++;
         var view = _stage?.Main?.View ?? default;
         foreach (var pin in _pins) pin.Follow(view);
@@ -95,17 +97,24 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         _afterimages.RemoveAll(afterimage => afterimage.Canvas == canvas);
     }
 
-    /// <summary>Lets what the last frame showed of something fade away.</summary>
-    internal void KeepAfterimage(Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle)
-    {
-        if (_painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) return;
-        var quads = _picture!.Quads.Slice(drawn.First, drawn.Count).ToArray();
-        _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle, Time));
-    }
+    /// <summary>Lets what the last frame showed of something fade away, unless it is back within the tick.</summary>
+    internal void KeepAfterimage(Widget widget, Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle) => _left.Add((widget, canvas, drawn, middle));
 
     internal void Add(Pin pin) => _pins.Add(pin);
 
     internal void Remove(Pin pin) => _pins.Remove(pin);
+
+    private void AddAfterimages()
+    {
+        foreach (var (widget, canvas, drawn, middle) in _left)
+        {
+            if (widget.ActiveInTree || _painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) continue;
+            var quads = _picture!.Quads.Slice(drawn.First, drawn.Count).ToArray();
+            _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle, Time));
+        }
+
+        _left.Clear();
+    }
 
     private static (bool, int) Rank(Canvas canvas) => (canvas.Place == CanvasPlace.Screen, canvas.Order);
 }

@@ -23,11 +23,9 @@ public sealed class HeadlessHost : IHost
         _claim = new FolderClaim(Folders.Saves);
     }
 
-    public event Action? Paused;
+    public event Action<DateTimeOffset>? Paused;
 
     public event Action? Resumed;
-
-    public event Action? Closing;
 
     public Stage Stage { get; }
 
@@ -76,7 +74,8 @@ public sealed class HeadlessHost : IHost
     {
     }
 
-    public void Pause() => Paused?.Invoke();
+    /// <param name="slept">How long ago that was, for a machine that has slept.</param>
+    public void Pause(TimeSpan slept = default) => Paused?.Invoke(Clock.GetUtcNow() - slept);
 
     public void Resume() => Resumed?.Invoke();
 
@@ -86,7 +85,6 @@ public sealed class HeadlessHost : IHost
     {
         using var signals = new QuitSignals(Close);
         while (!_closing) Step(tick);
-        Closing?.Invoke();
     }
 
     /// <summary>One tick, and its picture if one is due.</summary>

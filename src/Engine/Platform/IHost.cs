@@ -6,13 +6,13 @@ namespace Corvamere.Engine;
 /// </summary>
 public interface IHost : IDisposable
 {
-    /// <summary>The window was minimised or the machine slept: ticks stop until <see cref="Resumed"/>.</summary>
-    event Action? Paused;
+    /// <summary>
+    /// The window was minimised or the machine slept: ticks stop until <see cref="Resumed"/>, if that ever comes.
+    /// Says when the player was last there.
+    /// </summary>
+    event Action<DateTimeOffset>? Paused;
 
     event Action? Resumed;
-
-    /// <summary>The last chance to save, after the last tick.</summary>
-    event Action? Closing;
 
     /// <summary>What there is to see.</summary>
     Stage Stage { get; }

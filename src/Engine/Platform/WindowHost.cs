@@ -45,11 +45,9 @@ public sealed class WindowHost : IHost
         _signals = new QuitSignals(Close);
     }
 
-    public event Action? Paused;
+    public event Action<DateTimeOffset>? Paused;
 
     public event Action? Resumed;
-
-    public event Action? Closing;
 
     public Stage Stage { get; }
 
@@ -146,18 +144,17 @@ public sealed class WindowHost : IHost
 
             // On some systems the stopwatch sleeps with the machine; the wall clock never does.
             var time = Clock.GetUtcNow();
-            var hasSlept = time - lastTime > SleepGap;
-            lastTime = time;
-            if (hasSlept)
+            if (time - lastTime > SleepGap)
             {
-                Paused?.Invoke();
+                Paused?.Invoke(lastTime);
                 Resumed?.Invoke();
             }
+
+            lastTime = time;
 
             ShowFrame(tick, seconds);
         }
 
-        Closing?.Invoke();
     }
 
     public void Dispose()
@@ -203,10 +200,12 @@ public sealed class WindowHost : IHost
 
     private void WaitWhileMinimised()
     {
-        Paused?.Invoke();
+        Paused?.Invoke(Clock.GetUtcNow());
         _audio.IsMuted = true;
-        while (Raylib.IsWindowMinimized() && !_closing && !Raylib.WindowShouldClose())
+        while (Raylib.IsWindowMinimized())
         {
+            // Closed like this, the player does not come back first.
+            if (_closing |= Raylib.WindowShouldClose()) return;
             Raylib.PollInputEvents();
             Raylib.WaitTime(0.05);
         }

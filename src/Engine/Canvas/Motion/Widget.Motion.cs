@@ -6,6 +6,7 @@ public partial class Widget
     private const int LatestPlace = 12;
 
     private double? _shownAt;
+    private double? _leftAt;
     private (int First, int Count, long Frame) _drawn;
 
     public Entrance Entrance { get; set; }
@@ -21,13 +22,17 @@ public partial class Widget
         _drawn = (first, paint.Count - first, paint.Frame);
     }
 
-    /// <summary>It comes while the game goes on, whether that is drawn or not.</summary>
-    private void Enter() => _shownAt = Canvas?.Home?.Time;
+    /// <summary>It comes while the game goes on, whether that is drawn or not. What was switched off and on again in one tick was never gone.</summary>
+    private void Enter()
+    {
+        var now = Canvas?.Home?.Time;
+        if (now is null || now != _leftAt) _shownAt = now;
+    }
 
     private void Leave()
     {
-        _shownAt = null;
-        if (Entrance == Entrance.Window && _drawn.Count > 0 && Canvas is { } canvas) canvas.Home?.KeepAfterimage(canvas, _drawn, ScreenBox.Centre);
+        _leftAt = Canvas?.Home?.Time;
+        if (Entrance == Entrance.Window && _drawn.Count > 0) Canvas?.Home?.KeepAfterimage(this, Canvas, _drawn, ScreenBox.Centre);
         _drawn = default;
     }
 

@@ -8,8 +8,17 @@ public class HighlightMask : Widget
 
     public HighlightMask() => (CatchesPointer, Anchor) = (true, Anchor.Fill);
 
-    /// <summary>What stays bright. Without one everything is dark, and nothing can be pressed.</summary>
-    public Widget? Target { get; set; }
+    /// <summary>What stays bright, and can be used even if all around it is locked. Without one everything is dark, and nothing can be pressed.</summary>
+    public Widget? Target
+    {
+        get;
+        set
+        {
+            field?.IsLit = false;
+            field = value;
+            value?.IsLit = true;
+        }
+    }
 
     /// <summary>Of the bright place; by default that of the target, if it is a panel.</summary>
     public float? Radius { get; set; }

@@ -8,6 +8,7 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<ShownConveyorBelts>();
         bind.SingleWithInterfaces<ConveyorBeltManager>();
         bind.Single<CosmicStringPainter>();
+        bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
         bind.World("ConveyorBelts/ConveyorBelts.xml");
     }
 

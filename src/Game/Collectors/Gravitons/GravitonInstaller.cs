@@ -12,10 +12,14 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GravitonCollectSystem>();
         bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
         bind.Single<GravitonCycle>();
-        bind.Single<FieldsMediator>();
+        bind.Single<FieldAutomation>();
         bind.Single<StructureFootPainter>();
         bind.Single<GravitonPainter>();
         bind.World("Gravitons/Gravitons.xml");
+        bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
+        bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
+        bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
+        bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -26,4 +30,11 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<GravitonStorageUnloadSignal>();
         signals.Declare<GravitonUpgradeElementSignal>(optional: true);
     }
+
+    /// <summary>Some missions want it on a field of their kind.</summary>
+    private static int CountBuilt(MissionSO mission, StructureCreationSignal signal, HotSpotGetterManager fields) =>
+        signal.StructureType == mission.TargetMissionStructureType
+        && (mission.HotSpotFieldTypeEnum == HotSpotFieldTypeEnum.None || mission.HotSpotFieldTypeEnum == fields.GetHotSpotFieldTypeEnum(signal.ParentUID ?? ""))
+            ? 1
+            : 0;
 }

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// account of their storages: whoever fills or empties one says so with a signal.
 /// </summary>
 public sealed class GravitonManager(
-    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world, GameECSViewsManager views,
-    TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, EconomyMediator economy, ECSManagerSystem world,
+    GameECSViewsManager views, TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
@@ -36,7 +36,8 @@ public sealed class GravitonManager(
     public float GetUpgradeValue(GravitonData graviton, GravitonUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(graviton.Level(upgrade));
 
     /// <summary>The price of the level after the given one.</summary>
-    public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) => Levels(upgrade).QuarkCostAfter(level);
+    public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) =>
+        (int)MathF.Round(economy.GetBasicScaleValue(Levels(upgrade).QuarkCostAfter(level), graviton.WorldPosition.Length()));
 
     /// <summary>Buys the next level, if the player can pay it. A cycle that runs keeps its length.</summary>
     public void Buy(GravitonData graviton, GravitonUpgradeTypeEnum upgrade)

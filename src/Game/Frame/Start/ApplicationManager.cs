@@ -50,16 +50,16 @@ public sealed class ApplicationManager(
     /// <summary>Who has just seen the intro sees the epochs before the game.</summary>
     private async Task LoadGameProgressAfterIntro()
     {
-        scenes.Unload(SceneTypeEnum.Intro);
         try
         {
             await scenes.Load(SceneTypeEnum.GameProgress);
+            scenes.Unload(SceneTypeEnum.Intro);
             signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.GameProgress });
         }
         catch (ContentException exception)
         {
-            logger.LogError("The game starts without the epochs: {Reason}", exception.Message);
-            await EnterGame(SceneTypeEnum.GameProgress);
+            logger.LogInformation("The game starts without the epochs: {Reason}", exception.Message);
+            await EnterGame(SceneTypeEnum.Intro);
         }
     }
 

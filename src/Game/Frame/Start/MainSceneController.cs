@@ -21,6 +21,14 @@ public sealed class MainSceneController : SceneComponent
     public void Init(SignalBus signalBus, Tweens tweens, Waits waits, Scenes scenes) =>
         (_signalBus, _tweens, _waits, _scenes) = (signalBus, tweens, waits, scenes);
 
+    /// <summary>For a scene with pictures of its own: the title ends in the dark from which they come.</summary>
+    public async Task GoDark()
+    {
+        _tweens.Value(0, 1, FadeOutSeconds, alpha => _curtain.Alpha = alpha, Object.Lifetime);
+        await _waits.Seconds(FadeOutSeconds, Object.Lifetime);
+        Object.Destroy();
+    }
+
     protected override void Created()
     {
         _signalBus.Subscribe<LoadingScreenProgressSignal>(OnProgress, Object.Lifetime);

@@ -14,6 +14,8 @@ public sealed class TimeInstaller : IBindsInstaller, IDeclareSignalsInstaller
 
     public void DeclareSignals(SignalBus signals)
     {
+        signals.Declare<GamePauseSignal>(optional: true);
+        signals.Declare<GameResumeSignal>(optional: true);
         signals.Declare<RegisterTimeSignal>();
         signals.Declare<UpdateTimeSignal>();
         signals.Declare<RemoveTimeSignal>();

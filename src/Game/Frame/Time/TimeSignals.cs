@@ -1,5 +1,15 @@
 namespace Quenvell.Game;
 
+/// <summary>The player is gone: the window is minimised or closed, or the machine has slept. It is told once, and he may never come back.</summary>
+public sealed class GamePauseSignal
+{
+    /// <summary>When he was last there, which a machine that slept can only tell afterwards.</summary>
+    public DateTimeOffset Since;
+}
+
+/// <summary>The player is back, and the game goes on.</summary>
+public sealed class GameResumeSignal;
+
 /// <summary>Starts a timer of so many seconds of the wall clock.</summary>
 public sealed class RegisterTimeSignal
 {

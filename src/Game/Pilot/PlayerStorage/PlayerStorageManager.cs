@@ -18,6 +18,9 @@ public sealed class PlayerStorageManager(
     private const double SecondsToShow = 5;
 
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
+
+    // As in the wallet: a lost file of tutorials must not cost the load.
+    [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
 
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
@@ -46,9 +49,9 @@ public sealed class PlayerStorageManager(
         mediator.StorageRequested = () => _playerStorage;
         LoadFields();
         _changedAt = time.Elapsed;
-        if (_playerStorage.Count > 0 && tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)) return;
+        if (_playerStorage.Count > 0 && (_isWelcomeTutorialDone || tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))) return;
         ClearPlayerStorage();
-        SaveFields(forceImmediateWrite: false);
+        Save(force: false);
     }
 
     /// <summary>Takes in what was gathered; it must fit.</summary>
@@ -62,7 +65,7 @@ public sealed class PlayerStorageManager(
         }
 
         foreach (var (resource, amount) in particles) CollectionUtils.AddValueToResources(_playerStorage, resource, amount);
-        SaveFields(forceImmediateWrite: false);
+        Save(force: false);
         _changedAt = time.Elapsed;
         signalBus.Fire(new ParticleDamageSignal(particles));
         signalBus.Fire(new PlayerStorageCollectSignal { Resources = particles });
@@ -77,7 +80,7 @@ public sealed class PlayerStorageManager(
         signalBus.Fire(new ExperienceSignal { Experience = count });
         signalBus.Fire(new PlayerStorageUnloadSignal { Resources = GetLoad() });
         ClearPlayerStorage();
-        SaveFields(forceImmediateWrite: false);
+        Save(force: false);
     }
 
     /// <summary>A copy of what is there.</summary>
@@ -101,6 +104,12 @@ public sealed class PlayerStorageManager(
         }
 
         ClearPlayerStorage();
-        SaveFields(forceImmediateWrite: true);
+        Save(force: true);
+    }
+
+    private void Save(bool force)
+    {
+        _isWelcomeTutorialDone |= tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial);
+        SaveFields(force);
     }
 }

@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class AnimationInstaller : IDeclareSignalsInstaller
+public sealed class AnimationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<AnimationsConfigurationSO>("AnimationSequences/AnimationsConfigurationSO");
+        bind.SingleWithInterfaces<AnimationManager>();
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ObjectAnimationSignal>();

@@ -22,10 +22,10 @@ public sealed class WindowBackdrop : SceneComponent
 
     protected override void Updated()
     {
-        var isOpen = _windows.CoversWorld;
-        _worldCover.Active = isOpen;
-        _canvases.ShowsWorld = !isOpen;
-        _share = Math.Clamp(_share + (isOpen ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
+        var isHidden = _windows.HidesWorld;
+        _worldCover.Active = _windows.CoversWorld;
+        _canvases.ShowsWorld = !isHidden;
+        _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
         Shade(_share);
     }
 

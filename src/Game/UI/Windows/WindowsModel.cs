@@ -10,6 +10,9 @@ public sealed class WindowsModel
     /// <summary>A window is open that keeps the player from the world.</summary>
     public bool CoversWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false });
 
+    /// <summary>One of these also hides it.</summary>
+    public bool HidesWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false, ShowsWorld: false });
+
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
     internal void Add(Window window) => _windows.Add(window);

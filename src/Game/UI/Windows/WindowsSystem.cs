@@ -31,7 +31,7 @@ public sealed class WindowsSystem : SceneComponent
             if (!window.IsOpen) Object.Add(window.Object); // What was opened last lies on top.
         }
 
-        Show(window, signal.State);
+        window.Object.Active = signal.State;
     }
 
     protected override void Created()
@@ -46,6 +46,20 @@ public sealed class WindowsSystem : SceneComponent
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
+    }
+
+    /// <summary>One sound for all that a press opens and closes. A window that closes and opens at once to show something new is as quiet as still.</summary>
+    protected override void LateUpdated()
+    {
+        var isHeard = false;
+        foreach (var window in _model.Windows)
+        {
+            if (window.WasOpen == window.Object.Active) continue;
+            window.WasOpen = window.Object.Active;
+            isHeard |= !window.IsPassing;
+        }
+
+        if (isHeard) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
     }
 
     protected override void Destroyed()
@@ -77,13 +91,9 @@ public sealed class WindowsSystem : SceneComponent
 
     private void CloseAllWindows()
     {
-        foreach (var window in _model.Windows) Show(window, false);
-    }
-
-    private void Show(Window window, bool isOpen)
-    {
-        if (window.Object.Active == isOpen) return;
-        window.Object.Active = isOpen;
-        if (!window.IsPassing) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
+        foreach (var window in _model.Windows)
+        {
+            if (!window.NeedsAnswer) window.Object.Active = false;
+        }
     }
 }

@@ -7,18 +7,15 @@ public sealed class GameController : SceneComponent
     private PendingTutorials _pendingTutorials = null!;
     private TutorialManager _tutorialManager = null!;
     private FirebaseManager _firebaseManager = null!;
-    private IHost _host = null!;
 
-    public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, IHost host) =>
-        (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager, _host) = (signalBus, pendingTutorials, tutorialManager, firebaseManager, host);
+    public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager) =>
+        (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager) = (signalBus, pendingTutorials, tutorialManager, firebaseManager);
 
     protected override void Created()
     {
         _signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, Object.Lifetime);
-        _host.Paused += OnPaused;
+        _signalBus.Subscribe<GamePauseSignal>(OnPaused, Object.Lifetime);
     }
-
-    protected override void Destroyed() => _host.Paused -= OnPaused;
 
     private void OnGridSize()
     {

@@ -3,6 +3,9 @@ namespace Quenvell.Adapter;
 /// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
 public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, SignalBus signalBus)
 {
+    private LayerBuild? _build;
+    private LayerStep[] _steps = [];
+
     public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
 
     /// <summary>Tells the world which layer it shows.</summary>
@@ -40,11 +43,12 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
     }
 
-    private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last) => new(features
-        .SelectMany(feature => feature.StepsFor(build))
-        .Where(step => step.Place >= first && step.Place <= last)
-        .OrderBy(static step => step.Place)
-        .Select(static step => (step.SystemType, step.Parameters)));
+    private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
+    {
+        // A feature answers once for all of a building, so that it may count or choose while it answers.
+        if (!ReferenceEquals(build, _build)) (_build, _steps) = (build, [.. features.SelectMany(feature => feature.StepsFor(build)).OrderBy(static step => step.Place)]);
+        return new Scenario(_steps.Where(step => step.Place >= first && step.Place <= last).Select(static step => (step.SystemType, step.Parameters)));
+    }
 
     private void Start(params (SystemTypeEnum, ISystemParameters?)[] steps) => world.StartScenario(new Scenario(steps));
 }

@@ -84,6 +84,18 @@ public sealed class CameraTest : IDisposable
     }
 
     [Fact]
+    public void The_view_is_the_usual_one_after_a_visit_to_space()
+    {
+        var camera = Game.Get<CameraManager>();
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector });
+        Game.Play(2.1);
+        Assert.Equal((30, 2000), (camera.MainCamera!.FieldOfView, camera.CameraDistance));
+        Game.Fire(new ChangeLayerSignal { PreviousLayerType = LayerTypeEnum.Space, CurrentLayerType = LayerTypeEnum.Atom });
+        Game.Play(0.2);
+        Assert.Equal((25, 200), (camera.MainCamera.FieldOfView, camera.CameraDistance));
+    }
+
+    [Fact]
     public void A_feature_leads_the_view_until_the_player_takes_over()
     {
         var arrived = 0;

@@ -28,30 +28,6 @@ public sealed class StartTest
     }
 
     [Fact]
-    public void Who_has_seen_the_intro_gets_into_the_game_even_if_the_epochs_cannot_be_shown()
-    {
-        using var game = PlayedGame.FromStart(new TestBindings(bind => bind.ForScene(nameof(SceneTypeEnum.GameProgress), new Broken())));
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.Intro));
-        game.Fire(new IntroCompletionSignal());
-        game.PlayUntil(() => game.Get<InputMaps>().Enabled == game.Get<PlayerActions>().GameMap);
-
-        Assert.True(game.IsLoaded(SceneTypeEnum.Game));
-        Assert.Contains("GameProgress", Assert.Single(game.Log.Warnings));
-    }
-
-    [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 1)]
-    public void The_title_and_its_music_can_be_left_out(bool skips, int music)
-    {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new GameStatesSO { SkipIntro = skips })));
-        var (skipped, played) = (game.Listen<IntroSkipSignal>(), game.Listen<AudioBackgroundIntroSignal>());
-        game.Load(SceneTypeEnum.Intro);
-        game.Tick(3);
-        Assert.Equal((skips, music), (skipped.Count == 1, played.Count));
-    }
-
-    [Fact]
     public void The_loading_bar_fills_in_as_many_steps_as_were_announced_and_no_further()
     {
         using var game = new PlayedGame();
@@ -64,11 +40,6 @@ public sealed class StartTest
             game.Fire(new LoadingScreenProgressSignal());
             Assert.Equal(filled, bar.Value, 0.001f);
         }
-    }
-
-    private sealed class Broken : IBindsInstaller
-    {
-        public void Binds(Bindings bind) => throw new ContentException("GameProgress is broken.");
     }
 
     private sealed class Silence : IRemoteConfig, IConnectivityProbe

@@ -37,8 +37,9 @@ public sealed class GameProgressSceneTest
     public void The_first_look_leads_into_the_game_by_itself_and_never_comes_again()
     {
         using var game = PlayedGame.FromStart();
-        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.Intro));
-        game.Fire(new IntroCompletionSignal());
+        game.PlayUntil(() => game.Get<Scenes>().Find(nameof(SceneTypeEnum.Intro))?.Find("ProceedButton") is { ActiveInTree: true });
+        game.Play(0.5);
+        game.Press(game.Scene(SceneTypeEnum.Intro).Find<Button>("ProceedButton"));
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
         game.Tick(3);
         Assert.False(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);

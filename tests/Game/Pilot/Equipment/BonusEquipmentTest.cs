@@ -23,10 +23,8 @@ public sealed class BonusEquipmentTest : IDisposable
         _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
         Assert.Equal((true, "Yours for 300s"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
         Game.Press(billboard.Find<Button>("WatchAdButton"));
+        Game.PlayUntil(() => Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
         Game.Play(1);
-        Game.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.BonusEquipmentItem });
-        Game.Play(1);
-        Assert.True(Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
         Assert.Equal((0, false), (Floating, billboard.Active));
         Game.LetPass(TimeSpan.FromSeconds(901));
         Assert.Equal(1, Floating);

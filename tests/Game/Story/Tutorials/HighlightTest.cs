@@ -16,6 +16,7 @@ public sealed class HighlightTest : IDisposable
     [Fact]
     public void Only_the_lit_button_can_be_pressed_and_no_key_takes_it_away()
     {
+        Game.Fire(new InGameUIInteractableSignal { IsEnabled = false });
         Light(UITypeEnum.UpgradesButton);
         _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.SettingButton)!);
         Assert.Empty(_reports);

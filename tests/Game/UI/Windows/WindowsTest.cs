@@ -79,7 +79,34 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Type(Key.Escape);
         Assert.True(_interface.IsOpen(Question));
         _interface.Signal(new CloseAllWindowsSignal());
+        Assert.True(_interface.IsOpen(Question));
+        _interface.Signal(new WindowSignal { WindowType = Question });
         Assert.False(_interface.IsOpen(Question));
+    }
+
+    [Fact]
+    public void A_window_that_shows_something_new_does_not_click_again()
+    {
+        var (sounds, taker) = (Game.Listen<AudioPlayerSignal>(), Game.Get<WindowsModel>().GetWindow(Note)!.Object.Get<NoteTaker>()!);
+        _interface.Open(Note);
+        Assert.Single(sounds);
+        Game.Do(() =>
+        {
+            Game.Get<SignalBus>().Fire(new WindowSignal { WindowType = Note });
+            Game.Get<SignalBus>().Fire(new WindowSignal { WindowType = Note, State = true });
+        });
+        Game.Tick();
+        Assert.Equal(["shown", "hidden", "shown"], taker.Heard);
+        Assert.Single(sounds);
+    }
+
+    [Fact]
+    public void A_window_may_leave_the_world_clear_and_still_keep_the_player_from_it()
+    {
+        Game.Get<WindowsModel>().GetWindow(Note)!.ShowsWorld = true;
+        _interface.Open(Note);
+        Assert.True(Game.Get<CanvasPointer>().TakesPointer(new Vector2(800, 100)));
+        Assert.Equal((0, true), (Game.Host.Stage.Look.Blur, Game.Get<Canvases>().ShowsWorld));
     }
 
     [Fact]

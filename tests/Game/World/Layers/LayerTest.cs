@@ -26,6 +26,16 @@ public sealed class LayerTest : IDisposable
     }
 
     [Fact]
+    public void A_feature_is_asked_once_for_each_layer_and_each_move()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.SingleWithInterfaces<AskedFeature>()));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.MoveTo(new Vector2Int(1, 0));
+        Assert.Equal([false, true], game.Get<AskedFeature>().Asked);
+    }
+
+    [Fact]
     public void What_belongs_to_a_tile_or_a_layer_goes_with_it()
     {
         _game.Show(LayerTypeEnum.QGP);
@@ -106,5 +116,16 @@ public sealed class LayerTest : IDisposable
         Assert.Equal(("GalaxySector0", new Vector2Int(0, 0)), (Assert.Single(views).GUID, views[0].TilePosition));
         Assert.Equal([new Vector2Int(3, 4)], tiles);
         Assert.Empty(_game.Get<TilesComponentData>().Tiles);
+    }
+
+    private sealed class AskedFeature : ILayerSteps
+    {
+        public List<bool> Asked { get; } = [];
+
+        public IEnumerable<LayerStep> StepsFor(LayerBuild build)
+        {
+            Asked.Add(build.OnlyTiles);
+            return [];
+        }
     }
 }

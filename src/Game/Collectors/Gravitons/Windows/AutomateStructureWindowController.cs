@@ -1,0 +1,63 @@
+namespace Quenvell.UI;
+
+/// <summary>Offers a field its graviton and its cosmic string.</summary>
+public sealed class AutomateStructureWindowController : SceneComponent, IOpenedBy<AutomateStructureWindowSignal>
+{
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly ChoiceCard _graviton = null!;
+    [Content] private readonly ChoiceCard _conveyorBelt = null!;
+
+    private FieldAutomation _automation = null!;
+    private GravitonManager _gravitons = null!;
+    private SignalBus _signalBus = null!;
+    private HotSpotData? _field;
+
+    public void Init(FieldAutomation automation, GravitonManager gravitons, SignalBus signalBus) =>
+        (_automation, _gravitons, _signalBus) = (automation, gravitons, signalBus);
+
+    public void Open(AutomateStructureWindowSignal signal)
+    {
+        _field = signal.HotSpotData;
+        _title.Text = _field.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Gluon Field" : "Gravity Field";
+        Show();
+    }
+
+    private void Show()
+    {
+        Show(_graviton, StructureTypeEnum.Graviton, "Graviton", "Captures particles around it on its own.");
+        Show(
+            _conveyorBelt,
+            StructureTypeEnum.ConveyorBelt,
+            "Cosmic string",
+            _field!.FieldType == HotSpotFieldTypeEnum.Magnetic ? "Brings the field its supplies, and the catch home." : "Carries the catch home.");
+    }
+
+    private void Show(ChoiceCard card, StructureTypeEnum structure, string name, string note)
+    {
+        var (isBuilt, field) = (_automation.IsBuilt(structure, _field!), _field!);
+        var isGraviton = structure == StructureTypeEnum.Graviton;
+        card.Show(name, note, new Dictionary<ResourceTypeEnum, double>(), isBuilt ? [] : _automation.GetPrice(structure, field));
+        card.ActionText = isBuilt ? "Upgrade" : "Build";
+        card.Chosen = isBuilt ? OpenGraviton : () => Build(structure);
+        if (isBuilt && !isGraviton) card.SetState(GoalStateEnum.Done, "Built");
+        else if (isBuilt || _automation.CanBuild(structure, field)) card.SetState(GoalStateEnum.Ready);
+        else card.SetState(GoalStateEnum.Locked, _automation.IsUnlocked(structure) ? "Needs a graviton" : "Unlocked by quests");
+    }
+
+    private void Build(StructureTypeEnum structure)
+    {
+        if (_automation.Build(structure, _field!)) _signalBus.Fire(new CloseAllWindowsSignal());
+    }
+
+    private void OpenGraviton()
+    {
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire(new GravitonOpenWindowSignal
+        {
+            WindowType = WindowTypeEnum.GravitonDetailsWindow,
+            State = true,
+            GravitonType = StructureTypeEnum.Graviton,
+            GravitonUID = _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)!.UID,
+        });
+    }
+}

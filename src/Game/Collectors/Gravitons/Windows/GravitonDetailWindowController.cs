@@ -1,0 +1,22 @@
+namespace Quenvell.UI;
+
+/// <summary>Sells the upgrades of a graviton.</summary>
+public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<GravitonOpenWindowSignal>
+{
+    [Content] private readonly UpgradeRows _rows = null!;
+
+    private GravitonManager _gravitons = null!;
+
+    public void Init(GravitonManager gravitons) => _gravitons = gravitons;
+
+    public void Open(GravitonOpenWindowSignal signal)
+    {
+        if (_gravitons.GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
+        _rows.Show<GravitonUpgradeTypeEnum>(upgrade => new UpgradeOffer(
+            "Graviton",
+            _gravitons.Levels(upgrade),
+            () => graviton.Level(upgrade),
+            level => _gravitons.QuarkCost(graviton, upgrade, level),
+            () => _gravitons.Buy(graviton, upgrade)));
+    }
+}

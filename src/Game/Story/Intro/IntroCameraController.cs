@@ -1,0 +1,66 @@
+namespace Quenvell.Intro;
+
+/// <summary>Looks at the intro's pictures and at nothing else; it glides nearer or farther, and shakes.</summary>
+public sealed class IntroCameraController : SceneComponent
+{
+    /// <summary>In units of the world, for a gain of 1.</summary>
+    private const float Amplitude = 0.4f;
+
+    private static readonly Vector2 Swing = new(24, 29);
+
+    private readonly Camera _camera = new() { FieldOfView = 30, IsAlone = true };
+    private CameraRig _rig = null!;
+    private Stage _stage = null!;
+    private Tweens _tweens = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Lifetime _moves = new();
+    private Vector3 _target;
+    private float _amplitudeGain;
+    private float _frequencyGain;
+    private float _phase;
+
+    public void Init(Stage stage, Tweens tweens, SignalBus signalBus, GameTime time) =>
+        (_stage, _tweens, _signalBus, _time, _rig) = (stage, tweens, signalBus, time, new CameraRig(_camera) { HalfLife = 0 });
+
+    public void LookAt(Vector3 target, float pitch, float yaw) => (_target, _rig.Pitch, _rig.Yaw) = (target, pitch, yaw);
+
+    protected override void Created()
+    {
+        _camera.LayerMask = 1u << Object.Layer;
+        _signalBus.Subscribe<ZoomSignal>(OnIntroZoomSignal, Object.Lifetime);
+        _signalBus.Subscribe<IntroCameraShakeSignal>(OnIntroCameraShakeSignal, Object.Lifetime);
+        _signalBus.Subscribe<StopIntroCameraShakeSignal>(OnStopIntroCameraShakeSignal, Object.Lifetime);
+    }
+
+    protected override void Enabled() => _stage.Add(_camera);
+
+    protected override void Disabled()
+    {
+        _moves.End();
+        _stage.Remove(_camera);
+    }
+
+    protected override void LateUpdated()
+    {
+        _phase += _frequencyGain * _time.Delta;
+        _rig.Target = _target + new Vector3(MathF.Sin(_phase * Swing.X), MathF.Cos(_phase * Swing.Y), 0) * (Amplitude * _amplitudeGain);
+        _rig.Tick(_time.Delta);
+    }
+
+    private void OnIntroZoomSignal(ZoomSignal signal) =>
+        _tweens.Value(signal.StartValue, signal.EndValue, signal.Duration, distance => _rig.Distance = distance, _moves).Eased(Ease.Smooth);
+
+    private void OnIntroCameraShakeSignal(IntroCameraShakeSignal signal)
+    {
+        var (start, end) = (new Vector2(signal.StartAmplitudeGain, signal.StartFrequencyGain), new Vector2(signal.EndAmplitudeGain, signal.EndFrequencyGain));
+        _tweens.Value(start, end, signal.Duration, gains => (_amplitudeGain, _frequencyGain) = (gains.X, gains.Y), _moves).Eased(Ease.Smooth);
+    }
+
+    private void OnStopIntroCameraShakeSignal()
+    {
+        _moves.End();
+        _moves = new Lifetime();
+        (_amplitudeGain, _frequencyGain) = (0, 0);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quenvell.Intro;
+
+/// <summary>Opens the intro for who has not seen it. The title makes room for it.</summary>
+public sealed class IntroController : SceneComponent
+{
+    [Content] private readonly SceneObject _pictures = null!;
+
+    private IntroManager _manager = null!;
+    private SignalBus _signalBus = null!;
+    private Scenes _scenes = null!;
+    private Waits _waits = null!;
+
+    public void Init(IntroManager manager, SignalBus signalBus, Scenes scenes, Waits waits) =>
+        (_manager, _signalBus, _scenes, _waits) = (manager, signalBus, scenes, waits);
+
+    protected override void Started()
+    {
+        if (_manager.Open([.. _pictures.GetAllInChildren<IntroStep>()])) _waits.Start(Show);
+    }
+
+    private async Task Show()
+    {
+        _signalBus.Fire(new ActivateEventSystemSignal { State = false });
+        _signalBus.Fire<AudioBackgroundIntroSignal>();
+        if (_scenes.FindTag(MainSceneController.Tag)?.GetInChildren<MainSceneController>() is { } title) await title.GoDark();
+        _pictures.Active = true;
+        _manager.Begin();
+    }
+}

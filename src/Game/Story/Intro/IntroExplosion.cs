@@ -1,0 +1,19 @@
+namespace Quenvell.Intro;
+
+/// <summary>The explosion, from the moment in which it is switched on.</summary>
+public sealed class IntroExplosion : DrawnComponent
+{
+    private IntroPainter _painter = null!;
+    private GameTime _time = null!;
+    private double _startedAt;
+
+    public void Init(IntroPainter painter, GameTime time) => (_painter, _time) = (painter, time);
+
+    public override void Draw(Frame frame) => _painter.DrawExplosion(frame, (float)Math.Max(0, frame.Time - _startedAt));
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _startedAt = _time.Elapsed;
+    }
+}

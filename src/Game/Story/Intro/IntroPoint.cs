@@ -1,0 +1,11 @@
+namespace Quenvell.Intro;
+
+/// <summary>The point from which everything comes, as strong as its animation says.</summary>
+public sealed class IntroPoint : DrawnComponent
+{
+    private IntroPainter _painter = null!;
+
+    public void Init(IntroPainter painter) => _painter = painter;
+
+    public override void Draw(Frame frame) => _painter.DrawPoint(frame, Object.Get<AnimationTweenController>()!.Strength);
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.Intro;
+
+/// <summary>What is left, with the laws that hold in it; then the player is asked whether he wants to go on.</summary>
+public sealed class IntroStep03 : IntroStep
+{
+    private const float SecondsToSee = 0.6f;
+    private const float SecondsToReadEquations = 1.2f;
+    private const float SecondsToGoOn = 0.1f;
+
+    public float TimeToOpenPolicyWindow { get; set; }
+
+    protected override void StartIntroStep()
+    {
+        SignalBus.Subscribe<PrivacyPolicyAgreementSignal>(() => Waits.Start(GoOn), WhileEnabled);
+        SignalBus.Fire<StopIntroCameraShakeSignal>();
+        FadeCurtain(1, 0, SecondsToSee);
+        var equations = Foreground.Find<Widget>("EquationVFX");
+        equations.Active = true;
+        Tweens.Value(0, 1, SecondsToReadEquations, alpha => equations.Alpha = alpha, Object.Lifetime);
+        StartAnimation(AnimationTypeEnum.FadeInOut, "LastCaption", Foreground);
+        Waits.Start(Ask);
+    }
+
+    /// <summary>From here on the pointer is needed.</summary>
+    private async Task Ask()
+    {
+        await Waits.Seconds(TimeToOpenPolicyWindow, WhileEnabled);
+        SignalBus.Fire(new ActivateEventSystemSignal { State = true });
+        SignalBus.Fire(new PrivacyPolicyWindowSignal { WindowState = true });
+    }
+
+    private async Task GoOn()
+    {
+        await Waits.Seconds(SecondsToGoOn, WhileEnabled);
+        CompleteIntroStep();
+    }
+}

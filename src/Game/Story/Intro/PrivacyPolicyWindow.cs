@@ -1,0 +1,90 @@
+namespace Quenvell.Intro;
+
+/// <summary>The page on which the player agrees and goes on. Its links open a page on the net or a text of the game's own.</summary>
+public sealed class PrivacyPolicyWindow : SceneComponent
+{
+    [Content] private readonly Widget _privacyPolicyWindowContainer = null!;
+    [Content] private readonly Label _privacyPolicyText = null!;
+    [Content] private readonly Button _proceedButton = null!;
+    [Content] private readonly Label _text = null!;
+
+    private IHost _host = null!;
+    private SignalBus _signalBus = null!;
+    private PrivacyPolicySettings _settings = null!;
+    private int _chosen = -1;
+    private bool _isReading;
+
+    public void Init(IHost host, SignalBus signalBus, PrivacyPolicySettings settings) => (_host, _signalBus, _settings) = (host, signalBus, settings);
+
+    protected override void Created()
+    {
+        _privacyPolicyWindowContainer.Active = false;
+        _proceedButton.Clicked += Proceed;
+        _privacyPolicyText.LinkClicked += Open;
+        _signalBus.Subscribe<PrivacyPolicyWindowSignal>(OnPrivacyPolicyWindow, Object.Lifetime);
+        ShowAgreement();
+    }
+
+    /// <summary>Tab and the arrows go through the links, Enter opens the marked one; without one it presses the button.</summary>
+    protected override void Updated()
+    {
+        if (!_privacyPolicyWindowContainer.Active) return;
+        foreach (ref readonly var input in _host.Events)
+        {
+            if (input.Kind != InputEventKind.KeyDown) continue;
+            if (input.Key is Key.Escape && _isReading) ShowAgreement();
+            if (input is { Key: Key.Enter or Key.Space, Again: false }) Act();
+            if (_isReading) continue;
+            if (input.Key is Key.Tab or Key.Down) Choose(_chosen + 1);
+            if (input.Key is Key.Up) Choose(_chosen - 1);
+        }
+    }
+
+    private void OnPrivacyPolicyWindow(PrivacyPolicyWindowSignal signal) => _privacyPolicyWindowContainer.Active = signal.WindowState;
+
+    private void Act()
+    {
+        if (!_isReading && _chosen >= 0) Open(_settings.Links.Keys.ElementAt(_chosen));
+        else _proceedButton.Click();
+    }
+
+    private void Proceed()
+    {
+        if (_isReading)
+        {
+            ShowAgreement();
+            return;
+        }
+
+        _signalBus.Fire<PrivacyPolicyAgreementSignal>();
+        _privacyPolicyWindowContainer.Active = false;
+    }
+
+    private void Open(string link)
+    {
+        if (!_settings.Links.TryGetValue(link, out var page) || (page.Address.Length > 0 && _host.OpenLink(page.Address))) return;
+        (_isReading, _privacyPolicyText.Text, _text.Text) = (true, page.Text, "Back");
+    }
+
+    private void ShowAgreement()
+    {
+        (_isReading, _text.Text) = (false, "Proceed");
+        Choose(-1);
+    }
+
+    /// <summary>Past the last link comes the button again.</summary>
+    private void Choose(int link)
+    {
+        var links = _settings.Links.Keys.ToArray();
+        _chosen = link < -1 ? links.Length - 1 : link >= links.Length ? -1 : link;
+        _privacyPolicyText.Text =
+            $"Welcome to Ostravane!<br>\nBy proceeding, you agree<br>to the following:<br>\n{Link("QuenvellPrivacyPolicy", "Privacy policy")}<br>\n"
+            + Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions");
+
+        string Link(string id, string text)
+        {
+            var colour = _chosen >= 0 && links[_chosen] == id ? "#4AE3FF" : "#F6F3FF";
+            return $"<color={colour}><u><link=\"{id}\">{text}</link></u></color>";
+        }
+    }
+}

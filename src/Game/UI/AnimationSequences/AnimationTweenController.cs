@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets its object appear, stay and vanish again. A widget follows by itself, whoever draws something else asks for <see cref="Strength"/>.</summary>
+public sealed class AnimationTweenController : AnimationController
+{
+    private Tweens _tweens = null!;
+    private Tween? _tween;
+
+    /// <summary>It begins so many seconds later.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>All of it, with what it takes to appear and to vanish.</summary>
+    public float Seconds { get; set; } = 1;
+
+    public float FadeIn { get; set; }
+
+    public float FadeOut { get; set; }
+
+    /// <summary>How much is to be seen, from 0 to 1.</summary>
+    public float Strength { get; private set; }
+
+    public override bool IsPlaying => _tween is { IsRunning: true };
+
+    public void Init(Tweens tweens) => _tweens = tweens;
+
+    public override void Play()
+    {
+        Show(0);
+        _tween = _tweens.Value(0, Seconds, Seconds, Show, Object.Lifetime).Eased(Ease.Linear).After(Delay);
+    }
+
+    public override void Stop()
+    {
+        base.Stop();
+        _tween?.Stop();
+    }
+
+    private void Show(float seconds)
+    {
+        Strength = Part(seconds, FadeIn) * Part(Seconds - seconds, FadeOut);
+        if (Object is Widget widget) widget.Alpha = Strength;
+    }
+
+    private static float Part(float seconds, float whole) => whole > 0 ? Math.Clamp(seconds / whole, 0, 1) : 1;
+}

@@ -1,0 +1,77 @@
+namespace Quenvell.Tests;
+
+public sealed class IntroTest
+{
+    [Fact]
+    public void A_new_player_sees_the_intro_once_and_gets_into_the_game_with_the_mouse()
+    {
+        using var game = PlayedGame.FromStart();
+        var (completed, skipped) = (game.Listen<IntroCompletionSignal>(), game.Listen<IntroSkipSignal>());
+        game.PlayUntil(() => Proceed(game) is not null);
+        Assert.Empty(completed);
+        game.Play(0.5);
+        game.Press(Proceed(game)!);
+        game.PlayUntil(() => game.IsInWorld);
+        Assert.Equal((1, 0), (completed.Count, skipped.Count));
+        Assert.True(game.Get<CanvasPointer>().Enabled);
+        Assert.False(game.IsLoaded(SceneTypeEnum.Intro));
+
+        game.Restart();
+        skipped = game.Listen<IntroSkipSignal>();
+        game.PlayUntil(() => game.IsInWorld);
+        Assert.Single(skipped);
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_in_the_intro_goes_on_with_the_same_picture()
+    {
+        using var game = PlayedGame.FromStart();
+        foreach (var step in new[] { "Step01", "Step02", "Step03" })
+        {
+            game.PlayUntil(() => Pictures(game)?.Find(step) is { ActiveInTree: true });
+            Assert.Single(Pictures(game)!.GetAllInChildren<IntroStep>(), static shown => shown.IsEnabled);
+            game.Play(1);
+            game.Restart();
+        }
+
+        game.PlayUntil(() => Proceed(game) is not null);
+        game.Restart();
+        game.PlayUntil(() => Proceed(game) is not null);
+        Type(game, Key.Enter);
+        game.PlayUntil(() => game.IsInWorld);
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    [Fact]
+    public void The_links_open_a_page_or_a_text_of_the_games_own_by_keys_too()
+    {
+        using var game = PlayedGame.FromStart();
+        game.PlayUntil(() => Proceed(game) is not null);
+        var text = Pictures(game)!.Find<Label>("PrivacyPolicyText");
+        var agreement = text.Text;
+
+        Type(game, Key.Tab, Key.Enter);
+        Assert.Contains("stays on this machine", text.Text, StringComparison.Ordinal);
+        Assert.Empty(CanvasCheck.Find(Pictures(game)!.Find<Widget>("PrivacyPolicyWindowContainer")));
+        Type(game, Key.Enter);
+        Assert.Equal(agreement, text.Text);
+
+        Type(game, Key.Up, Key.Enter);
+        Assert.Equal("https://policies.google.com/privacy", game.Host.OpenedLink);
+        Assert.NotNull(Proceed(game));
+    }
+
+    private static SceneObject? Pictures(PlayedGame game) => game.Get<Scenes>().Find(nameof(SceneTypeEnum.Intro))?.Find("Pictures");
+
+    private static Button? Proceed(PlayedGame game) => Pictures(game)?.Find<Button>("ProceedButton") is { ActiveInTree: true } button ? button : null;
+
+    private static void Type(PlayedGame game, params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
+            game.Tick(3);
+        }
+    }
+}
