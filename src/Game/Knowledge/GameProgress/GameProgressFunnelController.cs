@@ -72,6 +72,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
 
     protected override void Destroyed()
     {
+        _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.FunnelTutorial });
         _signalBus.Fire<GameProgressFunnelVisualizationDestroySignal>();
         HideMenus(false);
     }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Offers the equipment that the player has found for a video.</summary>
 public sealed class BonusEquipmentItemBillboardDiegetic : BillboardDiegetic
 {
-    private const float Height = 20;
+    private const float Height = 31;
 
     [Content] private readonly Label _durationInfoText = null!;
     [Content] private readonly AdButton _watchAdButton = null!;
