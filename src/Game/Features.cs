@@ -73,6 +73,7 @@ internal static class Features
         new EndingInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
+        new AutomationInstaller(),
         new OfflineInstaller(),
         new EquationInstaller(),
         new EntropyInstaller(),

@@ -30,6 +30,7 @@ public sealed class AdManager(
 
         IsRewardedAdAvailable = false;
         firebaseManager.LogEvent(FirebaseAnalyticsEventsKeys.RewardedAdDisplayed);
+        if (EventOf(requester) is { } name) firebaseManager.LogEvent(name);
         try
         {
             if (await service.Show()) signalBus.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = requester });
@@ -40,6 +41,14 @@ public sealed class AdManager(
             waits.Start(LoadNext);
         }
     }
+
+    private static string? EventOf(AdRequesterEnum requester) => requester switch
+    {
+        AdRequesterEnum.RandomRewardedVideo => FirebaseAnalyticsEventsKeys.RewardedAdRandomDisplayed,
+        AdRequesterEnum.QuestReward => FirebaseAnalyticsEventsKeys.RewardedAdQuestDisplayed,
+        AdRequesterEnum.ResourceDetailReward => FirebaseAnalyticsEventsKeys.RewardedAdResourceDetailsDisplayed,
+        _ => null,
+    };
 
     /// <summary>Tries until there is one, at ever longer intervals.</summary>
     private async Task LoadNext()

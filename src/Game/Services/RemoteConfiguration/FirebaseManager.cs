@@ -44,8 +44,12 @@ public sealed class FirebaseManager(
 
     public int GetIntValue(string key) => Read(key, RemoteValues.ReadInteger);
 
-    /// <summary>The value read as a record or a map; null when it is empty.</summary>
-    public T? GetJsonObject<T>(string key) where T : class => Read(key, RemoteValues.Read<T>);
+    /// <summary>The value read as a record or a map; null when it is empty. One from outside that is not sound gives way to the built-in one.</summary>
+    public T? GetJsonObject<T>(string key, Func<T, bool>? isSound = null) where T : class => Read(key, value =>
+    {
+        var read = RemoteValues.Read<T>(value);
+        return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
+    });
 
     public void LogEvent(string name) => analytics.LogEvent(name);
 

@@ -7,6 +7,9 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
+        bind.Single<MainGoals>();
+        bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
+        bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestTutorials>();
     }
 

@@ -3,12 +3,23 @@ namespace Quenvell.Game;
 /// <summary>What the player takes: the rewards of missions, then that of their quest, which opens the next one.</summary>
 public sealed partial class QuestManager
 {
+    /// <summary>What a quest pays besides its missions.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) =>
+        _firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>($"{questType}", static reward =>
+            reward.Values.All(static amount => double.IsFinite(amount) && amount >= 0)) ?? [];
+
+    /// <summary>What a mission pays besides experience, which may be nothing.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetMissionReward(string missionID) =>
+        _firebaseManager.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards, static table =>
+            table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
+            ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
+
     private void OnMissionEndSignal(MissionEndSignal signal)
     {
         // A second press, or a video that ends after the claim, pays nothing.
         if (GetMissionDataByID(signal.QuestId, signal.MissionId) is not { IsCompleted: true, IsClaimed: false } mission) return;
         mission.IsClaimed = true;
-        SaveFields(forceImmediateWrite: true);
+        Save(forceImmediateWrite: true);
         _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = signal.Resource });
         _signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
         _signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
@@ -21,7 +32,7 @@ public sealed partial class QuestManager
         if (quest.Completed || !quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed)) return;
         quest.Completed = true;
         _signalBus.Fire(new QuestCompletedSignal { QuestType = quest.QuestTypeEnum });
-        SaveFields(forceImmediateWrite: true);
+        Save(forceImmediateWrite: true);
     }
 
     private void QuestClaimed(QuestData quest)
@@ -31,7 +42,7 @@ public sealed partial class QuestManager
         _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
         if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None) _signalBus.Fire(new TutorialSignal(tutorial));
         UnlockNextQuest();
-        SaveFields(forceImmediateWrite: true);
+        Save(forceImmediateWrite: true);
     }
 
     private void UnlockNextQuest()

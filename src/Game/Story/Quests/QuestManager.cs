@@ -7,21 +7,26 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     private readonly Lifetime _lifetime;
     private readonly QuestsSO _configuration;
     private readonly TutorialManager _tutorials;
+    private readonly FirebaseManager _firebaseManager;
     private readonly Injector _injector;
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
     private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
 
     public QuestManager(
         SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, QuestMediator questMediator, SignalBus signalBus, Lifetime lifetime,
-        TutorialManager tutorials, Injector injector, IEnumerable<MissionRule> rules)
+        TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
-        (_signalBus, _lifetime, _configuration, _tutorials, _injector) = (signalBus, lifetime, configuration, tutorials, injector);
+        (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
+        (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
         questMediator.QuestsRequested = GetQuestDataList;
         questMediator.QuestRequested = GetQuestDataByType;
         questMediator.MissionRequested = GetMissionByType;
     }
+
+    /// <summary>Grows with each change, so that whoever shows quests knows when to look again.</summary>
+    public int Changes { get; private set; }
 
     public void Initialize()
     {
@@ -49,6 +54,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     /// <summary>Finds the missions that count from now on, and counts what the player has of them already.</summary>
     public void QuestReload()
     {
+        Changes++;
         var open =
             from quest in GetQuestDataList()
             where !quest.Locked
@@ -82,7 +88,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
         if (progress.IsCompleted || (value == progress.CurrentTargetMissionValue && value < mission.TargetMissionValue)) return;
         progress.CurrentTargetMissionValue = value;
         progress.IsCompleted = value == mission.TargetMissionValue;
-        SaveFields(forceImmediateWrite: progress.IsCompleted);
+        Save(forceImmediateWrite: progress.IsCompleted);
         if (!progress.IsCompleted) return;
         QuestReload();
         _signalBus.Fire(new MissionCompleteSignal { MissionIdType = mission.MissionIDTypeEnum });
@@ -93,7 +99,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     private void BeginFirstMissionAgain()
     {
         if (_tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) || GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { } first) return;
-        (first.CurrentTargetMissionValue, first.IsCompleted) = (0, false);
+        (first.CurrentTargetMissionValue, first.IsCompleted, first.IsClaimed) = (0, false, false);
     }
 
     private void OnDebugQuestComplete(DebugQuestCompleteSignal signal)
@@ -107,7 +113,14 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
             }
         }
 
+        Save(forceImmediateWrite: false);
         QuestReload();
+    }
+
+    private void Save(bool forceImmediateWrite)
+    {
+        Changes++;
+        SaveFields(forceImmediateWrite);
     }
 
     private readonly record struct OpenMission(MissionSO Mission, MissionData Progress);

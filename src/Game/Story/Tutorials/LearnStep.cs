@@ -27,8 +27,8 @@ internal sealed class LearnStep(double seconds) : IPlayStep
     {
         var world = view.Get<World>();
         var point = world.Query<ReachPointComponentData, Transform>().First();
+        if (point == Entity.None && view.Number("free storage") > 0) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
         if (point != Entity.None) return world.Get<Transform>(point).Position;
-        if (world.Singleton<TutorialHotSpotComponentData>().Exists) return view.NearestParticle;
         return view.Load > 0 ? view.Singularity : null;
     }
 }

@@ -14,6 +14,9 @@ public static class TutorialBindings
     /// <summary>What a step does where a signal is not enough.</summary>
     public static void TutorialAction<TAction>(this Bindings bind) where TAction : class, ITutorialAction => bind.SingleAs<TAction, ITutorialAction>();
 
+    /// <summary>What a step with such an action shows the player.</summary>
+    public static void TutorialPlace<TPlace>(this Bindings bind) where TPlace : class, ITutorialPlace => bind.SingleAs<TPlace, ITutorialPlace>();
+
     /// <summary>Lessons that begin by themselves, as soon as their reason has come.</summary>
     public static void TutorialReason<TReason>(this Bindings bind) where TReason : class, ITutorialReason => bind.SingleAs<TReason, ITutorialReason>();
 }

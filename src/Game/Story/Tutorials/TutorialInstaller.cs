@@ -46,6 +46,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         signals.Declare<HighlightElementSignal>();
         signals.Declare<OpenTutorialHintSignal>();
         signals.Declare<TutorialArrowDiegeticSignal>();
+        signals.Declare<TutorialPlaceSignal>();
         signals.Declare<TutorialExpandQuestContainerSignal>();
         signals.Declare<MagneticFieldsUnlockSignal>();
         signals.Declare<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>();

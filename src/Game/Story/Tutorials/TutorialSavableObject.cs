@@ -21,6 +21,14 @@ public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO n
         SaveFields(forceImmediateWrite: true);
     }
 
+    /// <summary>Lets a lesson be learned anew.</summary>
+    public void RemoveElementFromSave(TutorialTypeEnum tutorialType)
+    {
+        InitializeSave();
+        _tutorialDataList.RemoveAll(tutorial => tutorial.TutorialType == tutorialType);
+        SaveFields(forceImmediateWrite: false);
+    }
+
     protected void InitializeSave()
     {
         if (_isSaveInitialized) return;

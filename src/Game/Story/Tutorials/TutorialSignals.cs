@@ -53,6 +53,12 @@ public sealed class OpenTutorialHintSignal
     public TutorialHintTypeEnum TutorialHintType;
 }
 
+/// <summary>A lesson shows the player a place in the world.</summary>
+public sealed class TutorialPlaceSignal
+{
+    public Vector3 WorldPosition;
+}
+
 /// <summary>Rolls out the missions of a quest in its window.</summary>
 public sealed class TutorialExpandQuestContainerSignal
 {

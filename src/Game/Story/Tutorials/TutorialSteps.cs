@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Does what the steps of a lesson say.</summary>
 internal sealed class TutorialSteps(
-    TutorialsSO settings, TutorialActions actions, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
+    TutorialsSO settings, TutorialActions actions, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
     GameECSViewsManager views, SignalBus signalBus, Waits waits)
 {
     /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
@@ -12,7 +12,7 @@ internal sealed class TutorialSteps(
         signalBus.Fire(new UnlockFeatureSignal { FeatureType = step.FeatureToUnlock, IsUnlocked = true });
         hold.Run(step.TutorialStepCustomActionType);
         actions.Run(step);
-        if (run.Lifetime.Ended || step.IsWaitingForAction) return true;
+        if (run.Lifetime.Ended || ShowPlace(run) || step.IsWaitingForAction) return true;
         if (step.IsSingleTutorialHintSpawn) GoOnAfter(() => signalBus.Fire(new OpenTutorialHintSignal { TutorialHintType = step.TutorialHintType }));
         else if (step.IsLabelSpawnStep) GoOnAfter(() => signalBus.Fire(LabelOf(step)));
         else if (step.WaitingTimeToNextStep > 0) Wait(run, step.WaitingTimeToNextStep);
@@ -96,14 +96,34 @@ internal sealed class TutorialSteps(
         GoOn();
     });
 
+    private bool ShowPlace(TutorialRun run)
+    {
+        if (places.FirstOrDefault(place => place.Type == run.Step.TutorialStepCustomActionType) is not { } shown) return false;
+        if (shown.FindPlace() is not { } place)
+        {
+            GoOn();
+            return true;
+        }
+
+        hold.TakeInput();
+        Visit(run, place);
+        signalBus.Fire(new TutorialPlaceSignal { WorldPosition = place });
+        return true;
+    }
+
+    private void Visit(TutorialRun run, Vector3 place)
+    {
+        camera.Visit(place, run.Step);
+        Wait(run, run.Step.CameraMovementTime);
+    }
+
     private void MoveCamera(TutorialRun run)
     {
         var step = run.Step;
         hold.TakeInput();
         if (step.IsCameraMovingToTarget)
         {
-            camera.Visit(step.NextCameraPosition, step);
-            Wait(run, step.CameraMovementTime);
+            Visit(run, step.NextCameraPosition);
         }
         else if (step.IsCameraMovingFromTarget)
         {

@@ -1,10 +1,16 @@
+using System.Globalization;
+
 namespace Quenvell.Game;
 
-/// <summary>"learn 60" follows a lesson until it is over; "lesson WelcomeTutorial" is 1 when that one is done, "lessons" counts what runs.</summary>
+/// <summary>"teach FunnelTutorial" begins a lesson, "learn 60" follows what runs; "lesson FunnelTutorial" is 1 when that one is done, "lessons" counts what runs.</summary>
 public sealed class TutorialWords : IPlayWords
 {
-    public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["learn", var seconds] ? new LearnStep(double.Parse(seconds, System.Globalization.CultureInfo.InvariantCulture)) : null;
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["teach", var name] => new TeachStep(Enum.Parse<TutorialTypeEnum>(name)),
+        ["learn", var seconds] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture)),
+        _ => null,
+    };
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words)
     {

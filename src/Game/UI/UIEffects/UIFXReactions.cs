@@ -24,6 +24,7 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Subscribe<UIFXPlayRewardSignal>(OnReward, Object.Lifetime);
         _signalBus.Subscribe<StructureBuildSignal>(OnStructureBuild, Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnStructureCreation, Object.Lifetime);
+        _signalBus.Subscribe<TutorialPlaceSignal>(signal => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition), Object.Lifetime);
     }
 
     private void OnEquationClaim() => _effects.PlayFX(UIFXTypeEnum.BuildSphere, EquationPlace);

@@ -20,6 +20,7 @@ public sealed class QuestStoreTest
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
         {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
             ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
             CompletedMissions = [MissionIDTypeEnum.Quest002Mission02],
         })));

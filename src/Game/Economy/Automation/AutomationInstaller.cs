@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+public sealed class AutomationInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<AutomationMediator>();
+        bind.Single<GravitonIncome>();
+        bind.SingleWithInterfaces<AutomationManager>();
+    }
+}

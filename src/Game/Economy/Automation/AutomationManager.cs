@@ -1,0 +1,36 @@
+namespace Quenvell.Game;
+
+/// <summary>Reckons what all that works without the player yields over a time. Whoever asks pays it, or only shows it.</summary>
+public sealed class AutomationManager(
+    AutomationMediator mediator, GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers) : IInitializable
+{
+    public void Initialize()
+    {
+        mediator.EvaluateOfflineTimeFunc = Evaluate;
+        mediator.EvaluateGravitonResourcesFunc = gravitonIncome.Evaluate;
+    }
+
+    private static AutomationProducerEvaluationReturnData Evaluate(ProductionCycle cycle, double seconds)
+    {
+        var cycles = Math.Floor(Math.Max(0, seconds) / cycle.Seconds);
+        return new AutomationProducerEvaluationReturnData(cycle, Times(cycle.Yield), Times(cycle.Cost));
+
+        Dictionary<ResourceTypeEnum, int> Times(IReadOnlyDictionary<ResourceTypeEnum, int> resources) =>
+            cycles == 0 ? [] : CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), cycles);
+    }
+
+    private AutomationIncomeEvaluationReturnData Evaluate(double duration, AutomationTypeEnum type, bool ignoreMaxEvaluatedTime)
+    {
+        var most = ignoreMaxEvaluatedTime ? float.MaxValue : upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * 60;
+        var settings = new AutomationEvaluationSettings { EvaluationDuration = (float)duration, MaxEvaluatedDuration = most, AutomationType = type };
+        var income = new AutomationIncomeEvaluationReturnData { TotalEvaluatedTime = Math.Clamp(duration, 0, most), MaximumEvaluatedTime = most };
+        foreach (var graviton in gravitons.GravitonDataList) income.EvaluatedGravitons[graviton.UID] = gravitonIncome.Evaluate(graviton, settings);
+        foreach (var feature in producers())
+        {
+            var evaluated = income.Evaluated(feature.ProducerType);
+            foreach (var cycle in feature.GetCycles()) evaluated[cycle.UID] = Evaluate(cycle, income.TotalEvaluatedTime);
+        }
+
+        return income;
+    }
+}

@@ -1,0 +1,102 @@
+namespace Quenvell.Game;
+
+/// <summary>Reckons what a graviton gathers over a time, and what its field uses up meanwhile. It changes nothing.</summary>
+public sealed class GravitonIncome(
+    GravitonManager gravitons, ConveyorBeltManager belts, GenericFieldsManager fields, GravityFieldsUpgradesConfiguration gravityUpgrades,
+    MagneticFieldsUpgradesConfiguration magneticUpgrades, LayersModel layers, TimeManager timers)
+{
+    public AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationEvaluationSettings settings)
+    {
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
+        var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
+        settings = settings with { EvaluationUnscaledDuration = settings.EvaluationDuration };
+        if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
+        var (cycles, amount) = fields.GetMagneticFieldDataByGUID(field.OwnerUID) is { } gluons
+            ? OnGluonField(graviton, field, gluons, settings)
+            : OnGravityField(graviton, field, settings);
+        var (production, required) = Resources(graviton.ActiveLayer, field.FieldType, amount);
+        var income = new AutomationGravitonEvaluationReturnData
+        {
+            OfflineReference = graviton,
+            ResourcesInPackets = [.. Enumerable.Repeat(CollectionUtils.Sum(production), cycles)],
+            ProductionResources = CollectionUtils.MultiplyDictionaryValues(production, cycles),
+            RequiredResources = CollectionUtils.MultiplyDictionaryValues(required, cycles),
+            FullInventoriesCost = field.FieldType == HotSpotFieldTypeEnum.Magnetic ? cycles : 0,
+            ConveyorTravelTime = graviton.WorldPosition.Length() / belts.BaseConveyorSpeed,
+        };
+        if (isAway) ScaleForAbsence(income, settings.EvaluationUnscaledDuration);
+        return income;
+    }
+
+    private static int Cycles(float seconds, float ofField, float ofGraviton) => int.CreateSaturating(MathF.Floor(Math.Max(0, seconds) / Math.Max(ofField, ofGraviton)));
+
+    private (int Cycles, int Amount) OnGravityField(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
+    {
+        var respawn = ValueAt(gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime], field.RespawnTimeLevel);
+        var amount = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius)
+            + (int)ValueAt(gravityUpgrades.Upgrades[GravityFieldsUpgradeTypeEnum.SpawnAmount], field.SpawnAmountLevel);
+        return (CyclesOf(graviton, respawn, settings), Math.Min(Capacity(graviton), amount));
+    }
+
+    /// <summary>Out of sight a field has no more supplies than its stock holds, and what it made last.</summary>
+    private (int Cycles, int Amount) OnGluonField(GravitonData graviton, HotSpotData field, MagneticFieldData gluons, AutomationEvaluationSettings settings)
+    {
+        var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
+        var cycles = CyclesOf(graviton, production, settings);
+        if (settings is { AutomationType: AutomationTypeEnum.Offscreen, OverWriteEvaluatedCyclesCount: 0 })
+            cycles = Math.Min(cycles, gluons.StorageCount == 0 && field.State == (int)HotSpotFieldStateEnum.CollectProducts ? 1 : gluons.FullStorages);
+        var amount = (int)ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount], gluons.ProductionAmountLevel);
+        return (cycles, Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
+    }
+
+    private int CyclesOf(GravitonData graviton, float secondsOfField, AutomationEvaluationSettings settings) => settings.OverWriteEvaluatedCyclesCount > 0
+        ? settings.OverWriteEvaluatedCyclesCount
+        : Cycles(
+            Math.Min(settings.EvaluationDuration, settings.MaxEvaluatedDuration),
+            secondsOfField,
+            gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed));
+
+    private int Capacity(GravitonData graviton) => (int)gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
+
+    private static float ValueAt(IUpgradeLevels levels, int level) => levels.ValueAt(level);
+
+    /// <summary>What a field gives and takes for so many particles. Atoms share them by how often each kind comes.</summary>
+    private (Dictionary<ResourceTypeEnum, int> Production, Dictionary<ResourceTypeEnum, int> Required) Resources(
+        LayerTypeEnum layer, HotSpotFieldTypeEnum field, int amount)
+    {
+        var production = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).ToDictionary(static kind => kind, _ => amount);
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field).ToDictionary(static kind => kind, _ => amount);
+        if (production.Count > 1)
+        {
+            var weights = layers.Layers.First(shown => shown.LayerType == layer).Particles
+                .Where(particle => production.ContainsKey(particle.ResourceType))
+                .ToDictionary(static particle => particle.ResourceType, static particle => (float)particle.SpawnWeight);
+            var all = weights.Values.Sum();
+            foreach (var kind in production.Keys) production[kind] = (int)(weights.GetValueOrDefault(kind) / all * amount);
+        }
+
+        return (production, required);
+    }
+
+    /// <summary>By so much a booster of the field lengthened the time since the player left.</summary>
+    private float BoostedSeconds(string field)
+    {
+        if (!timers.TryGetBoostTimeDataByUid(field, out var boost) || boost.EndTimeBoost < timers.LastApplicationQuitTime) return 0;
+        var seconds = Math.Min(boost.EndTimeBoost, timers.GetDateTimeNowInSeconds) - boost.StartTimeBoost;
+        return (float)Math.Max(0, seconds * boost.BoostValue);
+    }
+
+    private void ScaleForAbsence(AutomationGravitonEvaluationReturnData income, float seconds)
+    {
+        var factor = gravitons.GetUpgradeValue(income.OfflineReference!, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier) / 100;
+        if (timers.GetGlobalBoostTimeValue is { IsActive: true } boost && seconds > 0)
+        {
+            var boosted = Math.Min(timers.GetDateTimeNowInSeconds, boost.EndTimeBoost) - boost.StartTimeBoost;
+            CollectionUtils.MultiplyDictionaryValues(income.ProductionResources, factor + Math.Max(1, (boost.BoostValue - 1) * boosted / seconds + 1));
+            return;
+        }
+
+        CollectionUtils.MultiplyDictionaryValues(income.ProductionResources, factor);
+        CollectionUtils.MultiplyDictionaryValues(income.RequiredResources, factor);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quenvell.UI;
+
+/// <summary>Chooses what the quest button shows: a reward that waits, else the mission that comes next.</summary>
+public sealed class QuestGoalController : SceneComponent
+{
+    private QuestManager _questManager = null!;
+    private QuestGoal _goal = null!;
+    private Shown? _shown;
+    private int _shownChanges;
+
+    public void Init(QuestManager questManager) => _questManager = questManager;
+
+    protected override void Created() => _goal = Object.Get<QuestGoal>()!;
+
+    protected override void Enabled()
+    {
+        _shown = null;
+        Refresh();
+    }
+
+    protected override void Updated()
+    {
+        if (_shownChanges != _questManager.Changes) Refresh();
+    }
+
+    private void Refresh()
+    {
+        _shownChanges = _questManager.Changes;
+        var next = Find();
+        // The old goal leaves; its progress only moves on.
+        if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
+        else Show(next);
+        _shown = next;
+    }
+
+    private void Show(Shown goal)
+    {
+        if (goal.IsReached) _goal.ShowReached(goal.Title);
+        else _goal.Show(goal.Title, goal.Value, goal.Target);
+    }
+
+    private Shown Find()
+    {
+        var open = _questManager.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
+        if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
+        var missions = open.SelectMany(static quest => quest.MissionDataList).Where(static mission => !mission.IsClaimed).ToList();
+        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { } data) return new Shown("To be continued...", 1, 1, false);
+        var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
+        return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted);
+    }
+
+    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached);
+}

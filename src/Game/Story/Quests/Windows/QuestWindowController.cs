@@ -1,0 +1,122 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>The open quests with their missions. What is done can be claimed here, or doubled with a video.</summary>
+public sealed class QuestWindowController : SceneComponent
+{
+    [Content] private readonly Label _mainGoalText = null!;
+    [Content] private readonly Label _questProgressText = null!;
+    [Content] private readonly Milestones _mainGoalVisualizationView = null!;
+    [Content] private readonly SceneObject _completedQuests = null!;
+    [Content] private readonly ScrollView _quests = null!;
+    [Content] private readonly ItemList _rows = null!;
+
+    private QuestManager _questManager = null!;
+    private MainGoals _mainGoals = null!;
+    private SignalBus _signalBus = null!;
+    private int _shownChanges;
+
+    public void Init(QuestManager questManager, MainGoals mainGoals, SignalBus signalBus) =>
+        (_questManager, _mainGoals, _signalBus) = (questManager, mainGoals, signalBus);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
+        ScrollToReward();
+    }
+
+    protected override void Updated()
+    {
+        if (_shownChanges != _questManager.Changes) Refresh();
+    }
+
+    private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
+
+    private void Refresh()
+    {
+        _shownChanges = _questManager.Changes;
+        var goal = _mainGoals.Find();
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
+        _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
+        _completedQuests.Active = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
+        _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+    }
+
+    private void Show(Section section, QuestData quest)
+    {
+        section.Show(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
+        List<MissionData?> rows = [.. quest.MissionDataList];
+        if (quest.Completed) rows.Add(null); // The quest's own reward.
+        section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
+        {
+            if (mission is null) ShowReward(row, quest);
+            else ShowMission(row, quest, mission);
+        });
+    }
+
+    private void ShowMission(TaskRow row, QuestData quest, MissionData data)
+    {
+        var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
+        var progress = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
+        var rewards = _questManager.GetMissionReward(data.MissionID);
+        row.Show(
+            mission.MissionTitle, mission.MissionDescription.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
+            data.CurrentTargetMissionValue, mission.TargetMissionValue);
+        row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
+        row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        row.Requester = AdRequesterEnum.MissionReward;
+        row.Claimed = () => Claim(1);
+        row.Doubled = () => Claim(2);
+
+        void Claim(int times)
+        {
+            _signalBus.Fire(new MissionEndSignal
+            {
+                QuestId = quest.QuestID,
+                MissionId = data.MissionID,
+                Exp = mission.ExpValue * times,
+                Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
+            });
+            if (quest.Completed) ScrollToReward();
+            // The next thing to see is out there.
+            if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        }
+    }
+
+    private void ShowReward(TaskRow row, QuestData quest)
+    {
+        var rewards = _questManager.GetRewardFromFirebase(quest.QuestTypeEnum);
+        row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
+        row.ShowRewards(rewards, 0);
+        row.SetState(GoalStateEnum.Ready);
+        row.Requester = AdRequesterEnum.QuestReward;
+        row.Claimed = () => Claim(1);
+        row.Doubled = () => Claim(2);
+
+        void Claim(int times)
+        {
+            if (quest.Claimed) return;
+            _signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
+            foreach (var (resource, amount) in rewards)
+            {
+                _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount * times });
+            }
+        }
+    }
+
+    /// <summary>Brings the reward of a finished quest into the picture.</summary>
+    private void ScrollToReward()
+    {
+        Refresh();
+        var quest = _questManager.GetQuestDataList().FindAll(IsOpen).FindIndex(static quest => quest.Completed);
+        if (quest >= 0) _quests.ScrollTo((Widget)_rows.Rows.ElementAt(quest).Get<Section>()!.Rows.Rows.Last());
+    }
+
+    private void Unfold(QuestTypeEnum questType)
+    {
+        var quest = _questManager.GetQuestDataList().FindAll(IsOpen).FindIndex(quest => quest.QuestTypeEnum == questType);
+        if (quest >= 0) _rows.Rows.ElementAt(quest).Get<Fold>()!.IsOpen = true;
+    }
+}

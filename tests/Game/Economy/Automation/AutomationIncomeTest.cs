@@ -1,0 +1,78 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class AutomationIncomeTest : IDisposable
+{
+    private readonly PlayedGame _game = new(new TestBindings(static bind => bind.SingleWithInterfaces<Mills>()));
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_graviton_yields_as_much_as_field_and_storage_allow_in_whole_cycles()
+    {
+        var income = Evaluate(Build(HotSpotFieldTypeEnum.Gravity, LayerTypeEnum.QGP), AutomationTypeEnum.Online, 800);
+
+        // The field needs 360 seconds to refill, and the storage takes 20.
+        Assert.Equal([20, 20], income.ResourcesInPackets);
+        Assert.Equal(new() { [Quark] = 40 }, income.ProductionResources);
+        Assert.Empty(income.RequiredResources);
+    }
+
+    [Fact]
+    public void Atoms_share_what_their_field_makes_and_cost_what_they_are_made_of()
+    {
+        var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
+        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1)!;
+
+        // Two storages of nine: three parts of hydrogen to one of helium.
+        Assert.Equal((13, 4), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
+        Assert.Equal((18, 18, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
+    }
+
+    [Fact]
+    public void Asking_changes_no_field()
+    {
+        var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.QGP);
+        var field = _game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(graviton.ParentUID).HotSpot!;
+        field.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        _ = Evaluate(graviton, AutomationTypeEnum.Offline, 86400);
+        Assert.Equal((int)HotSpotFieldStateEnum.CollectProducts, field.State);
+    }
+
+    [Theory]
+    [InlineData(36_000, false, 3600, 60)]
+    [InlineData(36_000, true, 36_000, 600)]
+    [InlineData(59, false, 59, 0)]
+    [InlineData(-5, false, 0, 0)]
+    public void What_works_in_cycles_joins_and_an_absence_counts_as_long_as_the_upgrade_allows(double away, bool isWhole, double counted, int yield)
+    {
+        var income = _game.Get<AutomationMediator>().EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, isWhole)!;
+        Assert.Equal((counted, yield), (income.TotalEvaluatedTime, income.EvaluatedPlanets["mill"].ProductionResources.GetValueOrDefault(Iron)));
+    }
+
+    private AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationTypeEnum type, double seconds) =>
+        _game.Get<AutomationMediator>().EvaluateAutomationIncome(seconds, type, true)!.EvaluatedGravitons[graviton.UID];
+
+    private GravitonData Build(HotSpotFieldTypeEnum type, LayerTypeEnum layer)
+    {
+        if (layer != LayerTypeEnum.QGP) _game.Fire(GameECSViewSignal.For(layer));
+        var fields = _game.Get<GenericFieldsManager>();
+        var field = fields.GetHotSpotWithNeighbours(default, layer).First(field => field.FieldType == type);
+        _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
+        return _game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
+    }
+
+    /// <summary>A mill makes one iron a minute.</summary>
+    private sealed class Mills : IProducers
+    {
+        public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
+
+        public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
+
+        public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+
+        public IEnumerable<ProductionCycle> GetCycles() =>
+            [new("mill", 60, new Dictionary<ResourceTypeEnum, int> { [Hydrogen] = 2 }, new Dictionary<ResourceTypeEnum, int> { [Iron] = 1 })];
+    }
+}

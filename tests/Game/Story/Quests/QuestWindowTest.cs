@@ -1,0 +1,51 @@
+namespace Quenvell.Tests;
+
+public sealed class QuestWindowTest : IDisposable
+{
+    private readonly ShownInterface _interface = new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+
+    private PlayedGame Game => _interface.Game;
+
+    private IEnumerable<Section> Quests => _interface.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Select(row => row.Get<Section>()!);
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void The_last_claim_of_a_quest_offers_its_reward_and_that_opens_the_next_quest()
+    {
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.Equal(["The six numbers"], Titles());
+        Earn(ResourceTypeEnum.Quark, 20);
+        Finish(MissionIDTypeEnum.Quest001Mission02, MissionIDTypeEnum.Quest001Mission03);
+        var quarks = Game.Owned(ResourceTypeEnum.Quark);
+        for (var row = 0; row < 4; row++) Press(row, "ClaimButton");
+        Assert.Equal(quarks + 20 + 30 + 40 + 100, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.Equal(["Chalk and gluons"], Titles());
+    }
+
+    [Fact]
+    public void A_video_doubles_the_reward_once()
+    {
+        Earn(ResourceTypeEnum.Quark, 20);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        var experience = Game.Listen<ExperienceSignal>();
+        Press(0, "AdButton");
+        Game.Play(6);
+        Press(0, "ClaimButton");
+        Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
+    }
+
+    private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];
+
+    private void Press(int row, string button) => _interface.Press(Quests.First().Rows.Rows.ElementAt(row).Find<Button>(button));
+
+    private void Earn(ResourceTypeEnum resource, int amount) =>
+        Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [resource] = amount } });
+
+    private void Finish(params MissionIDTypeEnum[] missions)
+    {
+        foreach (var mission in missions) Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
+        Game.Fire(new QuestProgressSignal());
+        Game.Tick(2);
+    }
+}
