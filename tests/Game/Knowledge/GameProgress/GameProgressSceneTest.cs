@@ -22,11 +22,11 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 475, 485);
         game.PlayUntil(() => !button.Interactable);
-        game.Play(2);
+        game.Play(8);
+        Assert.True(button.Interactable);
         Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));
 
         game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, button.ScreenBox.Centre));
-        game.Play(5);
         game.Press(scene.Find<Button>("ReturnButton"));
         game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
         game.Play(1);
