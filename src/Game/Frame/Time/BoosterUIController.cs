@@ -50,7 +50,6 @@ public sealed class BoosterUIController : SceneComponent
         _countBadge.Active = owned > 0;
         _time.Object.Active = isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
-        ((Button)Object).Interactable = !isRunning;
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
     }
 

@@ -19,18 +19,20 @@ public sealed class BoosterTest : IDisposable
         Game.Tick(30);
         _shown.Press(Button("Boost2"));
         Game.Tick(20);
-        _shown.Press(Button("Boost4"));
-        Game.Tick(20);
+        for (var press = 0; press < 2; press++)
+        {
+            _shown.Press(Button("Boost4"));
+            Game.Tick(20);
+        }
 
         var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
         Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
         Assert.Equal((0, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
-        Assert.Equal((false, true, false), (Button("Boost2").Active, Button("Boost4").Active, Button("Boost4").Interactable));
-        Assert.Equal("00:04:59", Button("Boost4").Find<Label>("Time").Text);
+        Assert.Equal((false, true, "00:04:59"), (Button("Boost2").Active, Button("Boost4").Active, Button("Boost4").Find<Label>("Time").Text));
         Assert.Equal(20, Gain(5));
 
         Game.LetPass(TimeSpan.FromSeconds(301));
-        Assert.Equal((true, false), (Button("Boost4").Interactable, Button("Boost4").Find("Time")!.Active));
+        Assert.Equal((true, false), (Button("Boost4").Active, Button("Boost4").Find("Time")!.Active));
         Assert.Equal(5, Gain(5));
     }
 
