@@ -7,7 +7,7 @@ internal sealed record CommandLine
 {
     public const string Usage = """
         Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--play FILE [--pictures FOLDER]]
-          --quality   how much the picture may cost; high unless said otherwise
+          --quality   how much a picture may cost; unless said, as much as the machine keeps up with
           --data      where progress and settings are kept, in place of the system's folder for them
           --headless  runs without a window
           --debug     switches the debug tools on; changed content shows at once
@@ -15,7 +15,7 @@ internal sealed record CommandLine
           --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
         """;
 
-    public RenderQuality Quality { get; private init; } = RenderQuality.High;
+    public RenderQuality? Quality { get; private init; }
 
     public string? DataFolder { get; private init; }
 

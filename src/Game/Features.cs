@@ -59,7 +59,9 @@ internal static class Features
         new SpaceInstaller(), // After black holes and stars: it shows what they have just changed.
         new PlanetInstaller(),
         new CivilizationInstaller(),
+        new HealingStructureInstaller(),
         new HadronColliderInstaller(),
+        new MixerInstaller(),
         new ResearchStationInstaller(),
         new ProductionInstaller(),
         new GameProgressInstaller(),

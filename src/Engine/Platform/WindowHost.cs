@@ -18,6 +18,7 @@ public sealed class WindowHost : IHost
     private readonly FolderClaim _claim;
     private readonly string _placeFile;
     private readonly TickPacer _pacer = new();
+    private readonly QualityGuard? _quality;
     private readonly Vector2? _size;
     private readonly bool _onlySavedPictures;
     private readonly Action<string> _whenImpossible;
@@ -40,7 +41,8 @@ public sealed class WindowHost : IHost
         _files = new ContentFiles(options.ContentFolder);
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
-        _renderer = new RaylibRenderer(_files, _logger) { Quality = options.Quality };
+        _renderer = new RaylibRenderer(_files, _logger) { Quality = options.Quality ?? RenderQuality.High };
+        if (options is { Quality: null, OnlySavedPictures: false }) _quality = new QualityGuard(RenderQuality.High);
         _audio = new RaylibAudioDevice(loggers.CreateLogger<RaylibAudioDevice>());
         _signals = new QuitSignals(Close);
     }
@@ -174,6 +176,12 @@ public sealed class WindowHost : IHost
 
     private void ShowFrame(Action tick, double seconds)
     {
+        if (_quality is not null)
+        {
+            _quality.Note(seconds);
+            _renderer.Quality = _quality.Quality;
+        }
+
         var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
         var start = Stopwatch.GetTimestamp();
         _files.ReportChanges();

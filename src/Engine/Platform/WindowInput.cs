@@ -15,6 +15,7 @@ internal sealed class WindowInput
     private Vector2 _pointer;
     private Vector2 _stick;
     private bool _hasGamepad;
+    private bool _hasKeyboard;
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
@@ -23,6 +24,9 @@ internal sealed class WindowInput
     public bool Collect()
     {
         var known = _waiting.Count;
+        var hadKeyboard = _hasKeyboard;
+        _hasKeyboard = Raylib.IsWindowFocused();
+        if (hadKeyboard && !_hasKeyboard) LetGo();
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
         if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
@@ -75,7 +79,7 @@ internal sealed class WindowInput
         else if (input.Kind is InputEventKind.KeyUp or InputEventKind.PointerUp) _held.Remove(input.Key);
     }
 
-    /// <summary>Lets go of whatever is held: while the window is put away nobody hears of it.</summary>
+    /// <summary>Lets go of whatever is held: once the window is put away, or another has the keyboard, nobody hears of it.</summary>
     public void LetGo() => LetGo(Key.None);
 
     private void LetGo(Key from)

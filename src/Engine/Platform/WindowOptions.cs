@@ -14,7 +14,8 @@ public sealed record WindowOptions
     /// <summary>Pixels of the window; without it the window opens as it was last closed.</summary>
     public Vector2? Size { get; init; }
 
-    public RenderQuality Quality { get; init; } = RenderQuality.High;
+    /// <summary>Without one it is the highest that the machine can keep up with.</summary>
+    public RenderQuality? Quality { get; init; }
 
     /// <summary>Draws the pictures that are saved and no others. In between the game runs as fast as it can.</summary>
     public bool OnlySavedPictures { get; init; }

@@ -5,6 +5,8 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
+        bind.Single<MemoryFloorPainter>();
+        bind.World("MemoryGame/MemoryGameStructure.xml");
         bind.TutorialReason<MemoryGameTutorials>();
     }
 

@@ -9,7 +9,7 @@ internal sealed record Account
 
     public Dictionary<ResourceTypeEnum, int> Load { get; init; } = [];
 
-    /// <summary>Quarks for upgrades.</summary>
+    /// <summary>On upgrades and buildings.</summary>
     public double Spent { get; set; }
 
     public int Experience { get; set; }
@@ -21,7 +21,7 @@ internal sealed record Account
     {
         Wallet = new(game.Get<ResourcesMediator>().GetPlayerResources()!),
         Load = game.Get<PlayerStorageManager>().GetLoad(),
-        Spent = PriceOf(game, game.Get<UpgradesManager>().GetUpgradeLevel),
+        Spent = PriceOf(game, game.Get<UpgradesManager>().GetUpgradeLevel) + DeliveredTo(game, game.Get<StructureManager>().GetDataFromSave()),
         Experience = ExperienceOf(game, game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().ExperienceRatio),
     };
 
@@ -35,7 +35,8 @@ internal sealed record Account
         {
             Wallet = Read<Dictionary<ResourceTypeEnum, double>>("Player", "ResourcesManager_resourcesDictionary") ?? new() { [ResourceTypeEnum.Skipits] = 3 },
             Load = Read<Dictionary<ResourceTypeEnum, int>>("Storage", "PlayerStorageManager_playerStorage") ?? [],
-            Spent = PriceOf(game, upgrade => upgrades?.GetValueOrDefault(upgrade) ?? 0),
+            Spent = PriceOf(game, upgrade => upgrades?.GetValueOrDefault(upgrade) ?? 0)
+                + DeliveredTo(game, Read<List<StructureData>>("Structures", "StructureManager_structureDataList") ?? []),
             Experience = Read<int>("Player", "PlayerProgress_currentExperience") + ExperienceOf(game, level, 0),
         };
 
@@ -48,6 +49,9 @@ internal sealed record Account
 
     private static double PriceOf(PlayedGame game, Func<UpgradeTypeEnum, int> levelOf) =>
         game.Get<UpgradesConfigurationSO>().Upgrades.Sum(upgrade => upgrade.Value.AdvanceLevelCosts.Take(levelOf(upgrade.Key) + 1).Sum());
+
+    private static int DeliveredTo(PlayedGame game, List<StructureData> structures) => structures.Sum(structure =>
+        CollectionUtils.Sum(structure.IsBuilt ? game.Get<StructureManager>().GetStructureResources(structure.StructureType) : structure.Resources));
 
     private static int ExperienceOf(PlayedGame game, int level, float part)
     {

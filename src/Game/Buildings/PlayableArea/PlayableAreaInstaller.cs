@@ -7,6 +7,8 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
+        bind.Single<HorizonPainter>();
+        bind.World("PlayableArea/PlayableAreaStructure.xml");
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel() ?? 0, static (_, _, _) => 1);
     }
 

@@ -1,7 +1,13 @@
 namespace Quenvell.Game;
 
-public sealed class ResearchStationInstaller : IDeclareSignalsInstaller
+public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<ResearchStationPainter>();
+        bind.World("ResearchStation/ResearchStationStructure.xml");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ResearchStationProductionCompletedSignal>();

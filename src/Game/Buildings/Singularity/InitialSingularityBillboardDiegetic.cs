@@ -14,12 +14,13 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private GameECSViewsManager _views = null!;
     private QuestMediator _quests = null!;
+    private ResourcesMediator _resources = null!;
     private TutorialManager _tutorialManager = null!;
     private Waits _waits = null!;
     private bool _isTravelling;
 
-    public void Init(GameECSViewsManager views, QuestMediator quests, TutorialManager tutorialManager, Waits waits) =>
-        (_views, _quests, _tutorialManager, _waits) = (views, quests, tutorialManager, waits);
+    public void Init(GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, Waits waits) =>
+        (_views, _quests, _resources, _tutorialManager, _waits) = (views, quests, resources, tutorialManager, waits);
 
     protected override void Created()
     {
@@ -37,8 +38,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);
     }
 
-    /// <summary>There is nothing to choose before the first journey is open.</summary>
-    protected override Vector3? FindPlace(string uid) => IsUnlocked(LayerTypeEnum.Atom) ? Place : null;
+    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open.</summary>
+    protected override Vector3? FindPlace(string uid) =>
+        IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
 
     protected override void OnEnter(string uid)
     {

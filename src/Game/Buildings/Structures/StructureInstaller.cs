@@ -2,7 +2,31 @@ namespace Quenvell.Game;
 
 public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<StructureMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<StructureBlueprintsSO>("Structures/StructureBlueprintsSO");
+        bind.Settings<StructureSitesSO>("Structures/StructureSitesSO");
+        bind.Single<StructureMediator>();
+        bind.SingleWithInterfaces<StructureManager>();
+        bind.SingleWithInterfaces<StructureOpenings>();
+        bind.SingleWithInterfaces<StructureTutorials>();
+        bind.SingleWithInterfaces<StructureAdapter>();
+        bind.Single<StructureEntities>();
+        bind.SingleWithInterfaces<StructureSpawnerSystem>();
+        bind.SingleWithInterfaces<StructureCleanerSystem>();
+        bind.SingleWithInterfaces<StructureVisualizationEnableSystem>();
+        bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
+        bind.Single<StructureFootPainter>();
+        bind.Single<StructureSitePainter>();
+        bind.Mission<StructureBuildSignal, StructureManager>(
+            MissionTypeEnum.BuildCorrect,
+            static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
+            static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
+            countsEach: true);
+        bind.Mission<StructureCreationSignal, StructureManager>(
+            MissionTypeEnum.StructureOwning,
+            static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

@@ -12,8 +12,12 @@ public sealed class StructureData
 
     public Vector2Int TilePosition;
 
-    /// <summary>What was delivered so far.</summary>
+    /// <summary>What was delivered so far. A building keeps it until everybody has heard that it stands.</summary>
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 
+    /// <summary>All is paid.</summary>
     public bool IsBuilt;
+
+    /// <summary>It is built, and everybody has heard of it.</summary>
+    internal bool IsFinished => IsBuilt && Resources.Count == 0;
 }

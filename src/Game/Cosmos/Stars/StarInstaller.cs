@@ -14,6 +14,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<StarCollectParticleSignal>();
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
+        signals.Declare<RemoveAllStarsAroundBlackHoleSignal>();
         signals.Declare<StarProductionWindowSignal>();
         signals.Declare<StarExplosionLabelWindowSignal>();
         signals.Declare<SupernovaRemnantWindowSignal>();

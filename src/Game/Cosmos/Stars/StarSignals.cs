@@ -25,6 +25,14 @@ public sealed class StarExplosionParticleAutoCollectUIFXSignal
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 }
 
+/// <summary>Stars have gone into the black hole that they circled.</summary>
+public sealed class RemoveAllStarsAroundBlackHoleSignal
+{
+    public string ParentUID = "";
+
+    public List<string> StarsToRemove = [];
+}
+
 /// <summary>Opens the window of a star.</summary>
 public sealed class StarProductionWindowSignal : WindowSignal
 {

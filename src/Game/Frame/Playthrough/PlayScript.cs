@@ -32,7 +32,7 @@ public static class PlayScript
     private static IPlayStep Step(string[] words) => words switch
     {
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
-        ["fly", "to", "singularity"] => new FlyHomeStep(),
+        ["fly", "to", "singularity"] => new FlyToStep("singularity", static view => view.Singularity),
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
         ["play", var seconds] => new CasualStep(Number(seconds)),
         ["press", var name] => new PressStep(name),

@@ -26,17 +26,18 @@ internal sealed class GatherStep(double seconds) : IPlayStep
     }
 }
 
-internal sealed class FlyHomeStep : IPlayStep
+/// <summary>Flies to a place and stops there.</summary>
+internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IPlayStep
 {
     private const float Near = 5;
     private int _patience = 60 * GameTime.TicksPerSecond;
 
     public bool IsDone(Playthrough play)
     {
-        if (play.View.Singularity is not { } home || play.View.Pilot is not { } pilot || _patience-- == 0)
-            throw new PlayException("there is no way to the singularity");
-        var isThere = Vector3.Distance(home with { Y = 0 }, pilot with { Y = 0 }) < Near;
-        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(home));
+        if (find(play.View) is not { } place || play.View.Pilot is not { } pilot || _patience-- == 0)
+            throw new PlayException($"there is no way to the {name}");
+        var isThere = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 }) < Near;
+        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(place));
         return isThere;
     }
 }

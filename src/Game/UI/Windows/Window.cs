@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Marks an object as the window of one kind. It is hidden until a signal names it.</summary>
 public sealed class Window : SceneComponent
 {
+    /// <summary>Stays free around it on a small screen, as a part of the window.</summary>
+    private const float Surroundings = 0.03f;
+
     public WindowTypeEnum WindowType { get; set; }
 
     /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
@@ -26,4 +29,16 @@ public sealed class Window : SceneComponent
     public bool IsOpen => Object.ActiveInTree;
 
     protected override void Created() => Object.Active = false;
+
+    protected override void LateUpdated() => Fit((Widget)Object);
+
+    /// <summary>It shrinks where the screen is too small for it and for the picture that stands out of it.</summary>
+    private static void Fit(Widget window)
+    {
+        if (window.Canvas?.ScreenBox is not { Width: > 0 } screen) return;
+        var box = window.ScreenBox;
+        var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? Math.Max(0, box.Y - picture.ScreenBox.Y) : 0;
+        var needed = Math.Max((box.Height + 2 * above) / screen.Height, box.Width / screen.Width) * (1 + Surroundings);
+        if (needed > 0) window.Scale = new Vector3(Math.Min(1, window.Scale.X / needed));
+    }
 }

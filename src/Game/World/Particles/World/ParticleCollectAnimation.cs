@@ -36,14 +36,17 @@ public sealed class ParticleCollectAnimation(
     }
 
     /// <summary>Shows resources on their way, as a burst of particles that only decorate. Signs do not matter.</summary>
-    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null)
+    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Vector3 start, Vector3? target = null) => Burst(resources, _ => start, target);
+
+    /// <summary>The same, each resource from a place of its own.</summary>
+    public void Burst(Dictionary<ResourceTypeEnum, int> resources, Func<ResourceTypeEnum, Vector3> start, Vector3? target = null)
     {
         var scale = records.CurrentLayerType == LayerTypeEnum.Space ? settings.AnimationScaleOnGalaxyLayer : 1;
         foreach (var resource in ParticleUtils.GetParticlesToSpawnAnimations(resources, settings.CollectAnimationParticlesLimit, particles.Random))
         {
             if (particles.GetParticleVisualization(resource).Prefab is not { } prefab) continue;
             var delay = particles.GenerateRandomNumber(settings.CollectAnimationDelay);
-            Fly(prefab, new Transform(start + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale, scale), target, delay);
+            Fly(prefab, new Transform(start(resource) + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale, scale), target, delay);
         }
     }
 

@@ -1,0 +1,57 @@
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Lowers the quality of the pictures, step by step, on a machine that can't keep up, and raises it again where there is room.
+/// A step that turns out to be too high is tried again ever later.
+/// </summary>
+public sealed class QualityGuard(RenderQuality best)
+{
+    private const double TooSlow = 25;
+    private const double Fluent = 50;
+    private const double SecondsOfOneLook = 2;
+    private const int LooksToLower = 2;
+    private const int LooksToRaise = 8;
+    private const int LongestPatience = 300;
+
+    private readonly RenderQuality _best = best;
+    private int _patience = LooksToRaise;
+    private int _slow;
+    private int _fluent;
+    private int _sinceRaise = int.MaxValue;
+    private double _seconds;
+    private int _pictures;
+
+    public RenderQuality Quality { get; private set; } = best;
+
+    /// <param name="seconds">Since the picture before.</param>
+    public void Note(double seconds)
+    {
+        _pictures++;
+        if ((_seconds += seconds) < SecondsOfOneLook) return;
+        Look(_pictures / _seconds);
+        (_seconds, _pictures) = (0, 0);
+    }
+
+    private void Look(double rate)
+    {
+        if (_sinceRaise < int.MaxValue) _sinceRaise++;
+        _slow = rate < TooSlow ? _slow + 1 : 0;
+        _fluent = rate >= Fluent ? _fluent + 1 : 0;
+        if (_slow >= LooksToLower && Quality > RenderQuality.Low)
+        {
+            if (_sinceRaise <= LooksToRaise) _patience = Math.Min(_patience * 4, LongestPatience);
+            Change(-1);
+        }
+        else if (_fluent >= _patience && Quality < _best)
+        {
+            _sinceRaise = 0;
+            Change(1);
+        }
+    }
+
+    private void Change(int step)
+    {
+        Quality += step;
+        _slow = _fluent = 0;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the mixer.</summary>
+public sealed class MixerView : StructureView
+{
+    private MixerPainter _painter = null!;
+
+    protected override Mesh Model => _painter.Table;
+
+    protected override float Height => MixerPainter.Height;
+
+    public void Init(MixerPainter painter) => _painter = painter;
+
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 0);
+}

@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the research station.</summary>
+public sealed class ResearchStationView : StructureView
+{
+    private ResearchStationPainter _painter = null!;
+
+    protected override Mesh Model => _painter.Body;
+
+    protected override float Height => ResearchStationPainter.Height;
+
+    public void Init(ResearchStationPainter painter) => _painter = painter;
+
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0);
+}

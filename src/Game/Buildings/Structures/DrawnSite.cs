@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>A building site as it is drawn now.</summary>
+/// <param name="Place">Its middle on the ground.</param>
+/// <param name="Radius">How near the player must come to pay.</param>
+/// <param name="Paid">The part that has been delivered; it glides.</param>
+/// <param name="SinceGift">Seconds since something last arrived.</param>
+public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SinceGift = 10)
+{
+    /// <summary>How high the building stands already, in the world. What is above is only a drawing.</summary>
+    public float Stands(float height) => Paid > 0 ? Place.Y + height * Paid : float.MinValue;
+}

@@ -1,0 +1,30 @@
+namespace Quenvell.Adapter;
+
+/// <summary>Has the world show the buildings of a layer when it is built, and again when one of them has changed.</summary>
+public sealed class StructureAdapter(ECSManagerSystem world, StructureManager structures, SignalBus signalBus, Lifetime lifetime) : IInitializable, ILayerSteps
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<StructuresReloadSignal>(OnReload, lifetime);
+        signalBus.Subscribe<StructureVisualizationEnableSignal>(OnVisualization, lifetime);
+    }
+
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles
+        ? []
+        :
+        [
+            new(LayerStepPlace.StructureRecords, SystemTypeEnum.RecordsSystem, Records(structures.GetStructureContainers())),
+            new(LayerStepPlace.Structures, SystemTypeEnum.StructureSpawnerSystem, new StructureSpawnerSystemParameters()),
+        ];
+
+    private static StructureSpawnerConfigurationSystemParameters Records(List<StructureContainer> structures) => new() { StructureContainers = structures };
+
+    private void OnReload(StructuresReloadSignal signal) => world.StartScenario(new Scenario(
+        (SystemTypeEnum.StructureCleanerSystem, new StructureCleanerSystemParameters()),
+        (SystemTypeEnum.RecordsSystem, Records(signal.StructureContainers)),
+        (SystemTypeEnum.StructureSpawnerSystem, new StructureSpawnerSystemParameters())));
+
+    private void OnVisualization(StructureVisualizationEnableSignal signal) => world.StartScenario(new Scenario(
+        (SystemTypeEnum.StructureVisualizationEnableSystem,
+            new StructureVisualizationEnableSystemParameters { StructureType = signal.StructureType, IsEnabled = signal.IsEnabled })));
+}

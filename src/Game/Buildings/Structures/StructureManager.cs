@@ -1,0 +1,173 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps all structures, takes what is delivered to their sites, and has them built. A site that is paid is built and saved at once;
+/// what is seen of it follows a moment later, also after a restart.
+/// </summary>
+public sealed class StructureManager : StructureSavableObject, IInitializable
+{
+    private const double MillisecondsToBuild = 1500;
+
+    private readonly StructureBlueprintsSO _blueprints;
+    private readonly StructureSitesSO _sites;
+    private readonly SubSceneManager _subScenes;
+    private readonly SignalBus _signalBus;
+    private readonly Waits _waits;
+    private readonly Lifetime _lifetime;
+    private readonly ILogger<StructureManager> _logger;
+
+    public StructureManager(
+        SaveManager saveManager, StructureBlueprintsSO blueprints, StructureSitesSO sites, StructureMediator mediator, SubSceneManager subScenes,
+        SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<StructureManager> logger)
+        : base(saveManager)
+    {
+        (_blueprints, _sites, _subScenes) = (blueprints, sites, subScenes);
+        (_signalBus, _waits, _lifetime, _logger) = (signalBus, waits, lifetime, logger);
+        signalBus.Subscribe<RemoveAllStarsAroundBlackHoleSignal>(OnStarsSwallowed, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
+        signalBus.Subscribe<StructureResourcesUpdateSignal>(OnDelivery, lifetime);
+        signalBus.Subscribe<StructuresReloadRequestSignal>(Reload, lifetime);
+        mediator.StructureDataListRequested = GetDataFromSave;
+        mediator.StructureBlueprintsRequested = () => blueprints;
+        mediator.IsStructureBuiltRequest = IsStructureBuilt;
+        mediator.IsStructureUnlockedRequest = IsStructureUnlocked;
+        mediator.StructureDataByUIDRequested = GetDataFromSave;
+        mediator.StructureDataByEnumRequested = GetDataFromSave;
+    }
+
+    public void Initialize()
+    {
+        InitializeSave();
+        RemoveDuplicates();
+        foreach (var structure in GetDataFromSave())
+        {
+            if (!structure.IsBuilt && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);
+            if (structure is { IsBuilt: true, IsFinished: false }) _waits.Start(() => FinishAfterStart(structure));
+        }
+
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public bool IsStructureBuilt(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: true };
+
+    /// <summary>Its site is open, and not built yet.</summary>
+    public bool IsStructureUnlocked(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: false };
+
+    public StructureBlueprintSO GetBlueprint(StructureTypeEnum structureType) => _blueprints.Structures[structureType];
+
+    /// <summary>What the type costs.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetStructureResources(StructureTypeEnum structureType) => GetBlueprint(structureType).Resources;
+
+    /// <summary>The buildings that exist once, as the world shows them.</summary>
+    public List<StructureContainer> GetStructureContainers() =>
+    [
+        .. GetDataFromSave()
+            .Where(structure => _sites.Sites.ContainsKey(structure.StructureType))
+            .Select(static structure => new StructureContainer(structure.StructureType, structure.Resources, structure.IsBuilt)),
+    ];
+
+    /// <summary>Opens the site of a building that exists once, unless it is open.</summary>
+    public void OpenSite(StructureTypeEnum structureType)
+    {
+        if (GetDataFromSave(structureType) is not null) return;
+        GetDataFromSave().Add(new StructureData
+        {
+            UID = $"{structureType}",
+            StructureType = structureType,
+            WorldPosition = _sites.Sites[structureType].Position,
+            Resources = CollectionUtils.GetDictWithZeroes(GetStructureResources(structureType)),
+        });
+        SaveFields(forceImmediateWrite: false);
+        Reload();
+    }
+
+    private void Reload() => _signalBus.Fire(new StructuresReloadSignal { StructureContainers = GetStructureContainers() });
+
+    private void OnStarsSwallowed(RemoveAllStarsAroundBlackHoleSignal signal)
+    {
+        foreach (var star in signal.StarsToRemove) RemoveElementFromSave(star);
+    }
+
+    private void OnCreation(StructureCreationSignal signal)
+    {
+        // The star that has become the black hole.
+        if (signal.StructureType == StructureTypeEnum.BlackHole) RemoveElementFromSave(signal.UID);
+
+        // Their own managers keep these.
+        if (signal.StructureType is StructureTypeEnum.Graviton or StructureTypeEnum.ConveyorBelt) return;
+        AddElementToSave(new StructureData
+        {
+            UID = signal.UID,
+            StructureType = signal.StructureType,
+            WorldPosition = signal.WorldPosition,
+            TilePosition = signal.TilePosition,
+            Resources = signal.IsBuilt ? [] : signal.Resources,
+            IsBuilt = signal.IsBuilt || signal.Debug,
+        });
+        if (!signal.IgnoreReloadStructures) Reload();
+    }
+
+    private void OnDelivery(StructureResourcesUpdateSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is not { } structure)
+        {
+            _logger.LogError("Resources were delivered to {UID}, which does not exist.", signal.UID);
+            return;
+        }
+
+        if (structure.IsBuilt) return;
+        var cost = GetStructureResources(structure.StructureType);
+        if (signal.CostMultiplier > 1) cost = CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(cost), signal.CostMultiplier);
+        if (signal.Resources.Keys.FirstOrDefault(resource => !cost.ContainsKey(resource)) is not ResourceTypeEnum.None and var wrong)
+        {
+            _logger.LogError("{Resource} was delivered to {UID}, which does not cost any.", wrong, signal.UID);
+            return;
+        }
+
+        foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
+        structure.IsBuilt = IsCovered(structure, cost);
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new ResourcesSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add,
+            Resources = CollectionUtils.GetInvertedValuesDict(signal.Resources),
+        });
+        if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
+    }
+
+    private async Task FinishAfterStart(StructureData structure)
+    {
+        await _subScenes.WaitForSubSceneToLoad();
+        await Finish(structure, new StructureResourcesUpdateSignal { StructureGroupType = GetBlueprint(structure.StructureType).StructureGroup });
+    }
+
+    /// <summary>Lets everybody know of a building. If the game ends before, this is made up for at the next start.</summary>
+    private async Task Finish(StructureData structure, StructureResourcesUpdateSignal delivery)
+    {
+        await _waits.Milliseconds(MillisecondsToBuild, _lifetime);
+        structure.Resources = [];
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new StructureBuildSignal
+        {
+            UID = structure.UID,
+            ParentUID = delivery.ParentUID,
+            OtherRelationUID = delivery.OtherRelationUID,
+            StructureGroupType = delivery.StructureGroupType,
+            StructureType = structure.StructureType,
+            WorldPosition = structure.WorldPosition,
+            TilePosition = structure.TilePosition,
+        });
+        Reload();
+    }
+
+    /// <summary>Prices may have changed with a new version. Nothing that was paid is lost, and a site that is paid is built.</summary>
+    private void FitToCost(StructureData structure)
+    {
+        var cost = GetStructureResources(structure.StructureType);
+        structure.Resources = cost.ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, structure.Resources.GetValueOrDefault(pair.Key)));
+        structure.IsBuilt = IsCovered(structure, cost);
+    }
+
+    private static bool IsCovered(StructureData structure, Dictionary<ResourceTypeEnum, int> cost) =>
+        cost.All(pair => structure.Resources.GetValueOrDefault(pair.Key) >= pair.Value);
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.UI;
+
+/// <summary>What a building site still needs.</summary>
+public sealed class SiteDiegetic : SceneComponent
+{
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly ItemList _missing = null!;
+
+    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    {
+        _title.Text = title;
+        _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], static (row, amount) => row.Show(amount.Key, amount.Value));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Finds the buildings that stand in the layer.</summary>
+public sealed class StructureEntities(World world)
+{
+    private readonly Query _structures = world.Query<StructureComponentData>();
+
+    /// <summary>No entity if the building does not stand here, not even as a site.</summary>
+    public Entity Find(StructureTypeEnum structureType)
+    {
+        foreach (var structures in _structures)
+        {
+            var found = structures.Span<StructureComponentData>();
+            for (var i = 0; i < found.Length; i++)
+            {
+                if (found[i].StructureType == structureType) return structures.Entities[i];
+            }
+        }
+
+        return Entity.None;
+    }
+
+    public bool TryGet(StructureTypeEnum structureType, out StructureComponentData structure) => world.TryGet(Find(structureType), out structure);
+}

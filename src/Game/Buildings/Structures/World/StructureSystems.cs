@@ -1,0 +1,58 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>The buildings as they are now.</summary>
+public sealed class StructureSpawnerConfigurationSystemParameters : IAppliedParameters<RecordsComponentData>
+{
+    public IReadOnlyList<StructureContainer> StructureContainers = [];
+
+    public void Apply(RecordsComponentData target) => target.Replace(StructureContainers);
+}
+
+public sealed class StructureSpawnerSystemParameters : ISystemParameters;
+
+/// <summary>Puts the buildings of the layer to their places.</summary>
+public sealed class StructureSpawnerSystem(World world, RecordsComponentData records, StructureSitesSO sites)
+    : ScenarioSystem<StructureSpawnerSystemParameters>(SystemTypeEnum.StructureSpawnerSystem)
+{
+    protected override void Run(StructureSpawnerSystemParameters parameters)
+    {
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var record in records.Get<StructureContainer>())
+        {
+            var site = sites.Sites[record.StructureType];
+            if (site.LayerType != records.CurrentLayerType) continue;
+            var structure = GameEntityComponentData.SpawnDetection(commands, $"{record.StructureType}", site.GameEntityType, site.Position, site.Radius);
+            commands.Add(structure, new StructureComponentData
+            {
+                StructureType = record.StructureType, ResourcesToBuild = record.Resources, IsBuilt = record.IsStructureBuilt,
+            });
+        }
+    }
+}
+
+public sealed class StructureCleanerSystemParameters : ISystemParameters;
+
+/// <summary>Takes all buildings away, before they are shown anew.</summary>
+public sealed class StructureCleanerSystem(World world) : ScenarioSystem<StructureCleanerSystemParameters>(SystemTypeEnum.StructureCleanerSystem)
+{
+    protected override void Run(StructureCleanerSystemParameters parameters) =>
+        world.Commands(PlaybackPoint.BeginSimulation).DestroyAll<StructureComponentData>();
+}
+
+public sealed class StructureVisualizationEnableSystemParameters : ISystemParameters
+{
+    public StructureTypeEnum StructureType;
+
+    public bool IsEnabled;
+}
+
+/// <summary>Hides a building while something else takes its place, and shows it again.</summary>
+public sealed class StructureVisualizationEnableSystem(World world, StructureEntities structures)
+    : ScenarioSystem<StructureVisualizationEnableSystemParameters>(SystemTypeEnum.StructureVisualizationEnableSystem)
+{
+    protected override void Run(StructureVisualizationEnableSystemParameters parameters)
+    {
+        var structure = structures.Find(parameters.StructureType);
+        if (world.Exists(structure)) world.Get<StructureComponentData>(structure).IsHidden = !parameters.IsEnabled;
+    }
+}

@@ -1,0 +1,109 @@
+namespace Quenvell.Tests;
+
+/// <summary>A site is paid by flying into it. Whatever happens on the way, it is paid once, and what is paid is built.</summary>
+public sealed class StructureSiteTest : IDisposable
+{
+    private const StructureTypeEnum Equations = StructureTypeEnum.EquationStructure;
+
+    private readonly PlayerInWorld _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private StructureData Site => Game.Get<StructureManager>().GetDataFromSave(Equations)!;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void The_wallet_pays_what_is_missing_again_and_again()
+    {
+        OpenSite();
+        var built = Game.Listen<StructureBuildSignal>();
+        Give(100, 900);
+        Assert.Equal((0, 840), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Nucleon)));
+        Assert.Equal((100, 60), (Site.Resources[ResourceTypeEnum.Quark], Site.Resources[ResourceTypeEnum.Nucleon]));
+
+        Give(150, 0);
+        Give(150, 0);
+        Assert.Equal((100, 840), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Nucleon)));
+        Assert.Equal(Equations, Assert.Single(built).StructureType);
+        Assert.Empty(Site.Resources);
+        Assert.True(Game.Get<StructureEntities>().TryGet(Equations, out var shown) && shown.IsBuilt);
+        Assert.Empty(Game.Log.Warnings);
+    }
+
+    [Fact]
+    public void A_site_that_was_paid_when_the_game_ended_is_built_and_paid_once()
+    {
+        OpenSite();
+        Game.Pay(ResourceTypeEnum.Quark, 1000);
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        _player.FlyTo(Place);
+        Game.PlayUntil(() => Site.IsBuilt);
+        Assert.Equal(940, Game.Owned(ResourceTypeEnum.Nucleon));
+
+        _player.Restart();
+        var built = Game.Listen<StructureBuildSignal>();
+        Game.Play(3);
+        Assert.Equal(940, Game.Owned(ResourceTypeEnum.Nucleon));
+        Assert.Equal(Equations, Assert.Single(built).StructureType);
+
+        _player.Restart();
+        built = Game.Listen<StructureBuildSignal>();
+        Game.Play(3);
+        Assert.Empty(built);
+        Assert.True(Game.Get<StructureManager>().IsStructureBuilt(Equations));
+    }
+
+    [Fact]
+    public void What_was_delivered_is_still_there_after_a_restart()
+    {
+        OpenSite();
+        Give(300, 20);
+        _player.Restart();
+        Assert.Equal((300, 20), (Site.Resources[ResourceTypeEnum.Quark], Site.Resources[ResourceTypeEnum.Nucleon]));
+    }
+
+    [Fact]
+    public void Sites_stand_in_their_own_layer_only()
+    {
+        OpenSite();
+        Game.Do(() => Game.Get<StructureManager>().OpenSite(StructureTypeEnum.MixerStructure));
+        Game.Tick(5);
+        Assert.Equal((true, false), (Stands(Equations), Stands(StructureTypeEnum.MixerStructure)));
+        Game.Show(LayerTypeEnum.Atom);
+        Assert.Equal((false, true), (Stands(Equations), Stands(StructureTypeEnum.MixerStructure)));
+    }
+
+    [Theory]
+    [InlineData("no_such_site", ResourceTypeEnum.Quark)]
+    [InlineData("EquationStructure", ResourceTypeEnum.Helium)]
+    public void A_delivery_that_makes_no_sense_takes_nothing(string uid, ResourceTypeEnum resource)
+    {
+        OpenSite();
+        Game.Pay(resource, 50);
+        Game.Fire(new StructureResourcesUpdateSignal { UID = uid, Resources = new() { [resource] = 50 } });
+        Game.Tick();
+        Assert.Equal(50, Game.Owned(resource));
+        Assert.Equal(0, CollectionUtils.Sum(Site.Resources));
+        Assert.NotEmpty(Game.Log.Warnings);
+    }
+
+    private Vector3 Place => Game.Get<StructureSitesSO>().Sites[Equations].Position;
+
+    private bool Stands(StructureTypeEnum structure) => Game.Get<StructureEntities>().TryGet(structure, out _);
+
+    private void OpenSite()
+    {
+        Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest002Mission05 });
+        Game.Tick(5);
+    }
+
+    /// <summary>The player comes to the site with so much in his wallet.</summary>
+    private void Give(int quarks, int nucleons)
+    {
+        Game.Pay(ResourceTypeEnum.Quark, quarks);
+        Game.Pay(ResourceTypeEnum.Nucleon, nucleons);
+        _player.FlyTo(Place);
+        Game.Play(2);
+    }
+}
