@@ -13,4 +13,39 @@ public sealed class SteadyTickTest
 
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
     }
+
+    [Fact]
+    public void Neither_does_one_among_ten_gravitons_and_four_strings_with_loads_on_their_way()
+    {
+        using var game = new PlayedGame();
+        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
+        game.OpenGameScene();
+        game.Play(4);
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10).ToArray();
+        foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
+        foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
+        foreach (var belt in game.Get<ConveyorBeltManager>().ConveyorBeltDataList)
+        {
+            game.Fire(new ConveyorBeltOperationSignal
+            {
+                ConveyorOwnerUID = belt.ParentUID,
+                OperationType = ConveyorOperationTypeEnum.PushResources,
+                OperationTimestamp = game.Host.Clock.GetUtcNow().UtcDateTime,
+                Particles = [.. Enumerable.Repeat(ParticleTypeEnum.QuarkRed, 100)],
+            });
+        }
+
+        game.Play(2);
+        Assert.True(game.Get<World>().Query<GravitonParticleComponentData>().Count > 20);
+        Assert.All(game.Get<ShownConveyorBelts>().All, static belt => Assert.Equal(33, belt.RiderCount));
+        Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));
+
+        void Build(HotSpotData field, StructureGroupTypeEnum group) => game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = group,
+            WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
+            TilePosition = field.TilePosition,
+            ParentUID = field.OwnerUID,
+        });
+    }
 }

@@ -7,11 +7,19 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<EntropyStructurePainter>();
         bind.Single<DicePainter>();
         bind.World("Entropy/EntropyStructure.xml");
+        bind.Settings<EntropySO>("Entropy/EntropySO");
+        bind.SingleWithInterfaces<EntropyManager>();
+        bind.SingleWithInterfaces<EntropyLesson>();
+        bind.Mission<ClaimVantorNumberSignal>(MissionTypeEnum.UnlockVantor, static (mission, signal) => signal.VantorNumber == mission.VantorNumberEnum ? 1 : 0);
+        bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
+        bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
+        bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ClaimVantorNumberSignal>();
         signals.Declare<VantorWindowSignal>();
+        signals.Declare<OpenVantorWindowAfterClaimedSignal>();
     }
 }

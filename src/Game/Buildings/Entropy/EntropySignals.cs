@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>The player claims one of the six numbers.</summary>
+/// <summary>The player has found one of the six numbers.</summary>
 public sealed class ClaimVantorNumberSignal
 {
     public VantorNumberEnum VantorNumber;
@@ -8,3 +8,10 @@ public sealed class ClaimVantorNumberSignal
 
 /// <summary>Opens or closes the six numbers.</summary>
 public sealed class VantorWindowSignal : WindowSignal;
+
+/// <summary>Opens the six numbers and points at the one that was just found.</summary>
+public sealed class OpenVantorWindowAfterClaimedSignal : WindowSignal
+{
+    /// <summary>The number that comes next.</summary>
+    public int VantorNumberEnum;
+}

@@ -6,6 +6,13 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Single<EquationStructurePainter>();
         bind.World("Equations/EquationStructure.xml");
+        bind.Settings<EquationSO>("Equations/EquationSO");
+        bind.SingleWithInterfaces<EquationManager>();
+        bind.SingleWithInterfaces<EquationLesson>();
+        bind.TutorialReason<DailyRewardsReason>();
+        bind.Mission<EquationClaimSignal>(MissionTypeEnum.ClaimEquation, static (mission, signal) => signal.Id == mission.EquationID ? 1 : 0);
+        bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Equations/EquationBillboard.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -1,10 +1,14 @@
 namespace Quenvell.Game;
 
-public sealed class HealingStructureInstaller : IBindsInstaller
+public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
+        bind.SingleWithInterfaces<HealingStructureCollectSystem>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");
     }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<PlayerHealedSignal>();
 }

@@ -1,15 +1,44 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the med pod.</summary>
+/// <summary>Shows the med pod. It opens for the player, works while it heals him, and closes behind him.</summary>
 public sealed class MedPodView : StructureView
 {
+    private const double SecondsToOpen = 1;
+    private const double SecondsToHeal = 1.6;
+
     private MedPodPainter _painter = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Tween? _moving;
+    private Tween? _healing;
+    private float _open;
+    private float _heals;
 
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => MedPodPainter.Height;
 
-    public void Init(MedPodPainter painter) => _painter = painter;
+    public void Init(MedPodPainter painter, SignalBus signalBus, Tweens tweens) => (_painter, _signalBus, _tweens) = (painter, signalBus, tweens);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 0);
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<ChangeHealingStructureAnimationTypeSignal>(OnMove, Object.Lifetime);
+        _signalBus.Subscribe<PlayerHealedSignal>(OnHealed, Object.Lifetime);
+    }
+
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _open, _heals);
+
+    private void OnMove(ChangeHealingStructureAnimationTypeSignal signal)
+    {
+        var opens = signal.NewAnimationType is HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition or HealingStructureBakedAnimationFrameTypeEnum.FullyOpened;
+        _moving?.Stop();
+        _moving = _tweens.Value(_open, opens ? 1 : 0, SecondsToOpen, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
+    }
+
+    private void OnHealed()
+    {
+        _healing?.Stop();
+        _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);
+    }
 }

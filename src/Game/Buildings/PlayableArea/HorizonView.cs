@@ -1,15 +1,28 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the horizon structure.</summary>
+/// <summary>Shows the horizon structure. Its bubble swells while the area grows.</summary>
 public sealed class HorizonView : StructureView
 {
+    private const float Swollen = 1.35f;
+    private const float SecondsToSwell = 0.5f;
+
     private HorizonPainter _painter = null!;
+    private PlayableAreaManager _area = null!;
+    private GameTime _time = null!;
+    private float _size = 1;
 
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => HorizonPainter.Height;
 
-    public void Init(HorizonPainter painter) => _painter = painter;
+    public void Init(HorizonPainter painter, PlayableAreaManager area, GameTime time) => (_painter, _area, _time) = (painter, area, time);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place);
+    protected override void Updated()
+    {
+        base.Updated();
+        var step = (Swollen - 1) * _time.Delta / SecondsToSwell;
+        _size = Math.Clamp(_size + (_area.IsGrowing ? step : -step), 1, Swollen);
+    }
+
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _size);
 }

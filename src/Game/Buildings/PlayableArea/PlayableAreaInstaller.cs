@@ -7,7 +7,11 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
+        bind.Single<PlayableAreaExpansion>();
         bind.Single<HorizonPainter>();
+        bind.Single<PlayableAreaBorderPainter>();
+        bind.World("PlayableArea/PlayableAreaBoundary.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel() ?? 0, static (_, _, _) => 1);
     }
@@ -15,9 +19,8 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ModifyPlayableAreaSignal>();
-        signals.Declare<ModifyPlayableBubbleBoundarySignal>();
-        signals.Declare<PlayableAreaStructureSignal>();
         signals.Declare<ExpandAreaSignal>();
+        signals.Declare<PlayableAreaGrownSignal>();
         signals.Declare<SetPlayableAreaBubbleBoundaryVisibleSignal>();
     }
 }

@@ -8,10 +8,4 @@ public sealed class PlayableAreaLevelConfiguration : IConfigurationAsset
 
     /// <summary>What reaching the level costs.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResourcesToAcquire { get; set; } = [];
-
-    /// <summary>The middle of the bubble around the area.</summary>
-    public Vector3 BubbleBoundaryPositionOffset { get; set; }
-
-    /// <summary>The size of the bubble.</summary>
-    public float BubbleBoundaryScale { get; set; }
 }

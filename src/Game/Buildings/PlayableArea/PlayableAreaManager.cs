@@ -8,6 +8,8 @@ public sealed class PlayableAreaManager(
     Lifetime lifetime,
     GameTime time,
     Stage stage,
+    ResourcesMediator wallet,
+    PlayableAreaExpansion expansion,
     SaveManager saveManager,
     ILogger<PlayableAreaManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable
@@ -15,12 +17,7 @@ public sealed class PlayableAreaManager(
     /// <summary>World units a second at which the area is seen to grow.</summary>
     private const float HeatmapSpeed = 200;
 
-    private static readonly PlayableAreaLevelConfiguration Unbounded = new()
-    {
-        TileArea = 170,
-        BubbleBoundaryPositionOffset = new Vector3(0, -19950, 0),
-        BubbleBoundaryScale = 15000,
-    };
+    private static readonly PlayableAreaLevelConfiguration Unbounded = new() { TileArea = 170 };
 
     [SaveField] private int _currentStructureLevel;
     private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
@@ -34,12 +31,20 @@ public sealed class PlayableAreaManager(
 
     public bool IsIncreaseStructureLevelAvailable => CurrentStructureLevel < MaxStructureLevel;
 
+    /// <summary>The player watches it.</summary>
+    public bool IsGrowing => expansion.IsPlaying;
+
+    /// <summary>How far from <see cref="PlayableAreaMediator.VisibleMiddle"/> the area is seen to end now; nothing where it has no end.</summary>
+    public float? VisibleRadius => _currentPlayableAreaRadius > 0 && HasEnd ? _currentPlayableAreaRadius + PlayableAreaMediator.VisibleBeyond : null;
+
     /// <summary>The price of the next level, or of the last one.</summary>
     public IReadOnlyDictionary<ResourceTypeEnum, int> NextLevelRequirements => GetConfigurationLevel(CurrentStructureLevel + 1).RequiredResourcesToAcquire;
 
     public int CurrentTileSizeArea => GetConfigurationLevel(CurrentStructureLevel).TileArea;
 
     public float CurrentWorldSizeArea => _gridSize * CurrentTileSizeArea;
+
+    private bool HasEnd => configuration.ActiveLayerTypes.Contains(_currentLayer);
 
     public void Initialize()
     {
@@ -58,8 +63,7 @@ public sealed class PlayableAreaManager(
         var step = _currentLayer == LayerTypeEnum.Space ? float.PositiveInfinity : HeatmapSpeed * time.Delta;
         _currentPlayableAreaRadius = Math.Min(_playableAreaRadius, _currentPlayableAreaRadius + step);
         stage.Values.Set("_PlayableAreaBoundarySize", _currentPlayableAreaRadius * 2);
-        var border = _currentPlayableAreaRadius > 0 ? _currentPlayableAreaRadius + PlayableAreaMediator.VisibleBeyond : 0;
-        stage.Values.Set("_PlayableAreaBorder", new Vector4(PlayableAreaMediator.VisibleMiddle, border));
+        stage.Values.Set("_PlayableAreaBorder", new Vector4(PlayableAreaMediator.VisibleMiddle, VisibleRadius ?? 0));
     }
 
     /// <summary>The last level's for any beyond it.</summary>
@@ -68,6 +72,20 @@ public sealed class PlayableAreaManager(
         if (configuration.PlayableAreaLevels.Count > 0) return configuration.PlayableAreaLevels[Math.Clamp(level, 0, MaxStructureLevel)];
         logger.LogWarning("Playable area configuration not set up correctly!");
         return new PlayableAreaLevelConfiguration();
+    }
+
+    /// <summary>
+    /// Sells the next level. Price and level are saved together at once, then the player sees the area grow. False if there is none,
+    /// he can't pay it, or he is still watching the last one.
+    /// </summary>
+    public bool TryIncreaseStructureLevel()
+    {
+        if (IsGrowing || !IsIncreaseStructureLevelAvailable || !wallet.TryPay(NextLevelRequirements)) return false;
+        _currentStructureLevel++;
+        SaveFields(forceImmediateWrite: true);
+        expansion.Play(CurrentWorldSizeArea, ApplyArea);
+        signalBus.Fire<ExpandAreaSignal>();
+        return true;
     }
 
     /// <summary>Puts the area at a level and saves it; the player sees it grow, while a smaller one holds at once.</summary>
@@ -88,10 +106,9 @@ public sealed class PlayableAreaManager(
 
     private void ApplyArea()
     {
-        var area = configuration.ActiveLayerTypes.Contains(_currentLayer) ? GetConfigurationLevel(CurrentStructureLevel) : Unbounded;
+        var area = HasEnd ? GetConfigurationLevel(CurrentStructureLevel) : Unbounded;
         _playableAreaRadius = _gridSize * area.TileArea;
         if (_currentPlayableAreaRadius < 1) _currentPlayableAreaRadius = _playableAreaRadius;
         signalBus.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = _playableAreaRadius, AreaTilesRadius = area.TileArea });
-        signalBus.Fire(new ModifyPlayableBubbleBoundarySignal { NewPosition = area.BubbleBoundaryPositionOffset, NewScale = area.BubbleBoundaryScale });
     }
 }

@@ -8,22 +8,11 @@ public sealed class ModifyPlayableAreaSignal
     public int AreaTilesRadius;
 }
 
-/// <summary>Where the bubble around the playable area is, and how large.</summary>
-public sealed class ModifyPlayableBubbleBoundarySignal
-{
-    public Vector3 NewPosition;
-
-    public float NewScale;
-}
-
-/// <summary>Where the billboard of the playable area stands.</summary>
-public sealed class PlayableAreaStructureSignal
-{
-    public Vector3 Position;
-}
-
 /// <summary>The playable area begins to grow.</summary>
 public sealed class ExpandAreaSignal;
+
+/// <summary>The player has seen it grow.</summary>
+public sealed class PlayableAreaGrownSignal;
 
 /// <summary>Shows or hides the bubble around the playable area.</summary>
 public readonly record struct SetPlayableAreaBubbleBoundaryVisibleSignal(bool IsVisible);

@@ -1,10 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>"fly to MixerStructure" for scripts, and "built MixerStructure", which is 1 when it stands.</summary>
+/// <summary>
+/// "fly to MixerStructure" for scripts, "open MixerStructure" to have its site without the quests before it, and the number
+/// "built MixerStructure", which is 1 when it stands.
+/// </summary>
 internal sealed class StructureWords : IPlayWords
 {
-    public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["fly", "to", var name] && Enum.TryParse<StructureTypeEnum>(name, out var structure) ? new FlyToStep(name, view => Find(view, structure)) : null;
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["fly", "to", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new FlyToStep(name, view => Find(view, structure)),
+        ["open", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new OpenStep(structure),
+        _ => null,
+    };
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
         words is ["built", var name] && Enum.TryParse<StructureTypeEnum>(name, out var structure)
@@ -12,5 +19,14 @@ internal sealed class StructureWords : IPlayWords
             : null;
 
     private static Vector3? Find(PlayView view, StructureTypeEnum structure) =>
-        view.Get<StructureEntities>().Find(structure) is var found && view.Get<World>().TryGet<Transform>(found, out var place) ? place.Position : null;
+        view.Get<World>().TryGet<Transform>(view.Get<StructureEntities>().Find(structure), out var place) ? place.Position : null;
+
+    private sealed class OpenStep(StructureTypeEnum structure) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            play.View.Get<StructureManager>().OpenSite(structure);
+            return true;
+        }
+    }
 }

@@ -13,6 +13,16 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
 
     public IReadOnlyList<ShownConveyorBelt> All => _all;
 
+    public void Tick(double time)
+    {
+        foreach (var belt in _all) belt.Tick(time);
+    }
+
+    public void Draw(Frame frame, CosmicStringPainter painter)
+    {
+        foreach (var belt in _all) belt.Draw(frame, painter);
+    }
+
     public ShownConveyorBelt? Find(string uid) => _all.Find(belt => belt.Data.UID == uid);
 
     public void Clear() => _all.Clear();

@@ -29,14 +29,17 @@ public sealed class FieldAutomation(
     public bool Build(StructureTypeEnum structure, HotSpotData field)
     {
         if (!CanBuild(structure, field) || GetPrice(structure, field) is not { Count: > 0 } price || !resources.TryPay(price)) return false;
-        signalBus.Fire(new StructureCreationSignal
-        {
-            WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
-            StructureGroupType = structure == StructureTypeEnum.Graviton ? StructureGroupTypeEnum.Graviton : StructureGroupTypeEnum.ConveyorBelt,
-            StructureType = structure,
-            TilePosition = field.TilePosition,
-            ParentUID = field.OwnerUID,
-        });
+        Place(structure, field);
         return true;
     }
+
+    /// <summary>Builds without a price.</summary>
+    internal void Place(StructureTypeEnum structure, HotSpotData field) => signalBus.Fire(new StructureCreationSignal
+    {
+        WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
+        StructureGroupType = structure == StructureTypeEnum.Graviton ? StructureGroupTypeEnum.Graviton : StructureGroupTypeEnum.ConveyorBelt,
+        StructureType = structure,
+        TilePosition = field.TilePosition,
+        ParentUID = field.OwnerUID,
+    });
 }

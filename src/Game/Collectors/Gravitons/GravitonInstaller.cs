@@ -2,6 +2,8 @@ namespace Quenvell.Game;
 
 public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    private const float BodyRadius = 9;
+
     public void Binds(Bindings bind)
     {
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
@@ -18,6 +20,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
         bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
+        bind.Pick<GravitonComponentData, GravitonOpenWindowSignal>(BodyRadius, static graviton => GravitonOpenWindowSignal.For(graviton.Graviton));
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
     }

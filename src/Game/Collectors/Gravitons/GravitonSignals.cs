@@ -33,4 +33,12 @@ public sealed class GravitonOpenWindowSignal : WindowSignal
     public StructureTypeEnum GravitonType;
 
     public string GravitonUID = "";
+
+    public static GravitonOpenWindowSignal For(GravitonData graviton) => new()
+    {
+        WindowType = WindowTypeEnum.GravitonDetailsWindow,
+        State = true,
+        GravitonType = graviton.Type,
+        GravitonUID = graviton.UID,
+    };
 }

@@ -51,6 +51,13 @@ public sealed class FirebaseManager(
         return read is null || isSound is null || isSound(read) ? read : throw new FormatException("it is out of bounds");
     });
 
+    /// <summary>A price or a reward.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetAmounts(string key) =>
+        GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, static amounts => AreSound(amounts)) ?? [];
+
+    /// <summary>Whether one can pay or be paid that.</summary>
+    public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) => amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
+
     public void LogEvent(string name) => analytics.LogEvent(name);
 
     private async Task Fetch()

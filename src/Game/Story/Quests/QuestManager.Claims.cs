@@ -4,9 +4,7 @@ namespace Quenvell.Game;
 public sealed partial class QuestManager
 {
     /// <summary>What a quest pays besides its missions.</summary>
-    public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) =>
-        _firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>($"{questType}", static reward =>
-            reward.Values.All(static amount => double.IsFinite(amount) && amount >= 0)) ?? [];
+    public Dictionary<ResourceTypeEnum, double> GetRewardFromFirebase(QuestTypeEnum questType) => _firebaseManager.GetAmounts($"{questType}");
 
     /// <summary>What a mission pays besides experience, which may be nothing.</summary>
     public Dictionary<ResourceTypeEnum, int> GetMissionReward(string missionID) =>

@@ -31,6 +31,30 @@ public sealed class PlayableAreaTest : IDisposable
         Assert.Equal((11900, 23800), (reach, Seen));
     }
 
+    [Fact]
+    public void A_level_is_paid_and_kept_at_once_and_only_one_at_a_time()
+    {
+        var area = _game.Get<PlayableAreaManager>();
+        Assert.False(Buy());
+        _game.Pay(ResourceTypeEnum.Oxygen, 1000);
+        Assert.Equal((true, false), (Buy(), Buy()));
+        Assert.Equal((1, 950), (area.CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
+
+        _game.Tick();
+        _game.Restart();
+        Assert.Equal((1, 950), (_game.Get<PlayableAreaManager>().CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
+        Assert.True(Buy());
+        _game.Play(9);
+        Assert.True(Buy());
+    }
+
+    private bool Buy()
+    {
+        var isBought = false;
+        _game.Do(() => isBought = _game.Get<PlayableAreaManager>().TryIncreaseStructureLevel());
+        return isBought;
+    }
+
     private void Show(LayerTypeEnum layer)
     {
         _game.Fire(new ChangeLayerSignal { CurrentLayerType = layer });

@@ -9,13 +9,7 @@ public sealed class ConveyorBeltsView : DrawnComponent
 
     public void Init(ShownConveyorBelts belts, CosmicStringPainter painter, GameTime time) => (_belts, _painter, _time) = (belts, painter, time);
 
-    public override void Draw(Frame frame)
-    {
-        foreach (var belt in _belts.All) belt.Draw(frame, _painter);
-    }
+    public override void Draw(Frame frame) => _belts.Draw(frame, _painter);
 
-    protected override void Updated()
-    {
-        foreach (var belt in _belts.All) belt.Tick(_time.Elapsed);
-    }
+    protected override void Updated() => _belts.Tick(_time.Elapsed);
 }

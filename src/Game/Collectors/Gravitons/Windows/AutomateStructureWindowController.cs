@@ -52,12 +52,6 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
     private void OpenGraviton()
     {
         _signalBus.Fire(new CloseAllWindowsSignal());
-        _signalBus.Fire(new GravitonOpenWindowSignal
-        {
-            WindowType = WindowTypeEnum.GravitonDetailsWindow,
-            State = true,
-            GravitonType = StructureTypeEnum.Graviton,
-            GravitonUID = _gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)!.UID,
-        });
+        _signalBus.Fire(GravitonOpenWindowSignal.For(_gravitons.GetGravitonDataByParentGUID(_field!.OwnerUID)!));
     }
 }

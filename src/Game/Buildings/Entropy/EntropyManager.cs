@@ -1,0 +1,34 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows which of the six numbers the player has found, and sells him the next one.</summary>
+public sealed class EntropyManager(
+    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EntropyManager), IInitializable
+{
+    [SaveField] private int _playerVantorNumber = 1;
+
+    /// <summary>The next one to be found, counted from 1; one more than there are when all are found.</summary>
+    public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
+
+    private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
+
+    public void Initialize() => LoadFields();
+
+    public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());
+
+    /// <summary>Its quest is claimed.</summary>
+    public bool IsOpen(VantorNumberSO number) => quests.GetQuestByType(number.QuestType) is { Claimed: true };
+
+    /// <summary>The next number waits, and the player has what it costs.</summary>
+    public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
+
+    /// <summary>Pays for the next number. It is his from then on, whatever becomes of the throw that shows it.</summary>
+    public void Claim()
+    {
+        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value))) return;
+        _playerVantorNumber = VantorPlayerNumber + 1;
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new VantorWindowSignal { WindowType = WindowTypeEnum.VantorWindow });
+        signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Data;
+
+/// <summary>The six numbers that decide whether a universe works.</summary>
+public sealed class EntropySO : IConfigurationAsset
+{
+    /// <summary>In the order in which they are found.</summary>
+    public List<VantorNumberSO> Numbers { get; set; } = [];
+}
+
+/// <summary>One of the six numbers.</summary>
+public sealed class VantorNumberSO : IConfigurationAsset
+{
+    public VantorNumberEnum VantorNumberEnum { get; set; }
+
+    /// <summary>It can be found once this quest is claimed.</summary>
+    public QuestTypeEnum QuestType { get; set; }
+
+    /// <summary>The number itself.</summary>
+    public string Value { get; set; } = "";
+
+    /// <summary>What it stands for.</summary>
+    public string Name { get; set; } = "";
+
+    /// <summary>What it does.</summary>
+    public string Description { get; set; } = "";
+}

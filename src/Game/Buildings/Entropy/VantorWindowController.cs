@@ -1,0 +1,40 @@
+namespace Quenvell.UI;
+
+/// <summary>The six numbers: those that are found, the one that can be bought, and what the others wait for.</summary>
+public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVantorWindowAfterClaimedSignal>
+{
+    private static readonly string[] Places = ["first", "second", "third", "fourth", "fifth", "sixth"];
+
+    [Content] private readonly ItemList _numbers = null!;
+
+    private EntropyManager _entropy = null!;
+    private EntropySO _settings = null!;
+    private QuestManager _quests = null!;
+    private SignalBus _signalBus = null!;
+    private int _justFound;
+
+    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, SignalBus signalBus) =>
+        (_entropy, _settings, _quests, _signalBus) = (entropy, settings, quests, signalBus);
+
+    public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        Refresh();
+        if (_justFound > 0) _numbers.Rows.ElementAt(_justFound - 1).Get<StepRow>()!.Celebrate();
+        _justFound = 0;
+    }
+
+    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, (row, number) =>
+    {
+        var (place, next) = (_settings.Numbers.IndexOf(number) + 1, _entropy.VantorPlayerNumber);
+        row.Bought = _entropy.Claim;
+        if (place < next) row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
+        else if (!_entropy.IsOpen(number)) row.Show(place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+        else if (place > next) row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
+        else row.Show(place, Title(place), "Reveal new Halvik Vantor Number", _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
+    });
+
+    private static string Title(int place) => $"The {Places[place - 1]} number";
+}

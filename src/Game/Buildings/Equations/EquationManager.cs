@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the equations and sells them one after another: each one that is solved unlocks the next.</summary>
+public sealed class EquationManager(
+    EquationSO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EquationManager), IInitializable
+{
+    private const int EquationBeforeDailyRewards = 2;
+
+    [SaveField] private List<EquationData> _equationDataList = [];
+
+    public IReadOnlyList<EquationData> EquationDataList => _equationDataList;
+
+    /// <summary>The third equation is solved.</summary>
+    public bool IsReadyForDailyRewards => _equationDataList.ElementAtOrDefault(EquationBeforeDailyRewards) is { IsClaimed: true };
+
+    private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
+
+    /// <summary>A new version may have more equations than the save.</summary>
+    public void Initialize()
+    {
+        LoadFields();
+        foreach (var row in GetPrices().Skip(_equationDataList.Count))
+            _equationDataList.Add(new EquationData { Id = row.Id, Resource = row.Resource ?? [], IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed });
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public bool IsEquationClaimed(string id) => _equationDataList.Exists(equation => equation.Id == id && equation.IsClaimed);
+
+    public EquationDescriptionSO? GetDescription(EquationData equation) => settings.Equations.Find(known => known.Id == equation.Id);
+
+    public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) => GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
+
+    /// <summary>Its quest is claimed.</summary>
+    public bool IsOpen(EquationData equation) => GetDescription(equation) is { } known && quests.GetQuestByType(known.QuestType) is { Claimed: true };
+
+    /// <summary>An equation waits, and the player has what it costs.</summary>
+    public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
+
+    /// <summary>Pays for the equation that comes next.</summary>
+    public void Claim()
+    {
+        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value))) return;
+        next.IsClaimed = true;
+        _equationDataList.ElementAtOrDefault(_equationDataList.IndexOf(next) + 1)?.IsLocked = false;
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new EquationClaimSignal { Id = next.Id });
+        signalBus.Fire(new EquationWindowSignal { WindowType = WindowTypeEnum.EquationWindow });
+        if (_equationDataList.IndexOf(next) == EquationBeforeDailyRewards) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.DailyRewardsTutorial));
+    }
+
+    private List<EquationItemJsonObject> GetPrices() =>
+        firebaseManager.GetJsonObject<EquationJsonObject>(FirebaseRemoteConfigKeys.Equations, static table => table.Equations.TrueForAll(static row => FirebaseManager.AreSound(row.Resource)))?.Equations ?? [];
+}

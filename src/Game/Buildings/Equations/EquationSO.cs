@@ -1,0 +1,23 @@
+namespace Quenvell.Data;
+
+/// <summary>What there is to say about the equations.</summary>
+public sealed class EquationSO : IConfigurationAsset
+{
+    public List<EquationDescriptionSO> Equations { get; set; } = [];
+}
+
+/// <summary>One equation.</summary>
+public sealed class EquationDescriptionSO : IConfigurationAsset
+{
+    /// <summary>By which its price is found.</summary>
+    public string Id { get; set; } = "";
+
+    /// <summary>It can be solved once this quest is claimed.</summary>
+    public QuestTypeEnum QuestType { get; set; }
+
+    /// <summary>The equation itself.</summary>
+    public string Formula { get; set; } = "";
+
+    /// <summary>What it means.</summary>
+    public string Description { get; set; } = "";
+}

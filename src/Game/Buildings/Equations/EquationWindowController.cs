@@ -1,0 +1,39 @@
+namespace Quenvell.UI;
+
+/// <summary>The equations: those that are solved, the one that can be bought, and what the others wait for.</summary>
+public sealed class EquationWindowController : SceneComponent
+{
+    [Content] private readonly ItemList _equations = null!;
+    [Content] private readonly ScrollView _list = null!;
+
+    private EquationManager _manager = null!;
+    private QuestManager _quests = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(EquationManager manager, QuestManager quests, SignalBus signalBus) => (_manager, _quests, _signalBus) = (manager, quests, signalBus);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        Refresh();
+        _list.NormalizedPosition = 1;
+    }
+
+    private void Refresh()
+    {
+        var place = 0;
+        _equations.Show<StepRow, EquationData>(_manager.EquationDataList, (row, equation) => Show(row, equation, ++place));
+    }
+
+    private void Show(StepRow row, EquationData equation, int place)
+    {
+        var known = _manager.GetDescription(equation);
+        var (title, note) = (known?.Formula ?? "", known?.Description ?? "");
+        row.Bought = _manager.Claim;
+        if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
+        else if (known is null) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {_quests.GetQuestSO(known.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+        else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
+        else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
+    }
+}

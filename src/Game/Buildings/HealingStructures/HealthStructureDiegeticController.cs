@@ -1,0 +1,32 @@
+namespace Quenvell.UI;
+
+/// <summary>Says in front of the med pod how the player is, and what it costs to heal him.</summary>
+public sealed class HealthStructureDiegeticController : SceneComponent
+{
+    [Content] private readonly Widget _fullHealth = null!;
+    [Content] private readonly Widget _notFullHealth = null!;
+    [Content] private readonly Label _currentPlayerHealth = null!;
+    [Content] private readonly Label _resourcesRequired = null!;
+    [Content] private readonly ResourceIcon _icon = null!;
+
+    private PlayerHealthManager _health = null!;
+    private HealingStructureCollectModel _model = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, SignalBus signalBus) => (_health, _model, _signalBus) = (health, model, signalBus);
+
+    protected override void Enabled()
+    {
+        _icon.Resource = _model.ResourceType;
+        _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _fullHealth.Active = _health.IsFullHealth;
+        _notFullHealth.Active = !_health.IsFullHealth;
+        _currentPlayerHealth.Text = $"{_health.CurrentPlayerHealth} / {_health.MaxPlayerHealth}";
+        _resourcesRequired.Text = NumberUtils.ToShortScale(_health.CalculateHealing(int.MaxValue).Cost);
+    }
+}

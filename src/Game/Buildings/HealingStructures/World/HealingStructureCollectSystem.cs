@@ -1,0 +1,22 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Heals a hurt player who is in the med pod, as far as his wallet reaches.</summary>
+[After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
+public sealed class HealingStructureCollectSystem(
+    World world, StructureEntities structures, PlayerHealthManager health, HealingStructureCollectModel model, ResourcesMediator wallet,
+    ParticleCollectAnimation animation, BalancePlaces balances, SignalBus signalBus) : IWorldSystem
+{
+    public void Update()
+    {
+        if (health.IsFullHealth || health.IsDead || !structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) || !structure.IsBuilt) return;
+        var pod = structures.Find(StructureTypeEnum.HealingStructure);
+        var place = world.Get<Transform>(pod);
+        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        if (!world.Get<ProximityCircle>(pod).Touches(place, player)) return;
+        var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
+        if (healed < 1 || !wallet.TryPay(model.ResourceType, cost)) return;
+        signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = healed });
+        signalBus.Fire<PlayerHealedSignal>();
+        animation.Burst(new Dictionary<ResourceTypeEnum, int> { [model.ResourceType] = cost }, balances.Find, place.Position);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Explains the first thing that a building of the quests sells, to a player who stands at it and can pay. Who comes too poor
+/// hears of it as soon as he has enough; who leaves is left in peace.
+/// </summary>
+internal abstract class PurchaseLesson(
+    GameEntityTypeEnum kind, StructureTypeEnum structure, TutorialTypeEnum lesson, MissionIDTypeEnum mission,
+    StructureMediator structures, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
+{
+    private bool _isNear;
+
+    /// <summary>The first thing can be bought, and the player has what it costs.</summary>
+    protected abstract bool CanBuy { get; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<UpdateResourceViewsSignal>(Begin, lifetime);
+    }
+
+    public IEnumerable<TutorialTypeEnum> FindDue()
+    {
+        if (_isNear && structures.IsStructureBuilt(structure) && quests.GetMissionByType(mission) is not { IsCompleted: true } && CanBuy) yield return lesson;
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != kind) return;
+        _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        if (_isNear) Begin();
+        else signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
+    }
+
+    private void Begin()
+    {
+        if (_isNear && !tutorials.IsTutorialStarted && !tutorials.IsTutorialDone(lesson) && FindDue().Any()) signalBus.Fire(new TutorialSignal(lesson));
+    }
+}

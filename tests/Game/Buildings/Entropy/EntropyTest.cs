@@ -1,0 +1,52 @@
+namespace Quenvell.Tests;
+
+public sealed class EntropyTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+
+    private PlayedGame Game => _interface.Game;
+
+    private EntropyManager Entropy => Game.Get<EntropyManager>();
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void The_six_numbers_are_bought_one_after_another_and_paid_once()
+    {
+        var found = Game.Listen<ClaimVantorNumberSignal>();
+        Game.Do(Entropy.Claim);
+        Assert.Empty(found);
+
+        Game.Pay(ResourceTypeEnum.Quark, 150);
+        Game.Tick();
+        _interface.Open(WindowTypeEnum.VantorWindow);
+        _interface.Press(Price(0)!);
+        _interface.Press(Price(0)!);
+        Assert.Equal(VantorNumberEnum.First_vantor_number, Assert.Single(found).VantorNumber);
+        Assert.Equal(50, Game.Owned(ResourceTypeEnum.Quark));
+        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+
+        _interface.Restart();
+        Assert.Equal(2, Entropy.VantorPlayerNumber);
+        found = Game.Listen<ClaimVantorNumberSignal>();
+        foreach (var resource in new[] { ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon }) Game.Pay(resource, 100_000);
+        for (var i = 0; i < 9; i++) Game.Do(Entropy.Claim);
+        Assert.Equal(Enumerable.Range(2, 5), found.Select(static signal => (int)signal.VantorNumber));
+        Assert.Equal(7, Entropy.VantorPlayerNumber);
+        _interface.Open(WindowTypeEnum.VantorWindow);
+        Assert.All(Enumerable.Range(0, 6), place => Assert.Null(Price(place)));
+    }
+
+    [Fact]
+    public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
+    {
+        using var begun = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        begun.Open(WindowTypeEnum.VantorWindow);
+        var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
+        Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
+        Assert.Equal("You have to finished Let it run quest to unlock this.", rows[1].Find<Label>("Note").Text);
+    }
+
+    private Button? Price(int place) =>
+        _interface.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children[place].Find<Button>("Button") is { Active: true } button ? button : null;
+}

@@ -1,0 +1,43 @@
+using System.Text.Json;
+
+namespace Quenvell.Tests;
+
+public sealed class EquationTest
+{
+    [Fact]
+    public void Each_equation_unlocks_the_next_and_the_third_leads_to_the_daily_rewards()
+    {
+        using var game = new PlayedGame();
+        var equations = game.Get<EquationManager>();
+        var (claims, lessons) = (game.Listen<EquationClaimSignal>(), game.Listen<TutorialSignal>());
+        game.Do(equations.Claim);
+        Assert.Empty(claims);
+
+        foreach (var resource in new[] { ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Tachyon }) game.Pay(resource, 100_000);
+        game.Do(equations.Claim);
+        game.Do(equations.Claim);
+        Assert.Equal([false, false, false, true], equations.EquationDataList.Take(4).Select(static equation => equation.IsLocked));
+        Assert.DoesNotContain(lessons, static lesson => lesson.TutorialTypeToPlay == TutorialTypeEnum.DailyRewardsTutorial);
+        game.Do(equations.Claim);
+        Assert.Equal(TutorialTypeEnum.DailyRewardsTutorial, lessons[^1].TutorialTypeToPlay);
+        Assert.Equal(100_000 - 100 - 200 - 500, game.Owned(ResourceTypeEnum.Quark));
+
+        game.Restart();
+        for (var i = 0; i < 9; i++) game.Do(game.Get<EquationManager>().Claim);
+        Assert.All(game.Get<EquationManager>().EquationDataList, static equation => Assert.True(equation.IsClaimed));
+    }
+
+    [Theory]
+    [InlineData(-5, 100)]
+    [InlineData(7, 7)]
+    public void A_price_from_outside_holds_only_if_one_can_pay_it(int asked, int held)
+    {
+        using var game = new PlayedGame();
+        File.WriteAllText(
+            Path.Combine(game.Host.Folders.Settings, "remote-configuration.json"),
+            JsonSerializer.Serialize(new { equations = new { Equations = new[] { new { Id = "0", Resource = new { Quark = asked } } } } }));
+        game.Play(3);
+        var equations = game.Get<EquationManager>();
+        Assert.Equal(held, equations.GetCost(equations.EquationDataList[0])[ResourceTypeEnum.Quark]);
+    }
+}

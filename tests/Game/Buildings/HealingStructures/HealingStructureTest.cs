@@ -1,0 +1,36 @@
+namespace Quenvell.Tests;
+
+public sealed class HealingStructureTest : IDisposable
+{
+    private readonly PlayerInWorld _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(true, 10, 7, 7, 1)]
+    [InlineData(true, 10, 100, 0, 80)]
+    [InlineData(true, 0, 100, 0, 100)]
+    [InlineData(true, 10, 1, 10, 1)]
+    [InlineData(false, 10, 100, 10, 0)]        // its site takes them
+    public void The_med_pod_sells_health_as_far_as_the_wallet_reaches(bool isBuilt, int hurt, int wallet, int hurtThen, int walletThen)
+    {
+        if (isBuilt) Build();
+        Game.Show(LayerTypeEnum.Atom);
+        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -hurt });
+        Game.Pay(ResourceTypeEnum.Electron, wallet);
+        _player.FlyTo(Game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position);
+
+        var health = Game.Get<PlayerHealthManager>();
+        Assert.Equal((hurtThen, walletThen), (health.MaxPlayerHealth - health.CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
+    }
+
+    private void Build() => Game.Do(() =>
+    {
+        var structures = Game.Get<StructureManager>();
+        structures.OpenSite(StructureTypeEnum.HealingStructure);
+        var pod = structures.GetDataFromSave(StructureTypeEnum.HealingStructure)!;
+        (pod.IsBuilt, pod.Resources) = (true, []);
+    });
+}

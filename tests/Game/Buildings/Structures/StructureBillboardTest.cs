@@ -1,0 +1,34 @@
+namespace Quenvell.Tests;
+
+/// <summary>No billboard stays behind when the player leaves its building, in whatever way.</summary>
+public sealed class StructureBillboardTest
+{
+    private static readonly StructureTypeEnum Horizon = StructureTypeEnum.PlayableAreaStructure;
+
+    [Theory]
+    [InlineData("fly")]
+    [InlineData("travel")]
+    [InlineData("die")]
+    public void It_goes_with_its_building(string way)
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<StructureManager>().OpenSite(Horizon));
+        game.Pay(ResourceTypeEnum.Nitrogen, 100);
+        game.Pay(ResourceTypeEnum.StarCore, 10);
+        FlyTo(game, game.Get<StructureSitesSO>().Sites[Horizon].Position);
+        var billboard = game.Scene(SceneTypeEnum.UI).Find<Widget>("PlayableAreaBillboard");
+        game.PlayUntil(() => billboard.ActiveInTree);
+
+        if (way == "fly") FlyTo(game, Vector3.Zero);
+        else if (way == "travel") game.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Atom, IsNextLayer = true });
+        else game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        game.Play(3);
+        Assert.False(billboard.Active);
+    }
+
+    private static void FlyTo(PlayedGame game, Vector3 place)
+    {
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1, true));
+        game.Play(2);
+    }
+}
