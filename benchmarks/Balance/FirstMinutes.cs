@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -14,7 +15,7 @@ internal sealed class FirstMinutes
     public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons });
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
         while (view.Pilot is null) host.Step(game.Tick);
         if (layer != LayerTypeEnum.QGP)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -12,7 +13,7 @@ public sealed class LayerTicks : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons });
         var view = new PlayView(game.Application);
         while (view.Pilot is null) host.Step(game.Tick);
         Play(300);

@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
 using Quenvell.Game;
 using Quenvell.Game.ECS;
 
@@ -13,7 +14,7 @@ public sealed class WholeTick : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons });
         game.Application.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
         var particles = game.Application.Get<World>().Query<ParticleComponentData>();
         var view = new PlayView(game.Application);

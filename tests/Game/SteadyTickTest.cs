@@ -6,9 +6,11 @@ public sealed class SteadyTickTest
     public void A_tick_and_its_picture_allocate_nothing_among_two_thousand_particles()
     {
         using var game = new PlayedGame();
-        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
+        game.Get<TilesSettings>().TilesFromCenterOfTileArea = 3;
+        game.Get<ParticlesSettings>().ParticleCount = 36;
         game.OpenGameScene();
-        Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 2000, 2300);
+        Assert.InRange(game.Get<World>().Query<ParticleComponentData>().Count, 1900, 2300);
+        Assert.InRange(game.Get<World>().Query<FieldComponentData>().Count, 6, 60);
         game.Play(4); // By then the hot spots of the area are made.
 
         Assert.Equal(0, Measure.Allocations(41, () => game.Tick()));

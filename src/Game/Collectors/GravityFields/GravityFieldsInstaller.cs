@@ -5,6 +5,10 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
     public void Binds(Bindings bind)
     {
         bind.Settings<GravityFieldsUpgradesConfiguration>("GravityFields/GravityFieldsUpgradesConfiguration");
+        bind.SingleWithInterfaces<GravityFieldsSpawnerSystem>();
+        bind.SingleWithInterfaces<GravityFieldsManager>();
+        bind.SingleWithInterfaces<GravityFieldTachyons>();
+        bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -13,6 +13,9 @@ public sealed class HotSpotData
     /// <summary>On the ground: x and z.</summary>
     public Vector2 WorldPosition;
 
+    /// <summary>The same as a place in the world.</summary>
+    internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
+
     public float Radius;
 
     public int ParticlesCapacity;

@@ -3,19 +3,26 @@ namespace Quenvell.Utils;
 /// <summary>What a field takes and gives.</summary>
 public static class HotSpotResourceUtils
 {
+    private static readonly ResourceTypeEnum[] Nothing = [];
+    private static readonly ResourceTypeEnum[] Quark = [ResourceTypeEnum.Quark];
+    private static readonly ResourceTypeEnum[] Nucleon = [ResourceTypeEnum.Nucleon];
+    private static readonly ResourceTypeEnum[] Electron = [ResourceTypeEnum.Electron];
+    private static readonly ResourceTypeEnum[] Atoms = [ResourceTypeEnum.Helium, ResourceTypeEnum.Hydrogen];
+    private static readonly ResourceTypeEnum[] PartsOfAtoms = [ResourceTypeEnum.Electron, ResourceTypeEnum.Nucleon];
+
     public static ResourceTypeEnum[] GetProductionResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
-        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity) => [ResourceTypeEnum.Quark],
-        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Nucleon],
-        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Gravity) => [ResourceTypeEnum.Electron],
-        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Helium, ResourceTypeEnum.Hydrogen],
-        _ => [],
+        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity) => Quark,
+        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => Nucleon,
+        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Gravity) => Electron,
+        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Magnetic) => Atoms,
+        _ => Nothing,
     };
 
     public static ResourceTypeEnum[] GetRequiredResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
-        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Quark],
-        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Magnetic) => [ResourceTypeEnum.Electron, ResourceTypeEnum.Nucleon],
-        _ => [],
+        (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => Quark,
+        (LayerTypeEnum.Atom, HotSpotFieldTypeEnum.Magnetic) => PartsOfAtoms,
+        _ => Nothing,
     };
 }

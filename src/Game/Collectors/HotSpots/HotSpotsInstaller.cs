@@ -9,5 +9,13 @@ public sealed class HotSpotsInstaller : IBindsInstaller
         bind.SingleWithInterfaces<GenericFieldsManager>();
         bind.Single<HotSpotGetterManager>();
         bind.Single<FieldsMediator>();
+        bind.SingleWithInterfaces<FieldsAdapter>();
+        bind.SingleWithInterfaces<FieldBooster>();
+        bind.Single<FieldSpawner>();
+        bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
+        bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
+        bind.Single<GravityFieldPainter>();
+        bind.Single<MagneticFieldPainter>();
+        bind.World("HotSpots/Fields.xml");
     }
 }

@@ -5,6 +5,14 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
     public void Binds(Bindings bind)
     {
         bind.Settings<MagneticFieldsUpgradesConfiguration>("MagneticFields/MagneticFieldsUpgradesConfiguration");
+        bind.SingleWithInterfaces<MagneticFieldsSpawnerSystem>();
+        bind.SingleWithInterfaces<MagneticFieldsManager>();
+        bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);
+        bind.Mission<ProduceQuestSignal>(MissionTypeEnum.MagneticFieldProduction, static (mission, signal) => IsAbout(mission, signal.LayerType) ? signal.Value : 0);
+        bind.Mission<UpgradeMagneticFieldsSignal, MagneticFieldsManager>(
+            MissionTypeEnum.UpgradeMagneticField,
+            static (_, fields) => fields.HighestStockLevel is > 0 and var level ? level : null,
+            static (mission, signal, fields) => IsAbout(mission, signal, fields) ? 1 : 0);
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -12,4 +20,12 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         signals.Declare<UpgradeMagneticFieldsSignal>();
         signals.Declare<UpgradeMagneticFieldsWindowSignal>();
     }
+
+    private static bool IsAbout(MissionSO mission, LayerTypeEnum layer) =>
+        mission.TargetMissionResourceType == (layer == LayerTypeEnum.Atom ? ResourceTypeEnum.Hydrogen : ResourceTypeEnum.Nucleon);
+
+    private static bool IsAbout(MissionSO mission, UpgradeMagneticFieldsSignal signal, MagneticFieldsManager fields) =>
+        signal.MagneticFieldsUpgradeType == mission.MagneticFieldUpgradeType
+        && (mission.TargetMissionStructureType == StructureTypeEnum.None
+            || (mission.TargetMissionStructureType == StructureTypeEnum.Graviton && fields.HasGraviton(signal.GUID)));
 }

@@ -9,7 +9,7 @@ public sealed class ParticleFieldTest : IDisposable
     public ParticleFieldTest()
     {
         _world = _game.Get<World>();
-        _particles = _world.Query<ParticleComponentData>();
+        _particles = _world.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>();
         _game.OpenWorld();
     }
 

@@ -1,0 +1,75 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets upgraded gravity fields bring forth a tachyon now and then, for the player who comes there.</summary>
+public sealed class GravityFieldTachyons(
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    private string _visited = "";
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<UpgradeGravityFieldsSignal>(OnUpgraded, lifetime);
+        foreach (var (field, _) in fields.GetHotSpotDataArray())
+        {
+            if (field is { TachyonSpawnLevel: > 0, IsTachyonSpawned: false } && SecondsLeft(field) < 0) BeginWait(field);
+        }
+    }
+
+    /// <summary>Below 0 while none is on its way.</summary>
+    private double SecondsLeft(HotSpotData field) =>
+        timers.RequestTimestampEnd(field.OwnerUID, CompletedActionTypeEnum.TachyonSpawn) - timers.GetDateTimeNowInSeconds;
+
+    private void BeginWait(HotSpotData field) => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = field.OwnerUID,
+        Id = CompletedActionTypeEnum.TachyonSpawn,
+        Duration = gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn),
+    });
+
+    /// <summary>What is taken is gone before it is paid, in one save, so that nobody gets it twice.</summary>
+    private void Give(HotSpotData field)
+    {
+        if (!field.IsTachyonSpawned) return;
+        field.IsTachyonSpawned = false;
+        BeginWait(field);
+        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.Tachyon, Value = 1 });
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
+        fields.SaveFieldsForce();
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.TachyonSpawn || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
+        field.IsTachyonSpawned = true;
+        fields.SaveFieldsForce();
+        if (field.OwnerUID == _visited) Give(field);
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.GravityField) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        {
+            _visited = signal.UID;
+            if (fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } field) Give(field);
+        }
+        else if (_visited == signal.UID)
+        {
+            _visited = "";
+        }
+    }
+
+    /// <summary>Whoever waits longer than a new one would take gets that instead.</summary>
+    private void OnUpgraded(UpgradeGravityFieldsSignal signal)
+    {
+        if (signal.GravityFieldsUpgradeType != GravityFieldsUpgradeTypeEnum.TachyonSpawn) return;
+        if (fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { IsTachyonSpawned: false } field) return;
+        var left = SecondsLeft(field);
+        if (left >= 0 && left <= gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn)) return;
+        signalBus.Fire(new RemoveTimeSignal { GUID = field.OwnerUID, CompletedActionTypeID = CompletedActionTypeEnum.TachyonSpawn });
+        BeginWait(field);
+    }
+}

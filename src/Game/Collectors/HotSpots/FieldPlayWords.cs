@@ -1,0 +1,47 @@
+namespace Quenvell.Game;
+
+/// <summary>"fly to gravity field", "fly to gluon field": the nearest to the middle. "gravity field particles", "gluon field state" and the like ask about it.</summary>
+internal sealed class FieldPlayWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) =>
+        words is ["fly", "to", var kind, "field"] && TypeOf(kind) is { } type ? new FlyToFieldStep(type) : null;
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words)
+    {
+        if (words is not [var kind, "field", var what] || TypeOf(kind) is not { } type) return null;
+        return what switch
+        {
+            "particles" => game => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>(), type)?.ParticlesRemainToCollect ?? 0,
+            "state" => game => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>(), type)?.State ?? 0,
+            _ => null,
+        };
+    }
+
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, GameECSViewsManager views, HotSpotFieldTypeEnum type) => fields.GetHotSpotDataArray()
+        .Where(known => known.Layer == views.CurrentLayerType && known.HotSpot.FieldType == type)
+        .Select(static known => known.HotSpot)
+        .MinBy(static hotSpot => hotSpot.WorldPosition.Length());
+
+    private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
+    {
+        "gravity" => HotSpotFieldTypeEnum.Gravity,
+        "gluon" => HotSpotFieldTypeEnum.Magnetic,
+        _ => null,
+    };
+}
+
+internal sealed class FlyToFieldStep(HotSpotFieldTypeEnum type) : IPlayStep
+{
+    private const float Near = 3;
+    private int _patience = 60 * GameTime.TicksPerSecond;
+
+    public bool IsDone(Playthrough play)
+    {
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>(), type);
+        if (field is null || play.View.Pilot is not { } pilot || _patience-- == 0) throw new PlayException("there is no way to such a field");
+        var place = new Vector3(field.WorldPosition.X, pilot.Y, field.WorldPosition.Y);
+        var isThere = Vector3.Distance(place, pilot) < Near;
+        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(place));
+        return isThere;
+    }
+}

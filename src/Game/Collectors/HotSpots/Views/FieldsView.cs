@@ -1,0 +1,71 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the fields of the layer under the glass: what they hold, and how far what they wait for has come.</summary>
+public sealed class FieldsView : DrawnComponent
+{
+    private const float PerSecond = 4;
+
+    private readonly Dictionary<string, Vector3> _shown = [];
+    private Query _fields = null!;
+    private GenericFieldsManager _records = null!;
+    private RecordsComponentData _layer = null!;
+    private TimeManager _timers = null!;
+    private GameTime _time = null!;
+    private GravityFieldPainter _gravity = null!;
+    private MagneticFieldPainter _magnetic = null!;
+
+    public void Init(
+        World world, GenericFieldsManager records, RecordsComponentData layer, TimeManager timers, GameTime time, GravityFieldPainter gravity,
+        MagneticFieldPainter magnetic)
+    {
+        _fields = world.Query<FieldComponentData, Transform>();
+        (_records, _layer, _timers, _time, _gravity, _magnetic) = (records, layer, timers, time, gravity, magnetic);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        foreach (var archetype in _fields)
+        {
+            var fields = archetype.Span<FieldComponentData>();
+            var places = archetype.Span<Transform>();
+            for (var i = 0; i < fields.Length; i++)
+            {
+                var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
+                var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
+                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.Z, own);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.Z, own);
+            }
+        }
+    }
+
+    protected override void Updated()
+    {
+        var part = Math.Min(1, PerSecond * _time.Delta);
+        foreach (var archetype in _fields)
+        {
+            foreach (var field in archetype.Span<FieldComponentData>())
+            {
+                var now = field.HotSpot.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity(field.HotSpot) : Magnetic(field.HotSpot);
+                var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
+                var next = Vector3.Lerp(before, now, part);
+
+                // A clock that is done begins anew; it does not run back.
+                _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
+            }
+        }
+    }
+
+    private Vector3 Gravity(HotSpotData field) => new(
+        Math.Min(1, (float)field.ParticlesRemainToCollect / field.ParticlesCapacity),
+        field.ParticlesRemainToCollect > 0 ? 0 : Passed(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
+        field.AppliedBoosterIndex);
+
+    private Vector3 Magnetic(HotSpotData field)
+    {
+        var isWorking = field.State == (int)HotSpotFieldStateEnum.Production;
+        var fill = _records.GetMagneticFieldDataByGUID(field.OwnerUID)?.GetFill(field, _layer.CurrentLayerType) ?? 0;
+        return new Vector3(fill, isWorking ? Passed(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0, isWorking ? 1 : 0);
+    }
+
+    private float Passed(HotSpotData field, CompletedActionTypeEnum timer) => Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
+}

@@ -1,0 +1,46 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Lets the particles of a field circle around its middle, and brings back those that were pushed out.</summary>
+[RunsIn(SystemGroup.FixedStep), Before<GravitonParticleMovementRestrictionSystem>, Reads<HotSpotParticleComponentData>, Reads<Transform>, Writes<Velocity>]
+public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedStep step) : IWorldSystem
+{
+    /// <summary>Radians a second at the border. In the middle they run ahead.</summary>
+    private const float Turn = 0.22f;
+
+    private const float AheadInMiddle = 0.25f;
+
+    /// <summary>The part of a wrong speed that is made good in a second.</summary>
+    private const float Hold = 1.5f;
+
+    /// <summary>How strongly those outside are drawn back. It grows with the square of their way.</summary>
+    private const float MovementSpeedFactor = 3;
+
+    private const float Middle = 0.1f;
+
+    private readonly Query _particles = world.Query<ParticleComponentData, HotSpotParticleComponentData>()
+        .With<Transform>().With<Velocity>().Without<GravitonParticleComponentData>();
+
+    public void Update()
+    {
+        foreach (var archetype in _particles)
+        {
+            var fields = archetype.Span<HotSpotParticleComponentData>();
+            var transforms = archetype.Span<Transform>();
+            var velocities = archetype.Span<Velocity>();
+            for (var i = 0; i < fields.Length; i++) Steer(fields[i], transforms[i].Position, ref velocities[i].Linear);
+        }
+    }
+
+    private void Steer(in HotSpotParticleComponentData field, Vector3 place, ref Vector3 velocity)
+    {
+        var away = (place - field.HotSpotWorldPosition) with { Y = 0 };
+        var distance = away.Length();
+        if (distance < Middle) return;
+        away /= distance;
+        var beyond = Math.Max(0, distance - field.HotSpotRadius);
+        var turn = Turn + AheadInMiddle * Math.Max(0, 1 - distance / field.HotSpotRadius);
+        var wanted = Vector3.Cross(away, Vector3.UnitY) * (turn * distance);
+        var inwards = turn * turn * distance + MovementSpeedFactor * beyond * beyond;
+        velocity += ((wanted - velocity) * Hold - away * inwards) * step.Seconds;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+internal static class MagneticFieldLevels
+{
+    /// <summary>The level of an upgrade, to read and to raise.</summary>
+    public static ref int Level(this MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade)
+    {
+        switch (upgrade)
+        {
+            case MagneticFieldsUpgradeTypeEnum.ProductionAmount: return ref field.ProductionAmountLevel;
+            case MagneticFieldsUpgradeTypeEnum.ProductionTime: return ref field.ProductionTimeLevel;
+            case MagneticFieldsUpgradeTypeEnum.Stock: return ref field.StockLevel;
+            case MagneticFieldsUpgradeTypeEnum.BoostTime: return ref field.BoostTimeLevel;
+            default: throw new ArgumentOutOfRangeException(nameof(upgrade), upgrade, "A gluon field has no such upgrade.");
+        }
+    }
+}

@@ -1,0 +1,189 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Runs the gluon fields: each is fed until its storage is full, produces for a while, and waits until its products are collected.
+/// What is fed meanwhile goes into its stock, from which it starts again by itself.
+/// </summary>
+public sealed class MagneticFieldsManager(
+    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
+    ResourcesMediator resources, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable, IParticleOwner
+{
+    private bool _isChanged;
+
+    /// <summary>Of all gluon fields.</summary>
+    public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();
+
+    public void Initialize()
+    {
+        mediator.RoomRequested = GetRoom;
+        mediator.FeedRequested = Feed;
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        foreach (var field in fields.GetAllMagneticFields())
+        {
+            if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) continue;
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
+                EndProduction(hotSpot, layer);
+        }
+    }
+
+    /// <summary>Whoever waits although there is stock begins to produce, be it that somebody has filled the stock in his absence.</summary>
+    public void Tick()
+    {
+        var all = fields.GetAllMagneticFields();
+        for (var i = 0; i < all.Count; i++)
+        {
+            var field = all[i];
+            if (field.FullStorages == 0 || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { State: (int)HotSpotFieldStateEnum.DeliveryResources } hotSpot)
+                continue;
+            field.FullStorages--;
+            BeginProduction(hotSpot, field);
+        }
+    }
+
+    /// <summary>Whether a graviton stands on the field.</summary>
+    public bool HasGraviton(string uid) => mediator.GetGravitonOn(uid) is not null;
+
+    public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
+
+    /// <summary>The price of the level after the given one.</summary>
+    public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
+        sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
+
+    /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
+    public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
+    {
+        if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
+        ref var level = ref field.Level(upgrade);
+        if (!sale.TryPay(Levels(upgrade), level, QuarkCost(hotSpot, upgrade, level))) return;
+        level++;
+        hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        field.ProductionTime = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime);
+        field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
+        fields.SaveFieldsForce();
+        signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
+    }
+
+    /// <summary>Fills one storage out of the wallet, as far as that reaches, and answers what was taken.</summary>
+    public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
+    {
+        var portion = new Dictionary<ResourceTypeEnum, int>();
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return portion;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        {
+            var amount = (int)Math.Min(field.GetMissing(hotSpot, resource), resources.ReturnResourceValue(resource));
+            if (amount > 0) portion[resource] = amount;
+        }
+
+        return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
+    }
+
+    /// <summary>Takes full storages out of the stock that were used in the player's absence.</summary>
+    public void RemoveStoragesCount(string uid, int count)
+    {
+        if (fields.GetMagneticFieldDataByGUID(uid) is not { } field) return;
+        field.FullStorages = Math.Max(0, field.FullStorages - count);
+        fields.SaveFieldsForce();
+    }
+
+    void IParticleOwner.NoteCollected(Entity particle)
+    {
+        if (!world.TryGet<HotSpotParticleComponentData>(particle, out var owned) || owned.HotSpotFieldType != HotSpotFieldTypeEnum.Magnetic) return;
+        if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } hotSpot) return;
+        _isChanged = true;
+        if (--hotSpot.ParticlesRemainToCollect > 0) return;
+        hotSpot.State = (int)HotSpotFieldStateEnum.DeliveryResources;
+        if (mediator.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
+    }
+
+    void IParticleOwner.ReportCollected()
+    {
+        if (_isChanged) fields.SaveFields();
+        _isChanged = false;
+    }
+
+    private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>
+        fields.GetMagneticFieldDataByGUID(uid) is { } field && fields.GetHotSpotDataByGUID(uid) is ({ } hotSpot, var layer) ? (hotSpot, field, layer) : null;
+
+    private float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
+
+    private Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
+    {
+        var room = new Dictionary<ResourceTypeEnum, int>();
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return room;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+            room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
+        return room;
+    }
+
+    private Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
+    {
+        var taken = new Dictionary<ResourceTypeEnum, int>();
+        if (Find(uid) is not var (hotSpot, field, layer)) return taken;
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        while (field.GetFreeStorages(hotSpot) > 0)
+        {
+            var isFull = true;
+            foreach (var resource in required)
+            {
+                var amount = Math.Min(field.GetMissing(hotSpot, resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
+                if (amount > 0)
+                {
+                    CollectionUtils.AddValueToResources(field.ResourcesInStorage, resource, amount);
+                    CollectionUtils.AddValueToResources(taken, resource, amount);
+                }
+
+                isFull &= field.GetMissing(hotSpot, resource) == 0;
+            }
+
+            if (!isFull) break;
+            Store(hotSpot, field);
+        }
+
+        if (taken.Count > 0) fields.SaveFields();
+        return taken;
+    }
+
+    /// <summary>A full storage goes into production, or into the stock while that is not possible.</summary>
+    private void Store(HotSpotData hotSpot, MagneticFieldData field)
+    {
+        field.ResourcesInStorage.Clear();
+        if (!field.IsWaiting(hotSpot))
+        {
+            field.FullStorages++;
+            return;
+        }
+
+        BeginProduction(hotSpot, field);
+        signalBus.Fire(new GluonFieldFillSignal());
+    }
+
+    private void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)
+    {
+        hotSpot.State = (int)HotSpotFieldStateEnum.Production;
+        fields.SaveFieldsForce();
+        signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = hotSpot.OwnerUID,
+            ParentUID = hotSpot.OwnerUID,
+            Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
+            Duration = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime),
+        });
+    }
+
+    private void EndProduction(HotSpotData hotSpot, LayerTypeEnum layer)
+    {
+        var kinds = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Length;
+        hotSpot.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        hotSpot.ParticlesRemainToCollect = kinds * hotSpot.ParticlesCapacity;
+        fields.SaveFields();
+        signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = layer });
+        adapter.RespawnParticles(hotSpot.OwnerUID);
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.MagneticFieldSpawnParticles) return;
+        if (fields.GetHotSpotDataByGUID(signal.GUID) is ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) EndProduction(hotSpot, layer);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Quenvell.Tests;
+
+/// <summary>A game whose fields a test can empty, feed and wait for.</summary>
+internal sealed class FieldsInWorld : IDisposable
+{
+    private readonly PlayerInWorld _flight = new();
+
+    public PlayedGame Game => _flight.Game;
+
+    public World World => _flight.World;
+
+    public GenericFieldsManager Records => Game.Get<GenericFieldsManager>();
+
+    public GravityFieldsManager Gravity => Game.Get<GravityFieldsManager>();
+
+    public MagneticFieldsManager Gluon => Game.Get<MagneticFieldsManager>();
+
+    /// <summary>The one of the kind that is nearest to the middle of the layer.</summary>
+    public HotSpotData Field(HotSpotFieldTypeEnum type, int number = 0) => Records.GetHotSpotDictionaryByLayerType(Game.Get<GameECSViewsManager>().CurrentLayerType)!
+        .Values.SelectMany(static hotSpots => hotSpots)
+        .Where(hotSpot => hotSpot.FieldType == type)
+        .OrderBy(static hotSpot => hotSpot.WorldPosition.Length())
+        .ElementAt(number);
+
+    public List<Entity> Swarm(HotSpotData field)
+    {
+        var swarm = new List<Entity>();
+        foreach (var particle in World.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
+        {
+            if (World.Get<HotSpotParticleComponentData>(particle).OwnerUID == field.OwnerUID) swarm.Add(particle);
+        }
+
+        return swarm;
+    }
+
+    /// <summary>Somebody takes so many of its particles; the rest stays.</summary>
+    public void Take(HotSpotData field, int count) => Game.Do(() =>
+    {
+        foreach (var particle in Swarm(field).Take(count)) Game.Get<ParticleCollectAnimation>().Collect(particle);
+        Game.Get<ParticleCollectAnimation>().ReportCollected();
+    });
+
+    /// <summary>Seconds of a timer of the field, or -1.</summary>
+    public double Duration(HotSpotData field, CompletedActionTypeEnum timer) =>
+        Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, timer) is { } running ? running.TimestampEnd - running.TimestampStart : -1;
+
+    public void LetPass(double seconds)
+    {
+        Game.LetPass(TimeSpan.FromSeconds(seconds));
+        Game.Play(0.2);
+    }
+
+    /// <summary>Closes the game and starts it again. Records of before are no longer live.</summary>
+    public void Restart(double secondsAway = 0) => _flight.Restart(TimeSpan.FromSeconds(secondsAway));
+
+    public void FlyTo(HotSpotData field) => _flight.FlyTo(field.Place);
+
+    public void Dispose() => _flight.Dispose();
+}

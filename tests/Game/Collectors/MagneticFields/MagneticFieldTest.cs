@@ -1,0 +1,122 @@
+using static Quenvell.Game.CompletedActionTypeEnum;
+using static Quenvell.Game.HotSpotFieldStateEnum;
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class MagneticFieldTest : IDisposable
+{
+    private readonly FieldsInWorld _world = new();
+
+    private PlayedGame Game => _world.Game;
+
+    private HotSpotData Field => _world.Field(HotSpotFieldTypeEnum.Magnetic);
+
+    private MagneticFieldData Storage => _world.Records.GetMagneticFieldDataByGUID(Field.OwnerUID)!;
+
+    private HotSpotFieldStateEnum State => (HotSpotFieldStateEnum)Field.State;
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void Quarks_go_in_and_nucleons_come_out()
+    {
+        Fill();
+        Assert.Empty(Storage.ResourcesInStorage);
+
+        Game.Pay(Quark, 6);
+        Fill();
+        Assert.Equal((0, 6, DeliveryResources), (Game.Owned(Quark), Storage.ResourcesInStorage[Quark], State));
+        Game.Pay(Quark, 10);
+        Fill();
+        Assert.Equal((7, Production, 60), (Game.Owned(Quark), State, _world.Duration(Field, MagneticFieldSpawnParticles)));
+        Fill();
+        Assert.Equal(7, Game.Owned(Quark));
+
+        _world.LetPass(61);
+        var products = _world.Swarm(Field);
+        Assert.Equal((CollectProducts, 9), (State, products.Count));
+        Assert.All(products, product => Assert.Equal(Nucleon, _world.World.Get<ParticleComponentData>(product).ResourceType));
+        _world.Take(Field, 8);
+        Assert.Equal(CollectProducts, State);
+        _world.Take(Field, 1);
+        Assert.Equal(DeliveryResources, State);
+    }
+
+    [Fact]
+    public void In_the_atom_layer_it_takes_two_kinds_wherever_the_player_is()
+    {
+        Game.Show(LayerTypeEnum.Atom);
+        var field = Field;
+        Game.Show(LayerTypeEnum.QGP);
+        Assert.Equal([(Electron, 9), (Nucleon, 9)], Mediator.GetRoom(field.OwnerUID).Select(static pair => (pair.Key, pair.Value)));
+        Assert.Equal(new() { [Nucleon] = 9 }, Feed(field, new() { [Nucleon] = 12, [Quark] = 5 }));
+        Assert.Equal((int)DeliveryResources, field.State);
+        Assert.Equal(new() { [Electron] = 9 }, Feed(field, new() { [Electron] = 20 }));
+        Assert.Equal((int)Production, field.State);
+        _world.LetPass(61);
+        Assert.Equal(18, field.ParticlesRemainToCollect);
+    }
+
+    [Fact]
+    public void A_stock_of_two_gives_two_more_runs_and_a_full_one_takes_nothing()
+    {
+        Storage.StorageCount = 2;
+        Game.Pay(Quark, 100);
+        Assert.Equal(27, Mediator.GetRoom(Field.OwnerUID)[Quark]);
+        for (var i = 0; i < 5; i++) Fill();
+        Assert.Equal((73, 2), (Game.Owned(Quark), Storage.FullStorages));
+
+        for (var run = 0; run < 3; run++)
+        {
+            Assert.Equal(Production, State);
+            _world.LetPass(61);
+            _world.Take(Field, 9);
+            Game.Tick();
+        }
+
+        Assert.Equal((DeliveryResources, 0), (State, Storage.FullStorages));
+    }
+
+    [Fact]
+    public void What_was_made_while_the_game_was_closed_is_there_at_the_start()
+    {
+        Game.Pay(Quark, 9);
+        Fill();
+        _world.Restart(30);
+        Assert.Equal((Production, 0), (State, _world.Swarm(Field).Count));
+        _world.Restart(40);
+        Game.Play(0.2);
+        Assert.Equal((CollectProducts, 9), (State, _world.Swarm(Field).Count));
+    }
+
+    [Fact]
+    public void Missions_count_feeding_producing_and_the_highest_stock()
+    {
+        using var game = MissionVerbs.WithMissions(
+            new MissionSO { MissionTypeEnum = MissionTypeEnum.RefuelGluonField, TargetMissionValue = 5 },
+            new MissionSO { MissionTypeEnum = MissionTypeEnum.MagneticFieldProduction, TargetMissionValue = 50, TargetMissionResourceType = Nucleon },
+            new MissionSO { MissionTypeEnum = MissionTypeEnum.UpgradeMagneticField, TargetMissionValue = 5, MagneticFieldUpgradeType = MagneticFieldsUpgradeTypeEnum.Stock });
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var field = game.Get<GenericFieldsManager>().GetHotSpotDataArray()
+            .First(static known => known is { Layer: LayerTypeEnum.QGP, HotSpot.FieldType: HotSpotFieldTypeEnum.Magnetic }).HotSpot;
+        game.Pay(Quark, 1000);
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionTime));
+        game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.Stock));
+        game.LetPass(TimeSpan.FromSeconds(61));
+        Assert.Equal((1, 9, 1), (game.Progress(), game.Progress(1), game.Progress(2)));
+    }
+
+    private FieldsMediator Mediator => Game.Get<FieldsMediator>();
+
+    private void Fill() => Game.Do(() => _world.Gluon.FeedFromWallet(Field.OwnerUID));
+
+    private Dictionary<ResourceTypeEnum, int> Feed(HotSpotData field, Dictionary<ResourceTypeEnum, int> resources)
+    {
+        var taken = new Dictionary<ResourceTypeEnum, int>();
+        Game.Do(() => taken = Mediator.Feed(field.OwnerUID, resources));
+        return taken;
+    }
+}
