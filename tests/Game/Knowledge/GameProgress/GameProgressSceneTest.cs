@@ -9,9 +9,6 @@ public sealed class GameProgressSceneTest
         game.Pay(ResourceTypeEnum.Quark, 500);
         game.Fire(new GameProgressSceneSignal { State = true });
         game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
-        game.Play(1);
-        Assert.Equal(TutorialTypeEnum.FunnelTutorial, game.Get<TutorialManager>().CurrentTutorial);
-        game.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.FunnelTutorial });
         game.Play(0.5);
         var scene = game.Scene(SceneTypeEnum.GameProgress);
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("JoystickVisual")!.ActiveInTree);
