@@ -31,6 +31,7 @@ internal static class Features
         new UIEffectsInstaller(),
         new AudioInstaller(),
         new GameSettingsInstaller(),
+        new DebugInstaller(),
 
         // The player.
         new PlayerInstaller(),

@@ -32,7 +32,9 @@ internal sealed class FieldPlayWords : IPlayWords
 
 internal sealed class FlyToFieldStep(HotSpotFieldTypeEnum type) : IPlayStep
 {
-    private const float Near = 3;
+    private const float Near = 4;
+    private const float Braking = 25;
+    private int _rested;
     private int _patience = 60 * GameTime.TicksPerSecond;
 
     public bool IsDone(Playthrough play)
@@ -40,8 +42,9 @@ internal sealed class FlyToFieldStep(HotSpotFieldTypeEnum type) : IPlayStep
         var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>(), type);
         if (field is null || play.View.Pilot is not { } pilot || _patience-- == 0) throw new PlayException("there is no way to such a field");
         var place = new Vector3(field.WorldPosition.X, pilot.Y, field.WorldPosition.Y);
-        var isThere = Vector3.Distance(place, pilot) < Near;
-        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(place));
-        return isThere;
+        var distance = Vector3.Distance(place, pilot);
+        _rested = distance < Near ? _rested + 1 : 0;
+        play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
+        return _rested > GameTime.TicksPerSecond / 2;
     }
 }

@@ -6,10 +6,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class MagneticFieldsManager(
     GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
-    ResourcesMediator resources, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
     private bool _isChanged;
+    private bool _isUnlocked;
+
+    /// <summary>The player has been told what gluon fields are for. Before that they are only to look at.</summary>
+    public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
     /// <summary>Of all gluon fields.</summary>
     public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();
@@ -19,6 +23,7 @@ public sealed class MagneticFieldsManager(
         mediator.RoomRequested = GetRoom;
         mediator.FeedRequested = Feed;
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var field in fields.GetAllMagneticFields())
         {
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) continue;

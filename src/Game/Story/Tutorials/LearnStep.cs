@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Does what the running lesson shows: flies where its arrow points, presses what it lights, and listens.</summary>
-internal sealed class LearnStep(double seconds) : IPlayStep
+internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 {
     private const int TicksBetweenPresses = 30;
 
@@ -18,7 +18,7 @@ internal sealed class LearnStep(double seconds) : IPlayStep
             return true;
         }
 
-        if (_left-- <= 0) throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
+        if (_left-- <= 0) return mayLeave ? true : throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
         if (_rest-- > 0) return false;
         LetGo(play);
         if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
