@@ -21,7 +21,7 @@ public sealed class NoteTaker : SceneComponent, IOpenedBy<NoteWindowSignal>
 public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsInstaller
 {
     private const WindowTypeEnum Note = WindowTypeEnum.QuoteWindowPopup;
-    private const WindowTypeEnum Question = WindowTypeEnum.DebugResourceWindow;
+    private const WindowTypeEnum Question = WindowTypeEnum.DifficultySwitchInfo;
 
     private readonly ShownInterface _interface;
 
