@@ -31,7 +31,7 @@ public sealed class EntropyStructureView : StructureView
     protected override void DrawBuilt(Frame frame)
     {
         if (_dice.IsRolling) _dice.Draw(frame, Place);
-        else _painter.Draw(frame, Place, _found, _size);
+        else _painter.Draw(frame, Place, _found, _size * Size);
     }
 
     protected override void Created()

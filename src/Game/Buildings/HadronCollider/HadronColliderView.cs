@@ -11,5 +11,5 @@ public sealed class HadronColliderView : StructureView
 
     public void Init(HadronColliderPainter painter) => _painter = painter;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, default);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, default, Size);
 }

@@ -7,6 +7,8 @@ namespace Quenvell.Game;
 public abstract class StructureView : DrawnComponent
 {
     private const double SecondsToRise = 1.2;
+    private const double SecondsToUnfold = 0.7;
+    private const float Folded = 0.72f;
 
     /// <summary>A building that changes is taken away and put back within a few ticks, which nobody should see.</summary>
     private const int TicksToKeep = 5;
@@ -38,6 +40,9 @@ public abstract class StructureView : DrawnComponent
     public Dictionary<ResourceTypeEnum, int> Missing { get; private set; } = [];
 
     protected Vector3 Place => Object.WorldPosition;
+
+    /// <summary>1, and less for the moment in which it unfolds. Draw it that large.</summary>
+    protected float Size { get; private set; } = 1;
 
     /// <summary>What will stand here, as its site draws it. Whoever has more to draw there overrides <see cref="DrawSite"/>.</summary>
     protected virtual Mesh Model => throw new InvalidOperationException($"{Object.Name} does not say what it is made of.");
@@ -86,9 +91,12 @@ public abstract class StructureView : DrawnComponent
             return;
         }
 
+        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Unfold();
         (_structure, _ticksGone) = (found, 0);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
+
+    private void Unfold() => _tweens.Value(Folded, 1, SecondsToUnfold, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
 
     private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
     {

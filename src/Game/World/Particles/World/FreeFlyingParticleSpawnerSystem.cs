@@ -4,7 +4,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 
 /// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
-    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings)
+    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, StructureEntities structures)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 3;
@@ -36,7 +36,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
 
         // Photons take their share of the tile, but nobody can catch one there.
-        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
+        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon } || structures.Cover(position)) return;
         var place = new Transform(position, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
         var velocity = new Velocity(
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed),
