@@ -8,7 +8,13 @@ public sealed class StructureOpenings(StructureManager structures, StructureSite
         foreach (var structure in newGame.OpenedStructures) structures.OpenSite(structure);
         signalBus.Subscribe<MissionClaimSignal>(signal => Open(site => site.OpenedByMission == signal.MissionIDType), lifetime);
         signalBus.Subscribe<QuestFinishSignal>(signal => Open(site => site.OpenedByQuest == signal.QuestType), lifetime);
-        signalBus.Subscribe<TutorialSignal>(signal => Open(site => site.OpenedByTutorial == signal.TutorialTypeToPlay), lifetime);
+        signalBus.Subscribe<TutorialSignal>(OnTutorial, lifetime);
+    }
+
+    private void OnTutorial(TutorialSignal signal)
+    {
+        // A mission without a lesson asks for none, and most sites wait for none.
+        if (signal.TutorialTypeToPlay != TutorialTypeEnum.None) Open(site => site.OpenedByTutorial == signal.TutorialTypeToPlay);
     }
 
     private void Open(Func<StructureSiteSO, bool> isMeant)
