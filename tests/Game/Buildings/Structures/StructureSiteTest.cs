@@ -64,6 +64,20 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
+    public void What_leads_to_a_building_opens_its_site_and_no_other()
+    {
+        using var game = MissionVerbs.WithMissions();
+        game.Fire(new TutorialSignal(TutorialTypeEnum.None));
+        game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission02 });
+        game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission02 });
+        game.Fire(new QuestFinishSignal { QuestType = QuestTypeEnum.quest_healing });
+        game.Fire(new TutorialSignal(TutorialTypeEnum.FirstDamageTutorial));
+        Assert.Equal(
+            [StructureTypeEnum.EntropyStructure, StructureTypeEnum.MemoryGameStructure, StructureTypeEnum.HealingStructure],
+            game.Get<StructureManager>().GetDataFromSave().Select(static structure => structure.StructureType));
+    }
+
+    [Fact]
     public void Sites_stand_in_their_own_layer_only()
     {
         OpenSite();
