@@ -73,6 +73,7 @@ internal static class Features
         new DialogueInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
+        new EndingInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
         new AutomationInstaller(),

@@ -12,7 +12,9 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialCamera>();
         bind.Single<TutorialHold>();
         bind.Single<TutorialSteps>();
+        bind.Single<TutorialCompletion>();
         bind.SingleWithInterfaces<TutorialRunner>();
+        bind.SingleWithInterfaces<OutgrownTutorials>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();

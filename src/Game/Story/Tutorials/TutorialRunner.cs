@@ -2,15 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
 internal sealed class TutorialRunner(
-    TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
+    SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     /// <summary>The countdown of an offer that must not come in between.</summary>
     private const string OfferTimer = "RewardedVideoCounter";
-
-    /// <summary>Two ways to the same lesson.</summary>
-    private static readonly (TutorialTypeEnum One, TutorialTypeEnum Other) Twins =
-        (TutorialTypeEnum.BuildingGravitonOnGluonTutorial, TutorialTypeEnum.BuildingGravitonOnGravityTutorial);
 
     private TutorialRun? _run;
 
@@ -79,22 +76,13 @@ internal sealed class TutorialRunner(
     {
         run.Lifetime.End();
         _run = null;
-        if (run.Type == Twins.One) Note(Twins.Other);
-        if (run.Type == Twins.Other) Note(Twins.One);
-        Note(run.Type);
-        var dialogues = run.Tutorial.TutorialSteps.Select(static step => step.DialogueType).Where(static type => type != DialogueTypeEnum.None).ToList();
-        var features = run.Tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static type => type != UITypeEnum.None).ToList();
-        if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
-        signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
-        signalBus.Fire(new TutorialCompletionSignal { TutorialType = run.Type });
+        completion.Note(run.Type);
         tutorials.IsTutorialStarted = false;
         hold.End();
         steps.Finish(run.Tutorial.TutorialCustomActionType);
         logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
         StartTutorial(run.Tutorial.NextTutorialType);
     }
-
-    private void Note(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
     {

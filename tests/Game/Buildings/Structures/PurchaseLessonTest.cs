@@ -8,7 +8,7 @@ public sealed class PurchaseLessonTest
     public void The_first_purchase_is_explained_to_who_stands_there_and_can_pay(
         GameEntityTypeEnum kind, StructureTypeEnum structure, QuestTypeEnum quest, TutorialTypeEnum lesson)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = { quest }, OpenedStructures = { structure } })));
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = { quest } })));
         var (begun, stopped) = (game.Listen<TutorialSignal>(), game.Listen<StopTutorialSignal>());
         game.Pay(ResourceTypeEnum.Quark, 100);
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
