@@ -45,6 +45,8 @@ internal sealed class FlyToFieldStep(HotSpotFieldTypeEnum type) : IPlayStep
         var distance = Vector3.Distance(place, pilot);
         _rested = distance < Near ? _rested + 1 : 0;
         play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
-        return _rested > GameTime.TicksPerSecond / 2;
+
+        // A lesson that begins there holds the pilot.
+        return _rested > GameTime.TicksPerSecond / 2 || (distance < field.Radius + Near && play.View.Get<TutorialManager>().IsTutorialStarted);
     }
 }

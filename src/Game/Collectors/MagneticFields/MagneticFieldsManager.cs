@@ -55,6 +55,10 @@ public sealed class MagneticFieldsManager(
     public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
 
+    public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
+        fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
+        && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));
+
     /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
