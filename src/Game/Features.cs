@@ -61,6 +61,8 @@ internal static class Features
         new PlanetInstaller(),
         new CivilizationInstaller(),
         new HealingStructureInstaller(),
+        new BlueprintInstaller(),
+        new MachineInstaller(),
         new HadronColliderInstaller(),
         new MixerInstaller(),
         new ResearchStationInstaller(),

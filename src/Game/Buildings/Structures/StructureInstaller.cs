@@ -19,6 +19,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
         bind.World("Structures/StructureUnfolding.xml");
+        bind.TutorialReason<StructureLessons>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
