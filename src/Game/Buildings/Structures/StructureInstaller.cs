@@ -41,7 +41,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         signals.Declare<StructuresReloadRequestSignal>();
         signals.Declare<StructureResourcesUpdateSignal>();
         signals.Declare<StructureVisualizationEnableSignal>();
-        signals.Declare<StructureCreationWindowSignal>();
         signals.Declare<AutomateStructureWindowSignal>();
     }
 }
