@@ -1,6 +1,3 @@
-using Quenvell.Game;
-using Quenvell.Game.ECS;
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>What does a tick of the whole game cost when the plasma is full and the HUD open, and what is it spent on?</summary>
