@@ -19,6 +19,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
         bind.World("Structures/StructureUnfolding.xml");
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),

@@ -56,17 +56,21 @@ internal sealed class CasualStep(double seconds) : IPlayStep
 }
 
 /// <summary>Presses a widget with the pointer, and lets go two ticks later.</summary>
-internal sealed class PressStep(string name) : IPlayStep
+internal sealed class PressStep(string name, Func<PlayView, Widget?> find) : IPlayStep
 {
     private const int PatienceTicks = 5 * GameTime.TicksPerSecond;
     private int _tick;
     private int _waited;
 
+    public PressStep(string name) : this(name, view => view.FindPressable(name))
+    {
+    }
+
     public bool IsDone(Playthrough play)
     {
         if (_tick == 0)
         {
-            if (play.View.FindPressable(name) is not { } widget)
+            if (find(play.View) is not { } widget)
                 return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed");
             play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
         }

@@ -9,14 +9,23 @@ public sealed class TravelToGameProgress : SceneComponent
     private GameProgressManager _progress = null!;
     private QuestMediator _quests = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
 
-    public void Init(GameProgressManager progress, QuestMediator quests, SignalBus signalBus) => (_progress, _quests, _signalBus) = (progress, quests, signalBus);
+    public void Init(GameProgressManager progress, QuestMediator quests, SignalBus signalBus, Waits waits) =>
+        (_progress, _quests, _signalBus, _waits) = (progress, quests, signalBus, waits);
 
     protected override void Created()
     {
         ((Button)Object).Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
-        _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<QuestFinishSignal>(() => _waits.Start(RefreshLater), Object.Lifetime);
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
+        Refresh();
+    }
+
+    /// <summary>When the next quest has begun.</summary>
+    private async Task RefreshLater()
+    {
+        await _waits.EndOfTick(Object.Lifetime);
         Refresh();
     }
 

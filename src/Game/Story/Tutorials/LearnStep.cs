@@ -32,7 +32,9 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
     }
 
-    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? view.FindPressable("BackgroundPanel");
+    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? FirstAnswer(view) ?? view.FindPressable("BackgroundPanel");
+
+    private static Widget? FirstAnswer(PlayView view) => view.FindWidget("OptionContentPanel")?.GetInChildren<UICharacterConversationOption>()?.Object as Widget;
 
     private static Vector3? Goal(PlayView view)
     {

@@ -88,6 +88,14 @@ public sealed class StructureSiteTest : IDisposable
         Assert.Equal((false, true), (Stands(Equations), Stands(StructureTypeEnum.MixerStructure)));
     }
 
+    [Fact]
+    public void A_claim_opens_no_sites_but_its_own()
+    {
+        var sites = Game.Get<StructureManager>().GetDataFromSave().Count;
+        Game.Fire(new TutorialSignal(TutorialTypeEnum.None));
+        Assert.Equal(sites, Game.Get<StructureManager>().GetDataFromSave().Count);
+    }
+
     [Theory]
     [InlineData("no_such_site", ResourceTypeEnum.Quark)]
     [InlineData("EquationStructure", ResourceTypeEnum.Helium)]

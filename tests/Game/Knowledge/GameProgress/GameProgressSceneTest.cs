@@ -55,4 +55,20 @@ public sealed class GameProgressSceneTest
         Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
         Assert.True(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);
     }
+
+    [Fact]
+    public void The_way_there_opens_with_the_quest_that_needs_it()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
+        })));
+        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
+        Assert.False(bar.Active);
+        var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_equations)!;
+        quest.Completed = true;
+        shown.Signal(new QuestClaimedSignal { QuestData = quest });
+        Assert.True(bar.Active);
+    }
 }

@@ -13,6 +13,7 @@ public sealed class HighlightController : SceneComponent
 
     private UIManager _uiManager = null!;
     private HighlightModel _model = null!;
+    private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
@@ -27,8 +28,8 @@ public sealed class HighlightController : SceneComponent
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
-    public void Init(UIManager uiManager, HighlightModel model, SignalBus signalBus, Tweens tweens, GameTime time) =>
-        (_uiManager, _model, _signalBus, _tweens, _time) = (uiManager, model, signalBus, tweens, time);
+    public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
+        (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
 
     protected override void Created()
     {
@@ -72,6 +73,8 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
+        // A window would take the presses that are meant for what lies below it.
+        if (target.GetInParents<Window>() is null && _windows.Windows.Any(static window => window is { IsOpen: true, IsPassing: false })) _signalBus.Fire<CloseAllWindowsSignal>();
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
