@@ -20,6 +20,7 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
     private ResourcesMediator _resources = null!;
     private AssetsManager _assets = null!;
@@ -30,14 +31,16 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, MagneticFieldsManager magneticFields, ResourcesMediator resources, AssetsManager assets, BalancePlaces balances,
-        ParticleCollectAnimation animation)
+        GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, ResourcesMediator resources, AssetsManager assets,
+        BalancePlaces balances, ParticleCollectAnimation animation)
     {
+        _mediator = mediator;
         (_fields, _magneticFields, _resources, _assets) = (fields, magneticFields, resources, assets);
         (_balances, _animation) = (balances, animation);
     }
 
-    protected override Vector3? FindPlace(string uid) => _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
+    protected override Vector3? FindPlace(string uid) =>
+        _magneticFields.IsUnlocked && _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
 
     protected override void Created()
     {
