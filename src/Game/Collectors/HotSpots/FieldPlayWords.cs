@@ -1,10 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>"fly to gravity field", "fly to gluon field": the nearest to the middle. "gravity field particles", "gluon field state" and the like ask about it.</summary>
+/// <summary>
+/// "fly to gravity field", "fly to gluon field": the nearest to the middle. "upgrade gluon field Stock" buys a level for it,
+/// "gravity field particles" and "gluon field state" are numbers of it.
+/// </summary>
 internal sealed class FieldPlayWords : IPlayWords
 {
-    public IPlayStep? Step(ReadOnlySpan<string> words) =>
-        words is ["fly", "to", var kind, "field"] && TypeOf(kind) is { } type ? new FlyToFieldStep(type) : null;
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["fly", "to", var kind, "field"] when TypeOf(kind) is { } type => new FlyToFieldStep(type),
+        ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
+        ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
+        _ => null,
+    };
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words)
     {
@@ -48,5 +56,16 @@ internal sealed class FlyToFieldStep(HotSpotFieldTypeEnum type) : IPlayStep
 
         // A lesson that begins there holds the pilot.
         return _rested > GameTime.TicksPerSecond / 2 || (distance < field.Radius + Near && play.View.Get<TutorialManager>().IsTutorialStarted);
+    }
+}
+
+internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>(), type) ?? throw new PlayException("there is no such field");
+        if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
+        else play.View.Get<MagneticFieldsManager>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
+        return true;
     }
 }
