@@ -20,6 +20,7 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
@@ -29,14 +30,15 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
+        GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
         ParticleCollectAnimation animation)
     {
-        (_fields, _magneticFields, _assets) = (fields, magneticFields, assets);
+        (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);
         (_balances, _animation) = (balances, animation);
     }
 
-    protected override Vector3? FindPlace(string uid) => _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
+    protected override Vector3? FindPlace(string uid) =>
+        _magneticFields.IsUnlocked && _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
 
     protected override void Created()
     {
