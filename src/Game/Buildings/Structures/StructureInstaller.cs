@@ -19,6 +19,8 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
         bind.World("Structures/StructureUnfolding.xml");
+        bind.TutorialReason<StructureLessons>();
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
@@ -39,7 +41,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         signals.Declare<StructuresReloadRequestSignal>();
         signals.Declare<StructureResourcesUpdateSignal>();
         signals.Declare<StructureVisualizationEnableSignal>();
-        signals.Declare<StructureCreationWindowSignal>();
         signals.Declare<AutomateStructureWindowSignal>();
     }
 }

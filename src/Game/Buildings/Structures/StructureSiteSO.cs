@@ -21,6 +21,9 @@ public sealed class StructureSiteSO : IConfigurationAsset
 
     /// <summary>The same for a tutorial that begins.</summary>
     public TutorialTypeEnum? OpenedByTutorial { get; set; }
+
+    /// <summary>Shows the player the site when it has opened, if nothing else does.</summary>
+    public TutorialTypeEnum? Lesson { get; set; }
 }
 
 /// <summary>The buildings that exist once each, in the order in which they are made.</summary>

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
-/// "fly to idle gluon field": one that waits to be fed or emptied. "gravity field particles", "gluon field state" and the like ask about it.
+/// "fly to idle gluon field": one that waits to be fed or emptied. "upgrade gluon field Stock" buys a level for the
+/// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
 {
@@ -13,6 +14,8 @@ internal sealed class FieldPlayWords : IPlayWords
             Fly(words, type, static (view, field) => !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.Graviton, field)),
         ["fly", "to", "idle", "gluon", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Magnetic, static (_, field) => field.State != (int)HotSpotFieldStateEnum.Production),
+        ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
+        ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
     };
 
@@ -33,7 +36,7 @@ internal sealed class FieldPlayWords : IPlayWords
         string.Join(' ', words[2..]),
         view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>(), type, field => isMeant(view, field))?.Place);
 
-    private static HotSpotData? Nearest(GenericFieldsManager fields, GameECSViewsManager views, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, GameECSViewsManager views, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         fields.GetHotSpotDataArray()
             .Where(known => known.Layer == views.CurrentLayerType && known.HotSpot.FieldType == type)
             .Select(static known => known.HotSpot)
@@ -46,4 +49,15 @@ internal sealed class FieldPlayWords : IPlayWords
         "gluon" => HotSpotFieldTypeEnum.Magnetic,
         _ => null,
     };
+}
+
+internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>(), type, static _ => true) ?? throw new PlayException("there is no such field");
+        if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
+        else play.View.Get<MagneticFieldsManager>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
+        return true;
+    }
 }

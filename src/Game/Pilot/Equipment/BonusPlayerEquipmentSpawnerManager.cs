@@ -7,6 +7,7 @@ namespace Quenvell.Game;
 public sealed class BonusPlayerEquipmentSpawnerManager(
     BonusEquipmentItemSpawnerSO settings,
     PlayerEquipmentManager equipment,
+    HotSpotGetterManager hotSpots,
     GameECSViewsManager views,
     ECSManagerSystem world,
     TimeManager timeManager,
@@ -16,6 +17,9 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     Lifetime lifetime,
     ILogger<BonusPlayerEquipmentSpawnerManager> logger) : IInitializable, ILayerSteps
 {
+    /// <summary>So near to a field it would be hidden by what that has to say.</summary>
+    private const float Clearance = 22;
+
     private const string Timer = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn);
 
     private bool _isOut;
@@ -75,8 +79,16 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
     private void Pick()
     {
         if (!_isOut) return;
-        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) Item = (random.Pick(settings.EquipmentPool), random.Pick(settings.SpawnPoints));
+        if (settings is { EquipmentPool.Count: > 0, SpawnPoints.Count: > 0 }) Item = (random.Pick(settings.EquipmentPool), PickPlace());
         else logger.LogWarning("There is no equipment, or no place, for a bonus.");
+    }
+
+    private Vector3 PickPlace()
+    {
+        var fields = hotSpots.GetAllHotSpotsOnLayer(views.CurrentLayerType);
+        var free = settings.SpawnPoints.FindAll(place =>
+            fields.TrueForAll(field => Vector2.Distance(new Vector2(place.X, place.Z), field.WorldPosition) > field.Radius + Clearance));
+        return random.Pick(free.Count > 0 ? free : settings.SpawnPoints);
     }
 
     private void Start(SystemTypeEnum system, ISystemParameters parameters) => world.StartScenario(new Scenario((system, parameters)));

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
-    SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     /// <summary>The countdown of an offer that must not come in between.</summary>
@@ -15,7 +15,7 @@ internal sealed class TutorialRunner(
     {
         signalBus.Subscribe<TutorialSignal>(signal => StartTutorial(signal.TutorialTypeToPlay), lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
-        signalBus.Subscribe<GoToNextStepSignal>(NextStep, lifetime);
+        signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
@@ -40,20 +40,32 @@ internal sealed class TutorialRunner(
         (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
         hold.Begin(tutorial);
         signalBus.Fire(new RemoveTimeSignal { GUID = OfferTimer, CompletedActionTypeID = CompletedActionTypeEnum.RandomRewardedVideoCounter });
-        NextStep();
+        waits.Start(() => BeginWhenSeen(_run));
     }
 
-    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
-    private void NextStep()
+    /// <summary>Nobody learns anything behind the loading screen.</summary>
+    private async Task BeginWhenSeen(TutorialRun run)
     {
-        if (_run is not { } run) return;
+        const string screen = nameof(SceneTypeEnum.LoadingScreen);
+        if (scenes.IsLoaded(screen)) await waits.Until(() => !scenes.IsLoaded(screen), run.Lifetime);
+        NextStep(run);
+    }
+
+    private void NextStep(TutorialRun run)
+    {
         if (!run.TakeStep()) Complete(run);
         else if (!steps.Begin(run)) steps.Show(run);
     }
 
+    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
+    private void GoOn()
+    {
+        if (_run is { HasBegun: true } run) NextStep(run);
+    }
+
     private void OnPlayerStorageUnloadSignal()
     {
-        if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) NextStep();
+        if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) GoOn();
     }
 
     /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>
@@ -62,14 +74,14 @@ internal sealed class TutorialRunner(
         if (_run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
         run.IsTalking = false;
         if (run.IsLastStep) Complete(run);
-        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep();
+        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep(run);
     }
 
     private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
     {
-        if (_run is not { } run) return;
+        if (_run is not { HasBegun: true } run) return;
         if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run);
-        if (!steps.Highlight(run)) NextStep();
+        if (!steps.Highlight(run)) NextStep(run);
     }
 
     private void Complete(TutorialRun run)

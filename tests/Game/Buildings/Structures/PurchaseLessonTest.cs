@@ -32,4 +32,21 @@ public sealed class PurchaseLessonTest
             game.Tick();
         }
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_buys_without_the_lesson_or_closes_the_game_in_it_is_not_kept_from_what_it_opens(bool isTaught)
+    {
+        var beginning = new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(beginning)));
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        if (isTaught) game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
+        game.Do(game.Get<EntropyManager>().Claim);
+        game.Tick(2);
+        Assert.Equal(!isTaught, game.Get<MagneticFieldsManager>().IsUnlocked);
+
+        game.Restart();
+        Assert.True(game.Get<MagneticFieldsManager>().IsUnlocked);
+    }
 }

@@ -24,11 +24,13 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         for (var i = 1; i < PlacesToChooseFrom; i++)
         {
             var other = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
-            if (ParticleDrifts.Density(other) > ParticleDrifts.Density(best)) best = other;
+            if (Appeal(other) > Appeal(best)) best = other;
         }
 
         return best;
     }
+
+    private float Appeal(Vector3 place) => structures.Cover(place) ? float.NegativeInfinity : ParticleDrifts.Density(place);
 
     private void SpawnFreeFlyingParticle(TileBufferElementData tile)
     {
