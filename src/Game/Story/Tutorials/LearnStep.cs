@@ -43,6 +43,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         var point = world.Query<ReachPointComponentData, Transform>().First();
         if (point == Entity.None && hasRoom) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
         if (point != Entity.None) return world.Get<Transform>(point).Position;
-        return !hasRoom || (view.Load > 0 && view.Get<TutorialManager>().CurrentTutorial == TutorialTypeEnum.WelcomeTutorial) ? view.Singularity : null;
+        if (!hasRoom) return view.Singularity;
+        return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }
 }
