@@ -48,7 +48,7 @@ internal static class Features
         // What is built and found in the world.
         new SingularityInstaller(),
         new StructureInstaller(),
-        new OverlapDetectionInstaller(),
+        new PlacementInstaller(),
         new HotSpotsInstaller(), // Before fields and gravitons: they start from its records.
         new GravitonInstaller(),
         new ConveyorInstaller(),

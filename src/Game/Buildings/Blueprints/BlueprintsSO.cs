@@ -22,6 +22,14 @@ public sealed class BlueprintSO : IConfigurationAsset
 
     /// <summary>The collider makes isotopes, the mixer everything else.</summary>
     public bool IsIsotope => (int)Type < 1000;
+
+    /// <summary>What so many portions take.</summary>
+    public Dictionary<ResourceTypeEnum, int> CostOf(int portions) =>
+        CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(Requirements), portions);
+
+    /// <summary>What they bring.</summary>
+    public Dictionary<ResourceTypeEnum, int> ProductsOf(int portions) =>
+        CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(Products), portions);
 }
 
 /// <summary>All recipes, in the order in which they are researched.</summary>

@@ -37,8 +37,7 @@ public abstract class BlueprintMachine(
     }
 
     /// <summary>What so many portions take.</summary>
-    public virtual Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) =>
-        CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(blueprint.Requirements), multiplier);
+    public virtual Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(multiplier);
 
     public virtual double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.Time * multiplier;
 

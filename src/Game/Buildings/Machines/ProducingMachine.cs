@@ -8,6 +8,6 @@ public abstract class ProducingMachine(
     protected override void Deliver(BlueprintSO blueprint, int multiplier) => Services.SignalBus.Fire(new ResourcesSignal
     {
         ResourceOperationType = ResourceOperationTypeEnum.Add,
-        Resources = CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(blueprint.Products), multiplier),
+        Resources = blueprint.ProductsOf(multiplier),
     });
 }

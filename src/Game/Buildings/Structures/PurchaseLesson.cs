@@ -5,12 +5,12 @@ namespace Quenvell.Game;
 /// hears of it as soon as he has enough; who leaves is left in peace.
 /// </summary>
 internal abstract class PurchaseLesson(
-    GameEntityTypeEnum kind, StructureTypeEnum structure, TutorialTypeEnum lesson, MissionIDTypeEnum mission,
-    StructureMediator structures, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
+    GameEntityTypeEnum kind, StructureTypeEnum structure, TutorialTypeEnum lesson,
+    StructureMediator structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private bool _isNear;
 
-    /// <summary>The first thing can be bought, and the player has what it costs.</summary>
+    /// <summary>The first thing is still to be bought, and the player has what it costs.</summary>
     protected abstract bool CanBuy { get; }
 
     public void Initialize()
@@ -21,7 +21,7 @@ internal abstract class PurchaseLesson(
 
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
-        if (_isNear && structures.IsStructureBuilt(structure) && quests.GetMissionByType(mission) is not { IsCompleted: true } && CanBuy) yield return lesson;
+        if (_isNear && structures.IsStructureBuilt(structure) && CanBuy) yield return lesson;
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -11,12 +11,6 @@ internal sealed class FieldLessons(
     GenericFieldsManager fields, MagneticFieldsManager gluonFields, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
     TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
 {
-    private static readonly HashSet<TutorialTypeEnum> All =
-    [
-        GravityFieldUpgradeTutorial, BuildingGravitonOnGravityTutorial, BuildingCosmicStringOnGravityTutorial,
-        GluonFieldUnloadTutorial, GluonFieldUpgradeStockTutorial, StockIntroductionTutorial, BuildingGravitonOnGluonTutorial, BuildingCosmicStringOnGluonTutorial,
-    ];
-
     private HotSpotData? _visited;
 
     TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
@@ -45,7 +39,7 @@ internal sealed class FieldLessons(
 
     private IEnumerable<TutorialTypeEnum> AtGluonField(HotSpotData field)
     {
-        if (IsCompleted(Quest002Mission01) && resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Quark, 1)) yield return GluonFieldUnloadTutorial;
+        if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) yield return GluonFieldUnloadTutorial;
         if (CanAutomate(StructureTypeEnum.Graviton, field)) yield return BuildingGravitonOnGluonTutorial;
         if (gluonFields.HighestStockLevel > 0) yield return StockIntroductionTutorial;
         else if (IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) yield return GluonFieldUpgradeStockTutorial;
@@ -77,9 +71,10 @@ internal sealed class FieldLessons(
         }
         else if (signal.UID == _visited?.OwnerUID)
         {
+            // Who has done what the lesson is about may hear the rest of it on his way.
+            var isAbandoned = tutorials.IsTutorialStarted && FindDue().Contains(tutorials.CurrentTutorial);
             _visited = null;
-            if (tutorials.IsTutorialStarted && All.Contains(tutorials.CurrentTutorial))
-                signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
+            if (isAbandoned) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
         }
     }
 }

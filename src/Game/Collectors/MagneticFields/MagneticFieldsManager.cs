@@ -73,6 +73,18 @@ public sealed class MagneticFieldsManager(
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
 
+    /// <summary>Whether the field has room for something that the player owns.</summary>
+    public bool CanFeed(string uid)
+    {
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        {
+            if (field.GetMissing(hotSpot, resource) > 0 && resources.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>Fills one storage out of the wallet, as far as that reaches, and answers what was taken.</summary>
     public Dictionary<ResourceTypeEnum, int> FeedFromWallet(string uid)
     {

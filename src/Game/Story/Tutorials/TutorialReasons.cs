@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// One that was dropped because another ran, or that was cut short by the end of the game, so comes again.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, Waits waits)
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, WindowsModel windows,
+    SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable
 {
     /// <summary>Time for whoever asks for a lesson himself, and for the player to breathe.</summary>
@@ -34,14 +35,16 @@ internal sealed class TutorialReasons(
         _question = new Lifetime();
         waits.Start(async () =>
         {
-            await waits.Seconds(SecondsToWait, _question);
+            var question = _question;
+            await waits.Seconds(SecondsToWait, question);
+            await waits.Until(() => !windows.CoversWorld, question); // Nobody is interrupted while he reads or claims.
             Ask();
         });
     }
 
     private void Ask()
     {
-        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => !tutorials.IsTutorialDone(type));
+        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => !tutorials.IsTutorialDone(type) && readiness.IsReady(type));
         if (!tutorials.IsTutorialStarted && due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
     }
 }

@@ -32,4 +32,21 @@ public sealed class PurchaseLessonTest
             game.Tick();
         }
     }
+
+    [Theory]
+    [InlineData("restart")]
+    [InlineData("leave")]
+    public void Who_buys_in_the_lesson_and_does_not_stay_to_its_end_is_not_kept_from_what_it_opens(string end)
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
+        game.Do(game.Get<EntropyManager>().Claim);
+        game.Tick(2);
+        Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
+
+        if (end == "restart") game.Restart();
+        else game.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.UnlockVantorNumberTutorial });
+        Assert.True(game.Get<MagneticFieldsManager>().IsUnlocked);
+    }
 }

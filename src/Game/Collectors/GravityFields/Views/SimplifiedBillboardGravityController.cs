@@ -10,12 +10,13 @@ public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
     private AssetsManager _assets = null!;
     private HotSpotData? _field;
 
-    public void Init(GenericFieldsManager fields, AssetsManager assets) => (_fields, _assets) = (fields, assets);
+    public void Init(GenericFieldsManager fields, FieldsMediator mediator, AssetsManager assets) => (_fields, _mediator, _assets) = (fields, mediator, assets);
 
-    protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place;
+    protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
 
     protected override void Enabled()
     {

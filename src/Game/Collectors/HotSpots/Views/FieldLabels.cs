@@ -6,6 +6,13 @@ public sealed class FieldLabels : SceneComponent
     private const float Clear = 70;
     private const float Gone = 95;
 
+    /// <summary>So near to the gauge at the player's feet a label would lie over it.</summary>
+    private const float Covered = 7;
+
+    private const float Free = 13;
+
+    private static readonly Vector2 GaugeFromPlayer = new(-7, -7);
+
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
     private PlayerManager _player = null!;
@@ -27,10 +34,17 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
-            else ((Widget)label.Object).Alpha = Math.Clamp((Gone - DistanceTo(shown, player.Value)) / (Gone - Clear), 0, 1);
+            else ((Widget)label.Object).Alpha = AlphaOf(label, DistanceTo(shown, player.Value), player.Value);
         }
 
         if (player is not null) ShowNew(player.Value);
+    }
+
+    private static float AlphaOf(FieldDiegetic label, float distance, Vector3 player)
+    {
+        var place = label.Object.WorldPosition;
+        var toGauge = Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z) + GaugeFromPlayer);
+        return Math.Clamp((Gone - distance) / (Gone - Clear), 0, 1) * Math.Clamp((toGauge - Covered) / (Free - Covered), 0, 1);
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

@@ -20,8 +20,8 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
-    private ResourcesMediator _resources = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
@@ -30,14 +30,15 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, MagneticFieldsManager magneticFields, ResourcesMediator resources, AssetsManager assets, BalancePlaces balances,
+        GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
         ParticleCollectAnimation animation)
     {
-        (_fields, _magneticFields, _resources, _assets) = (fields, magneticFields, resources, assets);
+        (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);
         (_balances, _animation) = (balances, animation);
     }
 
-    protected override Vector3? FindPlace(string uid) => _magneticFields.IsUnlocked ? _fields.GetHotSpotDataByGUID(uid).HotSpot?.Place : null;
+    protected override Vector3? FindPlace(string uid) =>
+        _magneticFields.IsUnlocked && _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
 
     protected override void Created()
     {
@@ -69,7 +70,7 @@ public sealed class BillboardMagneticController : BillboardDiegetic
         _value0.Show(field.GetMissing(_hotSpot, _required[0]));
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
-        _unloadButton.Interactable = CanFeed(field, _hotSpot);
+        _unloadButton.Interactable = _magneticFields.CanFeed(UID);
     }
 
     /// <summary>What the field takes is seen to fly there from the balance.</summary>
@@ -79,16 +80,6 @@ public sealed class BillboardMagneticController : BillboardDiegetic
         if (taken.Count == 0) return;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
         _animation.Burst(taken, _balances.Find(_required[0]), _hotSpot!.Place);
-    }
-
-    private bool CanFeed(MagneticFieldData field, HotSpotData hotSpot)
-    {
-        foreach (var resource in _required)
-        {
-            if (field.GetMissing(hotSpot, resource) > 0 && _resources.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
-        }
-
-        return false;
     }
 
     private void ShowIcons(ResourceTypeEnum[] resources, Image first, Image second)

@@ -9,6 +9,9 @@ public sealed class HighlightController : SceneComponent
     private const double SecondsOfPatience = 2;
     private const double SecondsToDarken = 0.25;
 
+    /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
+    private const float DarknessInWindows = 0.6f;
+
     [Content] private readonly HighlightMask _blackScreen = null!;
 
     private UIManager _uiManager = null!;
@@ -73,13 +76,17 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
-        // A window would take the presses that are meant for what lies below it.
-        if (target.GetInParents<Window>() is null && _windows.Windows.Any(static window => window is { IsOpen: true, IsPassing: false })) _signalBus.Fire<CloseAllWindowsSignal>();
+        if (IsBelowWindow(target)) _signalBus.Fire<CloseAllWindowsSignal>();
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
-        _tweens.Value(0, _veil.Alpha, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
+        var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
+        _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
+
+    /// <summary>A window would take the presses that are meant for what lies below it.</summary>
+    private bool IsBelowWindow(Widget target) => target.GetInParents<Window>() is null
+        && _windows.Windows.Any(window => window.IsOpen && ((Widget)window.Object).ScreenBox.Contains(target.ScreenBox.Centre));
 
     private static Button? ButtonIn(SceneObject target) =>
         target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
