@@ -11,10 +11,11 @@ internal sealed class FirstMinutes
     /// <param name="seed">Makes another player.</param>
     /// <param name="seconds">How long he plays.</param>
     /// <param name="layer">Where he plays.</param>
-    public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP)
+    /// <param name="hesitation">Of a clumsy player, in seconds.</param>
+    public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP, float hesitation = 0)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
         while (view.Pilot is null) host.Step(game.Tick);
         if (layer != LayerTypeEnum.QGP)
@@ -22,7 +23,7 @@ internal sealed class FirstMinutes
             game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
         }
 
-        var (start, player) = (time.Elapsed, new CasualPlayer(seed));
+        var (start, player) = (time.Elapsed, new CasualPlayer(seed, hesitation));
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));
         signals.Subscribe<UpgradeElementItemSignal>(() => _upgrades.Add(time.Elapsed - start));
         signals.Subscribe<LevelUpSignal>(() => _levels.Add(time.Elapsed - start));
@@ -47,6 +48,11 @@ internal sealed class FirstMinutes
 
     /// <summary>Between two unloads.</summary>
     public double LongestTrip { get; }
+
+    /// <summary>From one unload to the next, on the average.</summary>
+    public double UsualTrip => _unloads[^1] / _unloads.Count;
+
+    public string Story => string.Join(" ", _upgrades.Select(x => (x, "u")).Concat(_levels.Select(x => (x, "L"))).OrderBy(x => x.x).Select(x => $"{x.x:0}{x.Item2}"));
 
     public int Unloads => _unloads.Count;
 

@@ -12,7 +12,7 @@ public sealed class LayerTicks : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
         var view = new PlayView(game.Application);
         while (view.Pilot is null) host.Step(game.Tick);
         Play(300);

@@ -13,7 +13,7 @@ public sealed class WholeTick : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions());
+        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
         game.Application.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
         var particles = game.Application.Get<World>().Query<ParticleComponentData>();
         var view = new PlayView(game.Application);
