@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -9,7 +10,7 @@ public sealed class Starts : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        var seconds = Measure.Medians(60, () => new GameSession(host, NullLoggerFactory.Instance, new GameOptions()).Dispose());
+        var seconds = Measure.Medians(60, () => new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons }).Dispose());
         report.Add("building and ending all services", seconds[0] * 1000, "ms");
     }
 }

@@ -1,4 +1,5 @@
 using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -9,7 +10,7 @@ public sealed class HudTick : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false });
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
         var scenes = game.Application.Get<Scenes>();
         Action tick = game.Tick;
         void Tick() => host.Step(tick);

@@ -6,11 +6,13 @@ namespace Ostravane;
 internal sealed record CommandLine
 {
     public const string Usage = """
-        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--play FILE [--pictures FOLDER]]
+        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--past-lessons] [--play FILE [--pictures FOLDER]]
           --quality   how much a picture may cost; unless said, as much as the machine keeps up with
           --data      where progress and settings are kept, in place of the system's folder for them
           --headless  runs without a window
           --debug     switches the debug tools on; changed content shows at once
+          --past-lessons
+                      begins a new game with all lessons and quests behind the player
           --play      plays a script (docs/playing.md) and prints what was reached
           --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
         """;
@@ -22,6 +24,8 @@ internal sealed record CommandLine
     public bool Headless { get; private init; }
 
     public bool Debug { get; private init; }
+
+    public bool IsPastLessons { get; private init; }
 
     public string? Script { get; private init; }
 
@@ -39,13 +43,14 @@ internal sealed record CommandLine
             {
                 "--headless" => command with { Headless = true },
                 "--debug" => command with { Debug = true },
+                "--past-lessons" => command with { IsPastLessons = true },
                 "--quality" when Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
                 "--data" when value is not null => command with { DataFolder = value },
                 "--play" when value is not null => command with { Script = value },
                 "--pictures" when value is not null => command with { PictureFolder = value },
                 _ => throw new FormatException($"'{name}' is unknown here, or what follows it is."),
             };
-            if (name is not ("--headless" or "--debug")) i++;
+            if (name is not ("--headless" or "--debug" or "--past-lessons")) i++;
         }
 
         return command;

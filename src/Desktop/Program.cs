@@ -1,6 +1,7 @@
 using Corvamere.Engine;
 using Microsoft.Extensions.Logging;
 using Ostravane;
+using Quenvell.Data;
 using Quenvell.Game;
 
 if (args.Contains("--help"))
@@ -28,7 +29,12 @@ if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 
 using var output = new LogOutput(Console.Error, command.Debug ? LogLevel.Debug : LogLevel.Warning, TimeProvider.System);
 using var logging = LoggerFactory.Create(builder => builder.SetMinimumLevel(LogLevel.Debug).AddProvider(output));
-var options = new GameOptions { Debug = command.Debug, ContentFolder = ContentPlace.Find(command.Debug) };
+var options = new GameOptions
+{
+    Debug = command.Debug,
+    ContentFolder = ContentPlace.Find(command.Debug),
+    Beginning = command.IsPastLessons ? NewGameSO.PastLessons : new NewGameSO(),
+};
 try
 {
     using var host = OpenHost(command, options, logging);

@@ -13,6 +13,9 @@ public sealed record GameOptions
     /// <summary>Whether the game leads from its title into the world by itself. Tests and scenes that show one thing do without.</summary>
     public bool StartsWithTitle { get; init; } = true;
 
+    /// <summary>What the player of a new game has behind him. Nothing, unless somebody wants to look at something else than lessons.</summary>
+    public NewGameSO Beginning { get; init; } = new();
+
     /// <summary>Installers on top of the game's own features, for scenes that are only looked at or tested.</summary>
     public IReadOnlyList<object> Installers { get; init; } = [];
 

@@ -10,5 +10,6 @@ internal sealed class HostInstaller(IHost host, GameOptions options) : IBindsIns
         bind.Given(host.Folders);
         bind.Given<ISaveFiles>(new SaveFolder(host.Folders.Saves));
         bind.Given(options);
+        bind.Given(options.Beginning);
     }
 }

@@ -10,14 +10,20 @@ public sealed class PlayedGame : IDisposable
     private GameSession _session;
     private Action _tick;
 
-    public PlayedGame(params object[] installers) : this(false, installers)
+    public PlayedGame(params object[] installers) : this(false, NewGameSO.PastLessons, installers)
     {
     }
 
-    private PlayedGame(bool startsWithTitle, object[] installers)
+    private PlayedGame(bool startsWithTitle, NewGameSO beginning, object[] installers)
     {
         Host = new HeadlessHost(Log);
-        _options = new GameOptions { StartsWithTitle = startsWithTitle, Installers = installers, ContentAssemblies = [typeof(PlayedGame).Assembly] };
+        _options = new GameOptions
+        {
+            StartsWithTitle = startsWithTitle,
+            Beginning = beginning,
+            Installers = installers,
+            ContentAssemblies = [typeof(PlayedGame).Assembly],
+        };
         _session = new GameSession(Host, Log, _options);
         _tick = _session.Tick;
     }
@@ -26,13 +32,13 @@ public sealed class PlayedGame : IDisposable
 
     public HeadlessHost Host { get; }
 
-    /// <summary>Begins as the player does, with the first picture.</summary>
-    public static PlayedGame FromStart(params object[] installers) => new(true, installers);
+    /// <summary>Begins as a new player does, with the first picture and nothing behind him.</summary>
+    public static PlayedGame FromStart(params object[] installers) => new(true, new NewGameSO(), installers);
 
-    /// <summary>Goes the way of a player who knows the intro: title, loading screen, game.</summary>
+    /// <summary>Goes the way of a player who knows the intro and all lessons: title, loading screen, game.</summary>
     public static PlayedGame FromTitle(params object[] installers)
     {
-        var game = FromStart([new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
+        var game = new PlayedGame(true, NewGameSO.PastLessons, [new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
         game.PlayUntil(() => game.IsInWorld);
         return game;
     }

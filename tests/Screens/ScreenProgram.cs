@@ -24,6 +24,7 @@ internal static class ScreenProgram
             StartsWithTitle = false,
             ContentFolder = content,
             Debug = true,
+            Beginning = NewGameSO.PastLessons,
             ContentAssemblies = [typeof(IScreen).Assembly],
             Installers = [Activator.CreateInstance(screen)!],
         };

@@ -7,9 +7,18 @@ namespace Corvamere.Engine;
 internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
 {
     private const string CopySuffix = ".unread";
+    private const string OldSuffix = ".old";
 
     public Dictionary<string, byte[]> Read(string name) =>
         TryRead(name) ?? TryRead(name + SaveSwap.BackupSuffix) ?? [];
+
+    public void SetAside(string name)
+    {
+        foreach (var suffix in (string[])[SaveSwap.BackupSuffix, ""])
+        {
+            if (files.Exists(name + suffix)) files.Move(name + suffix, name + OldSuffix + suffix);
+        }
+    }
 
     /// <summary>Copies a file that is not understood in every part, since the next save may write over that part.</summary>
     public void Keep(string name)

@@ -59,6 +59,13 @@ public sealed class SaveStore
         }
     }
 
+    /// <summary>Begins a file anew. What it holds now stays beside it under another name.</summary>
+    public void SetAside(string file)
+    {
+        _reader.SetAside(FileName(file));
+        _files[file] = [];
+    }
+
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
     public void Request() => _requested = true;
 

@@ -1,15 +1,97 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the entropy structure.</summary>
+/// <summary>Shows the entropy structure. When a number is found it throws its die, which shows the number, and comes back with one stone more in order.</summary>
 public sealed class EntropyStructureView : StructureView
 {
+    private const double SecondsToReturn = 0.6;
+    private const double SecondsToOrder = 0.5;
+
+    [Content] private readonly VantorNumberReveal _number = null!;
+
     private EntropyStructurePainter _painter = null!;
+    private EntropyManager _entropy = null!;
+    private EntropySO _settings = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private DiceRollSimulationController _dice = null!;
+    private float _found;
+    private float _size = 1;
+    private bool _isFirst;
+    private bool _hasRisen;
 
-    protected override GroundLamp? Lamp => EntropyStructurePainter.Lamp(Place);
+    protected override GroundLamp? Lamp => _dice.IsRolling
+        ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
+        : EntropyStructurePainter.Lamp(Place);
 
-    public void Init(EntropyStructurePainter painter) => _painter = painter;
+    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _entropy, _settings, _signalBus, _tweens) = (painter, entropy, settings, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0);
+    protected override void DrawBuilt(Frame frame)
+    {
+        if (_dice.IsRolling) _dice.Draw(frame, Place);
+        else _painter.Draw(frame, Place, _found, _size);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _found = _entropy.VantorPlayerNumber - 1;
+        _dice = Object.Get<DiceRollSimulationController>()!;
+        _dice.DiceRollStateChange += OnDiceRollStateChanged;
+        _signalBus.Subscribe<ClaimVantorNumberSignal>(OnClaim, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        base.Updated();
+        _number.Object.Active = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
+        if (!_number.Object.Active) return;
+        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead);
+        if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
+        _hasRisen = true;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
+    private void OnClaim(ClaimVantorNumberSignal signal)
+    {
+        var number = _settings.Numbers.Find(known => known.VantorNumberEnum == signal.VantorNumber)!;
+        _number.Say(number.Value, number.Name);
+        _hasRisen = false;
+        if (signal.VantorNumber == VantorNumberEnum.First_vantor_number) HoldPlayer(true);
+        _dice.Roll((int)signal.VantorNumber);
+    }
+
+    private void OnDiceRollStateChanged(DiceRollStateChangeTypeEnum state)
+    {
+        if (state == DiceRollStateChangeTypeEnum.DiceRollStarted) ShowBillboards(false); // They would lie over the number.
+        else if (state == DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent) GiveBack();
+        else if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
+    }
+
+    private void ShowBillboards(bool areShown) => _signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = areShown });
+
+    private void GiveBack()
+    {
+        ShowBillboards(true);
+        if (!_isFirst) return;
+        HoldPlayer(false);
+        _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { WindowType = WindowTypeEnum.VantorWindow, State = true, VantorNumberEnum = _entropy.VantorPlayerNumber });
+    }
+
+    /// <summary>The first throw is to be seen; what it has blocked is given back by the same throw.</summary>
+    private void HoldPlayer(bool isHeld)
+    {
+        _isFirst = isHeld;
+        _signalBus.Fire(new ChangeInputStateSignal { State = isHeld ? InputStateEnum.Block : InputStateEnum.None });
+        _signalBus.Fire(new ActivateEventSystemSignal { State = !isHeld });
+    }
+
+    private void Return()
+    {
+        _size = 0;
+        _tweens.Value(0, 1, SecondsToReturn, size => _size = size, Object.Lifetime).Eased(Ease.BackOut);
+        _tweens.Value(_found, _entropy.VantorPlayerNumber - 1, SecondsToOrder, found => _found = found, Object.Lifetime).After(SecondsToReturn);
+    }
 }

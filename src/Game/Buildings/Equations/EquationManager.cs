@@ -34,8 +34,11 @@ public sealed class EquationManager(
     /// <summary>Its quest is claimed.</summary>
     public bool IsOpen(EquationData equation) => GetDescription(equation) is { } known && quests.GetQuestByType(known.QuestType) is { Claimed: true };
 
+    /// <summary>The next equation can be solved, whoever can pay for it.</summary>
+    public bool IsWaiting => Next is { } next && IsOpen(next);
+
     /// <summary>An equation waits, and the player has what it costs.</summary>
-    public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
+    public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));
 
     /// <summary>Pays for the equation that comes next.</summary>
     public void Claim()

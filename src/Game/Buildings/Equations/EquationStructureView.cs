@@ -1,15 +1,55 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the equation structure.</summary>
+/// <summary>Shows the equation structure. Its scales are out of balance as long as an equation waits.</summary>
 public sealed class EquationStructureView : StructureView
 {
+    private const double SecondsToWrite = 0.4;
+    private const double SecondsToBalance = 1.4;
+
     private EquationStructurePainter _painter = null!;
+    private EquationManager _equations = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private float _claimed;
+    private float _balance;
+    private bool _isBalanced;
 
     protected override GroundLamp? Lamp => EquationStructurePainter.Lamp(Place);
 
-    public void Init(EquationStructurePainter painter) => _painter = painter;
+    private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
+
+    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _equations, _signalBus, _tweens) = (painter, equations, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 1);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _claimed, _balance);
+
+    protected override void Created()
+    {
+        base.Created();
+        _claimed = Claimed;
+        _isBalanced = !_equations.IsWaiting;
+        _balance = _isBalanced ? 1 : 0;
+        _signalBus.Subscribe<EquationClaimSignal>(Write, Object.Lifetime);
+        _signalBus.Subscribe<QuestFinishSignal>(Weigh, Object.Lifetime);
+    }
+
+    private void Write()
+    {
+        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime);
+        Weigh();
+    }
+
+    /// <summary>The scales swing until they rest, and are heard then.</summary>
+    private void Weigh()
+    {
+        var isBalanced = !_equations.IsWaiting;
+        if (isBalanced == _isBalanced) return;
+        _isBalanced = isBalanced;
+        _tweens.Value(_balance, isBalanced ? 1 : 0, SecondsToBalance, balance => _balance = balance, Object.Lifetime).Eased(Ease.ElasticOut).WhenDone(() =>
+        {
+            if (isBalanced && IsBuilt) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
+        });
+    }
 }

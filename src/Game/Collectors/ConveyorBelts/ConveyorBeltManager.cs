@@ -8,17 +8,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class ConveyorBeltManager(
     SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
-    FieldsMediator fields, ResourcesMediator resources, ECSManagerSystem world, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers,
-    SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
-    : ConveyorBeltSavableObject(saveManager), IInitializable, ITickable
+    FieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
+    Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
+    : ConveyorBeltSavableObject(saveManager), IInitializable
 {
-    private const float TimeToCollect = 1;
     private const double SecondsOutOfSight = 3;
 
     /// <summary>The names of delivery timers begin with it, and end with the number of the packet.</summary>
     private const string TimerName = nameof(SaveKeysEnum.ConveyorBeltManager);
-
-    private float _currentTimeToCollect;
 
     public float BaseConveyorSpeed => configuration.BeltBaseSpeed;
 
@@ -36,35 +33,9 @@ public sealed class ConveyorBeltManager(
         }
     }
 
-    public void Tick()
-    {
-        if (!world.IsWorldReady || (_currentTimeToCollect += time.Delta) < TimeToCollect) return;
-        _currentTimeToCollect = 0;
-        foreach (var belt in ConveyorBeltDataList)
-        {
-            if (belt.ActiveLayer == views.CurrentLayerType && gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton && graviton.CountStored() > 0)
-                Empty(graviton);
-        }
-    }
-
     private static string NameOfTimer(ConveyorBeltResourcesPacket packet) => string.Create(CultureInfo.InvariantCulture, $"{TimerName}{packet.ID}");
 
     private double SecondsUntil(DateTime moment) => (moment - clock.GetUtcNow().UtcDateTime).TotalSeconds;
-
-    private void Empty(GravitonData graviton)
-    {
-        var load = graviton.ResourcesInStorage
-            .Where(pair => pair.Value > 0 && layers.ParticleTypeByResourceTypeLookup.ContainsKey(pair.Key))
-            .ToDictionary();
-        signalBus.Fire(new ConveyorBeltOperationSignal
-        {
-            ConveyorOwnerUID = graviton.UID,
-            OperationType = ConveyorOperationTypeEnum.PushResources,
-            OperationTimestamp = clock.GetUtcNow().UtcDateTime,
-            Particles = [.. load.SelectMany(pair => Enumerable.Repeat(layers.ParticleTypeByResourceTypeLookup[pair.Key], pair.Value))],
-        });
-        signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
-    }
 
     private void OnBuild(CreateConveyorBeltSignal signal)
     {

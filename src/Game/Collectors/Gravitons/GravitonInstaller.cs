@@ -15,7 +15,6 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<GravitonStorageUnloadSystem>();
         bind.Single<GravitonCycle>();
         bind.Single<FieldAutomation>();
-        bind.Single<StructureFootPainter>();
         bind.Single<GravitonPainter>();
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");

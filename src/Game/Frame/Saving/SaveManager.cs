@@ -22,6 +22,7 @@ public sealed class SaveManager : ITickStep, IDisposable
             PassPhrase = PassPhraseOf(folders),
         };
         _store = new SaveStore(_files, settings, clock, logger);
+        OldBeginnings.SetAside(_store, logger);
     }
 
     /// <summary>While true nothing is written; what the managers save waits.</summary>

@@ -4,7 +4,6 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
 {
     public void Binds(Bindings bind)
     {
-        bind.Settings<NewGameSO>("Start/NewGame");
         bind.Settings<LoadingScreenTips>("Start/LoadingScreenTips");
         bind.Settings<GameStatesSO>("Start/GameStatesSO");
         bind.SingleWithInterfaces<GameManager>();

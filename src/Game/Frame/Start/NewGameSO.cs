@@ -1,20 +1,34 @@
 namespace Quenvell.Data;
 
-/// <summary>What a new player has behind them already.</summary>
-public sealed class NewGameSO : IConfigurationAsset
+/// <summary>What the player of a new game has behind him already.</summary>
+public sealed class NewGameSO
 {
+    /// <summary>All of it, for whoever tries something that has nothing to do with lessons and quests.</summary>
+    public static NewGameSO PastLessons { get; } = new()
+    {
+        FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>()],
+        ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()],
+        UnlockedFeatures =
+        [
+            UITypeEnum.QuestButton, UITypeEnum.ChatAIButton, UITypeEnum.ResourcesButton, UITypeEnum.CompendiumButton, UITypeEnum.DailyTasksButton,
+            UITypeEnum.DailyRewardsButton, UITypeEnum.ShopButton, UITypeEnum.UpgradesButton, UITypeEnum.StructuresButton,
+            UITypeEnum.SummaryWindowButton, UITypeEnum.ExpeditionsWindowButton,
+        ],
+        OpenedStructures = [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure],
+    };
+
     /// <summary>Tutorials that count as done.</summary>
-    public List<TutorialTypeEnum> FinishedTutorials { get; set; } = [];
+    public List<TutorialTypeEnum> FinishedTutorials { get; init; } = [];
 
     /// <summary>Missions that count as claimed.</summary>
-    public List<MissionIDTypeEnum> CompletedMissions { get; set; } = [];
+    public List<MissionIDTypeEnum> CompletedMissions { get; init; } = [];
 
     /// <summary>Quests that count as claimed, with all their missions.</summary>
-    public List<QuestTypeEnum> ClaimedQuests { get; set; } = [];
+    public List<QuestTypeEnum> ClaimedQuests { get; init; } = [];
 
     /// <summary>Buttons that can be pressed from the start.</summary>
-    public List<UITypeEnum> UnlockedFeatures { get; set; } = [];
+    public List<UITypeEnum> UnlockedFeatures { get; init; } = [];
 
     /// <summary>Building sites that are open from the start.</summary>
-    public List<StructureTypeEnum> OpenedStructures { get; set; } = [];
+    public List<StructureTypeEnum> OpenedStructures { get; init; } = [];
 }

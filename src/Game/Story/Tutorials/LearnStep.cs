@@ -12,13 +12,24 @@ internal sealed class LearnStep(double seconds) : IPlayStep
     {
         var isOver = !play.View.Get<TutorialManager>().IsTutorialStarted;
         play.Steer(isOver || Goal(play.View) is not { } goal ? Vector2.Zero : play.View.StickTowards(goal));
-        if (isOver) return true;
+        if (isOver)
+        {
+            LetGo(play);
+            return true;
+        }
+
         if (_left-- <= 0) throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
         if (_rest-- > 0) return false;
-        if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
+        LetGo(play);
         if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
         _rest = TicksBetweenPresses;
         return false;
+    }
+
+    /// <summary>Whoever keeps holding the mouse can't steer.</summary>
+    private static void LetGo(Playthrough play)
+    {
+        if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
     }
 
     private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? view.FindPressable("BackgroundPanel");

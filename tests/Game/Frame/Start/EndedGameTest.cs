@@ -23,7 +23,7 @@ public sealed class EndedGameTest
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference PlayOnce(HeadlessHost host, RecordedLog log)
     {
-        using var session = new GameSession(host, log, new GameOptions());
+        using var session = new GameSession(host, log, new GameOptions { Beginning = NewGameSO.PastLessons });
         for (var i = 0; i < 120; i++) host.Step(session.Tick);
         return new WeakReference(session.Application.Get<ContentFiles>());
     }

@@ -37,7 +37,11 @@ public sealed class QuestStoreTest
     public void Quests_that_came_later_join_a_saved_game()
     {
         var quests = new QuestsSO { QuestsSOList = [new() { QuestID = "one", MissionSOList = [new()] }, new() { QuestID = "two", MissionSOList = [new()] }] };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(quests)));
+        using var game = new PlayedGame(new TestBindings(bind =>
+        {
+            bind.Given(quests);
+            bind.Given(new NewGameSO());
+        }));
         game.Get<QuestMediator>().GetQuests()![0].Completed = true;
         quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
         game.Restart();

@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows on the structure's label which of the six numbers are found.</summary>
+public sealed class EntropyDiegeticController : SceneComponent
+{
+    private EntropyManager _entropy = null!;
+    private SignalBus _signalBus = null!;
+    private Styles _styles = null!;
+
+    public void Init(EntropyManager entropy, SignalBus signalBus, Styles styles) => (_entropy, _signalBus, _styles) = (entropy, signalBus, styles);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<ClaimVantorNumberSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var next = _entropy.VantorPlayerNumber - 1;
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            var slot = Object.Children[i];
+            slot.Find("CheckedImage")!.Active = i < next;
+            slot.Find("QuestionImage")!.Active = i >= next;
+            slot.Find("LockedImage")!.Active = i > next;
+            _styles.Apply(slot, i == next ? "entropy.next" : "entropy.number");
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quenvell.Tests;
+
+public sealed class DiceRollTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+    private readonly DiceRollSimulationController _dice;
+
+    public DiceRollTest() => _dice = Game.Make<DiceRollSimulationController>("Entropy/EntropyStructure.xml");
+
+    private PlayedGame Game => _interface.Game;
+
+    private bool IsHeld => Game.Get<GameInputModel>().IsBlocked || !Game.Get<CanvasPointer>().Enabled;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void The_first_throw_is_to_be_seen_and_leads_back_to_the_numbers()
+    {
+        Find(1);
+        Assert.True(_dice.IsRolling && IsHeld);
+        Game.PlayUntil(() => !IsHeld, mostTicks: 6 * GameTime.TicksPerSecond);
+        Assert.True(_dice.SecondsAtRest > 1);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+        Game.Play(1);
+        Assert.False(_dice.IsRolling);
+
+        _interface.Signal(new CloseAllWindowsSignal());
+        Find(2);
+        Assert.True(_dice.IsRolling && !IsHeld);
+        Game.Play(6);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void However_a_throw_ends_the_player_can_go_on(bool hasRecords)
+    {
+        if (!hasRecords) _dice.BakedDiceRolls = [];
+        Find(1);
+        Game.Tick(20);
+        if (hasRecords) Game.Do(_dice.Object.Destroy);
+        Assert.False(IsHeld);
+    }
+
+    private void Find(int number)
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 500);
+        Game.Pay(ResourceTypeEnum.Nucleon, 500);
+        Game.Pay(ResourceTypeEnum.Tachyon, 5);
+        Game.Do(Game.Get<EntropyManager>().Claim);
+        Assert.Equal(number + 1, Game.Get<EntropyManager>().VantorPlayerNumber);
+    }
+}

@@ -1,0 +1,89 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FieldAutomationTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+    private readonly HashSet<MissionIDTypeEnum> _done = [];
+    private readonly HotSpotData _field;
+
+    public FieldAutomationTest()
+    {
+        Game.Get<QuestMediator>().MissionRequested = mission => new MissionData { IsCompleted = _done.Contains(mission) };
+        _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
+    }
+
+    private PlayedGame Game => _interface.Game;
+
+    private FieldAutomation Automation => Game.Get<FieldAutomation>();
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void A_field_gets_its_graviton_and_then_its_string_for_what_the_cards_say()
+    {
+        Open();
+        Assert.Equal(("Unlocked by quests", "Unlocked by quests"), (Locked("Graviton"), Locked("ConveyorBelt")));
+
+        _done.UnionWith([MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest006Mission03]);
+        Open();
+        Assert.Equal((null, "Needs a graviton"), (Locked("Graviton"), Locked("ConveyorBelt")));
+        Assert.False(Button("Graviton").Interactable);
+
+        PayFor(StructureTypeEnum.Graviton);
+        _interface.Press(Button("Graviton"));
+        Game.Tick(20);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.AutomateStructureWindow));
+        Assert.Equal((0, 0, 1), (Game.Owned(Quark), Game.Owned(Nucleon), Game.Get<GravitonManager>().GravitonDataList.Count));
+
+        PayFor(StructureTypeEnum.ConveyorBelt);
+        Open();
+        _interface.Press(Button("ConveyorBelt"));
+        Game.Tick(20);
+        Open();
+        Assert.Equal((0, "Built"), (Game.Owned(Hydrogen), Locked("ConveyorBelt")));
+
+        _interface.Press(Button("Graviton"));
+        Game.Tick(20);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.GravitonDetailsWindow));
+    }
+
+    [Fact]
+    public void Nobody_pays_twice_for_the_same()
+    {
+        _done.Add(MissionIDTypeEnum.Quest003Mission01);
+        PayFor(StructureTypeEnum.Graviton);
+        PayFor(StructureTypeEnum.Graviton);
+        var quarks = Game.Owned(Quark);
+        Game.Do(() => Assert.Equal((true, false), (Automation.Build(StructureTypeEnum.Graviton, _field), Automation.Build(StructureTypeEnum.Graviton, _field))));
+        Assert.Equal((quarks / 2, 1), (Game.Owned(Quark), Game.Get<GravitonManager>().GravitonDataList.Count));
+    }
+
+    [Fact]
+    public void A_graviton_sells_levels_that_cost_more_the_farther_out_it_stands()
+    {
+        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = new Vector3(5390, 0, 0), ParentUID = "far" });
+        var graviton = Game.Get<GravitonManager>().GravitonDataList[0];
+        Game.Pay(Quark, 465);
+        _interface.Signal(GravitonOpenWindowSignal.For(graviton));
+
+        // Half way out the first level costs 7.75 times its 60 quarks.
+        _interface.Press(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
+        Assert.Equal((1, 0), (graviton.CurrentRadiusLevel, Game.Owned(Quark)));
+    }
+
+    private void Open() => _interface.Signal(new AutomateStructureWindowSignal { WindowType = WindowTypeEnum.AutomateStructureWindow, State = true, HotSpotData = _field });
+
+    private SceneObject Card(string name) => _interface.Find<SceneObject>(WindowTypeEnum.AutomateStructureWindow, name);
+
+    private Button Button(string name) => Card(name).Find<Button>("Button");
+
+    private string? Locked(string name) => Card(name).Find("Instead")!.Active ? Card(name).Find<Label>("InsteadText").Text : null;
+
+    private void PayFor(StructureTypeEnum structure)
+    {
+        foreach (var (resource, amount) in Automation.GetPrice(structure, _field)) Game.Pay(resource, amount);
+        Game.Tick();
+    }
+}
