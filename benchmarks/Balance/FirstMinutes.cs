@@ -52,8 +52,6 @@ internal sealed class FirstMinutes
     /// <summary>From one unload to the next, on the average.</summary>
     public double UsualTrip => _unloads[^1] / _unloads.Count;
 
-    public string Story => string.Join(" ", _upgrades.Select(x => (x, "u")).Concat(_levels.Select(x => (x, "L"))).OrderBy(x => x.x).Select(x => $"{x.x:0}{x.Item2}"));
-
     public int Unloads => _unloads.Count;
 
     private static double LongestGap(double[] moments) => moments.Zip(moments.Skip(1), static (before, after) => after - before).Max();

@@ -31,16 +31,16 @@ public sealed class CasualPlayer(uint seed, float hesitation = 0)
     {
         var hasUnloaded = _isGoingHome && view.Load == 0;
         if (_ticksLeft-- > 0 && !hasUnloaded) return _stick;
-        _isGoingHome = view.Load > 0 && (_isGoingHome || view.Load >= view.Capacity * FullEnough || Array.Exists(Wishes, view.CanBuyAtHome));
-        if (hasUnloaded) return Hold(Vector2.Zero, Breath);
-        if (view.Load == 0 && Array.Find(Wishes, view.CanBuy) is not UpgradeTypeEnum.None and var wish)
+        if (!hasUnloaded && Array.Find(Wishes, view.CanBuy) is not UpgradeTypeEnum.None and var wish)
         {
             view.Buy(wish);
             return Hold(Vector2.Zero, Purchase);
         }
 
+        _isGoingHome = view.Load > 0 && (_isGoingHome || view.Load >= view.Capacity * FullEnough || Array.Exists(Wishes, view.CanBuyAtHome));
+        if (hasUnloaded) return Hold(Vector2.Zero, Breath);
         _hesitates = hesitation > 0 && !_hesitates;
-        if (_hesitates) return Hold(Vector2.Zero, new Vector2(0, hesitation));
+        if (_hesitates) return Hold(Vector2.Zero, new Vector2(hesitation / 2, hesitation));
         var way = (_isGoingHome ? view.Singularity : Richest(view)) is { } target ? view.StickTowards(target) : Onwards();
         var astray = hesitation > 0 ? MostAstrayWhenClumsy : MostAstray;
         return Hold(Turn(way, _chance.Between(-astray, astray)), Glance);
