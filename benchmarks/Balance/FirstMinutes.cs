@@ -1,4 +1,3 @@
-using Microsoft.Extensions.Logging.Abstractions;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -14,14 +13,11 @@ internal sealed class FirstMinutes
     /// <param name="hesitation">Of a clumsy player, in seconds.</param>
     public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP, float hesitation = 0)
     {
-        using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
+        using var game = new OpenedGame();
+        game.Host.TicksEachPicture = 60;
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
-        while (view.Pilot is null) host.Step(game.Tick);
-        if (layer != LayerTypeEnum.QGP)
-        {
-            game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
-        }
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        if (layer != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(layer));
 
         var (start, player) = (time.Elapsed, new CasualPlayer(seed, hesitation));
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));
@@ -29,8 +25,8 @@ internal sealed class FirstMinutes
         signals.Subscribe<LevelUpSignal>(() => _levels.Add(time.Elapsed - start));
         while (time.Elapsed < start + seconds)
         {
-            host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(view)));
-            host.Step(game.Tick);
+            game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(view)));
+            game.Tick();
         }
 
         LongestWait = LongestGap([0, .. _upgrades.Concat(_levels).Order(), seconds]);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Microsoft.Extensions.Logging.Abstractions;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -11,10 +10,7 @@ public sealed class LayerTicks : IBenchmark
 
     public void Run(Report report)
     {
-        using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
-        var view = new PlayView(game.Application);
-        while (view.Pilot is null) host.Step(game.Tick);
+        using var game = new OpenedGame();
         Play(300);
 
         report.Add("longest tick of the first journey", Travel(LayerTypeEnum.Atom), "ms", Longest);
@@ -23,7 +19,7 @@ public sealed class LayerTicks : IBenchmark
 
         double Travel(LayerTypeEnum layer)
         {
-            game.Application.Run(() => game.Application.Get<SignalBus>().Fire(new WormholeSignal { LayerToSwitch = layer }));
+            game.Fire(new WormholeSignal { LayerToSwitch = layer });
             return Play(180);
         }
 
@@ -32,11 +28,11 @@ public sealed class LayerTicks : IBenchmark
             var longest = 0d;
             for (var i = 0; i < ticks; i++)
             {
-                host.Give(new InputEvent(InputEventKind.Stick, Amount: stick));
-                host.Step(() =>
+                game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: stick));
+                game.Host.Step(() =>
                 {
                     var start = Stopwatch.GetTimestamp();
-                    game.Tick();
+                    game.TickAlone();
                     longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
                 });
             }

@@ -1,7 +1,3 @@
-using Microsoft.Extensions.Logging.Abstractions;
-using Quenvell.Game;
-using Quenvell.Game.ECS;
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>What does a tick of the whole game cost when the plasma is full and the HUD open, and what is it spent on?</summary>
@@ -12,17 +8,11 @@ public sealed class WholeTick : IBenchmark
 
     public void Run(Report report)
     {
-        using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, PlainStart.Options);
-        game.Application.Get<TilesSettings>().TilesFromCenterOfTileArea = 6;
-        var particles = game.Application.Get<World>().Query<ParticleComponentData>();
-        var view = new PlayView(game.Application);
-        while (particles.IsEmpty || view.FindWidget("UpgradesButton") is null) game.Tick();
-        for (var i = 0; i < 600; i++) host.Step(game.Tick);
-
-        var seconds = Measure.Medians(600, game.Tick, () => host.Stage.Gather(0.5f));
-        report.Add($"{particles.Count} particles, part of {Budget * 1000:0.#} ms", seconds[0] / Budget * 100, "%", 100);
-        report.Add("allocated in the median tick", Measure.Allocations(200, game.Tick), "bytes", 0);
+        using var game = new OpenedGame(tiles: 6);
+        game.Tick(600);
+        var seconds = Measure.Medians(600, game.TickAlone, () => game.Host.Stage.Gather(0.5f));
+        report.Add($"{game.Particles.Count} particles, part of {Budget * 1000:0.#} ms", seconds[0] / Budget * 100, "%", 100);
+        report.Add("allocated in the median tick", Measure.Allocations(200, game.TickAlone), "bytes", 0);
         report.Add("gathering its picture", seconds[1] * 1000, "ms");
         game.Application.Run(() =>
         {

@@ -31,6 +31,7 @@ internal static class Features
         new UIEffectsInstaller(),
         new AudioInstaller(),
         new GameSettingsInstaller(),
+        new DebugInstaller(),
 
         // The player.
         new PlayerInstaller(),
@@ -47,7 +48,7 @@ internal static class Features
         // What is built and found in the world.
         new SingularityInstaller(),
         new StructureInstaller(),
-        new OverlapDetectionInstaller(),
+        new PlacementInstaller(),
         new HotSpotsInstaller(), // Before fields and gravitons: they start from its records.
         new GravitonInstaller(),
         new ConveyorInstaller(),
@@ -60,6 +61,8 @@ internal static class Features
         new PlanetInstaller(),
         new CivilizationInstaller(),
         new HealingStructureInstaller(),
+        new BlueprintInstaller(),
+        new MachineInstaller(),
         new HadronColliderInstaller(),
         new MixerInstaller(),
         new ResearchStationInstaller(),
@@ -72,6 +75,7 @@ internal static class Features
         new DialogueInstaller(),
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
+        new EndingInstaller(),
         new TaskInstaller(),
         new ExpeditionInstaller(),
         new AutomationInstaller(),

@@ -8,6 +8,9 @@ uniform vec3 lowColour, middleColour, hotColour;
 uniform float time;
 uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
 uniform sampler2D noise;
+uniform sampler2D _HeatMapMain; // how hot the layer is around the player
+uniform vec2 _WorldSize, _WorldCenter; // how far that reaches, and from where
+uniform vec3 warmColour;
 uniform vec3 eye;
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
@@ -27,10 +30,18 @@ vec3 shine(vec2 p)
     return lowColour * 0.7 + middleColour * warm * 0.10 + hotColour * hot * hot * warm * 0.08;
 }
 
+// Warmth gathers where fields are. Around the singularity it is cold.
+vec3 warmth(vec2 p)
+{
+    vec2 at = (p - _WorldCenter) / max(_WorldSize, 1.0), edge = smoothstep(0.0, 0.08, at) * smoothstep(1.0, 0.92, at);
+    float heat = smoothstep(0.45, 0.85, textureLod(_HeatMapMain, at, 0.0).r);
+    return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
+}
+
 void main()
 {
     place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
-    light = shine(place.xz);
+    light = shine(place.xz) + warmth(place.xz);
     for (int i = 0; i < 8; i++)
     {
         if (lights[i].w <= 0.0) continue;

@@ -11,5 +11,5 @@ public sealed class MemoryFloorView : StructureView
 
     public void Init(MemoryFloorPainter painter) => _painter = painter;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Size);
 }

@@ -7,7 +7,6 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
         bind.Single<MemoryFloorPainter>();
         bind.World("MemoryGame/MemoryGameStructure.xml");
-        bind.TutorialReason<MemoryGameTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -34,10 +34,10 @@ internal sealed class RestlessPlayer
         foreach (var key in _held) _game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
         _held.Clear();
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
-        _game.Play(3);
+        _game.Play(4);
         _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
-        _game.Play(1);
+        _game.Play(4);
     }
 
     private void PressButton()

@@ -14,6 +14,7 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");
+        bind.Debug<EntropyManager>("Progress", "Next number", static entropy => entropy.GoOn());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -26,9 +26,15 @@ public sealed class EntropyManager(
     public void Claim()
     {
         if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value))) return;
-        _playerVantorNumber = VantorPlayerNumber + 1;
-        SaveFields(forceImmediateWrite: true);
+        GoOn();
         signalBus.Fire(new VantorWindowSignal { WindowType = WindowTypeEnum.VantorWindow });
         signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });
+    }
+
+    /// <summary>The next number counts as found, without a price and a throw.</summary>
+    public void GoOn()
+    {
+        _playerVantorNumber = Math.Min(VantorPlayerNumber, settings.Numbers.Count) + 1;
+        SaveFields(forceImmediateWrite: true);
     }
 }

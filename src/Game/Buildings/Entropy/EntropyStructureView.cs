@@ -3,6 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Shows the entropy structure. When a number is found it throws its die, which shows the number, and comes back with one stone more in order.</summary>
 public sealed class EntropyStructureView : StructureView
 {
+    private const double SecondsToFold = 0.2;
     private const double SecondsToReturn = 0.6;
     private const double SecondsToOrder = 0.5;
 
@@ -31,7 +32,7 @@ public sealed class EntropyStructureView : StructureView
     protected override void DrawBuilt(Frame frame)
     {
         if (_dice.IsRolling) _dice.Draw(frame, Place);
-        else _painter.Draw(frame, Place, _found, _size);
+        else _painter.Draw(frame, Place, _found, _size * Size);
     }
 
     protected override void Created()
@@ -65,9 +66,16 @@ public sealed class EntropyStructureView : StructureView
 
     private void OnDiceRollStateChanged(DiceRollStateChangeTypeEnum state)
     {
-        if (state == DiceRollStateChangeTypeEnum.DiceRollStarted) ShowBillboards(false); // They would lie over the number.
+        if (state == DiceRollStateChangeTypeEnum.DiceRollStarted) MakeRoom();
         else if (state == DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent) GiveBack();
         else if (state == DiceRollStateChangeTypeEnum.ReplaceDiceWithUI) Return();
+    }
+
+    /// <summary>Nothing may lie over the number.</summary>
+    private void MakeRoom()
+    {
+        ShowBillboards(false);
+        _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 
     private void ShowBillboards(bool areShown) => _signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = areShown });
@@ -90,8 +98,8 @@ public sealed class EntropyStructureView : StructureView
 
     private void Return()
     {
-        _size = 0;
-        _tweens.Value(0, 1, SecondsToReturn, size => _size = size, Object.Lifetime).Eased(Ease.BackOut);
+        _tweens.Stop(this);
+        _tweens.Value(0, 1, SecondsToReturn, size => _size = size, Object.Lifetime).Eased(Ease.BackOut).On(this);
         _tweens.Value(_found, _entropy.VantorPlayerNumber - 1, SecondsToOrder, found => _found = found, Object.Lifetime).After(SecondsToReturn);
     }
 }

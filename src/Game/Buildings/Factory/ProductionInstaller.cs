@@ -1,11 +1,18 @@
 namespace Quenvell.Game;
 
-public sealed class ProductionInstaller : IDeclareSignalsInstaller
+public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
+        bind.SingleWithInterfaces<ProductionManager>();
+        bind.Window("Factory/FactoryWindow.xml");
+        bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 30);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
-        signals.Declare<FactoryWindowSignal>();
-        signals.Declare<CurrentProductionWindowSignal>();
+        signals.Declare<ProductionSignal>();
         signals.Declare<ProductionProgressContainerWindowSignal>();
     }
 }

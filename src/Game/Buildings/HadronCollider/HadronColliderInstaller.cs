@@ -4,9 +4,11 @@ public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsIn
 {
     public void Binds(Bindings bind)
     {
+        bind.SingleWithInterfaces<HadronColliderManager>();
+        bind.Window<ParticleColliderWindowSignal>("HadronCollider/HadronColliderWindow.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "HadronCollider/HadronColliderBillboard.xml");
         bind.Single<HadronColliderPainter>();
         bind.World("HadronCollider/HadronColliderStructure.xml");
-        bind.TutorialReason<HadronColliderTutorials>();
     }
 
     public void DeclareSignals(SignalBus signals)

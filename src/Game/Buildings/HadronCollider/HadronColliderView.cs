@@ -1,15 +1,63 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the collider.</summary>
-public sealed class HadronColliderView : StructureView
+/// <summary>Shows the collider. While it works its magnets circle, and its guns turn to where they shoot next.</summary>
+public sealed class HadronColliderView : MachineView
 {
+    private const float FireInterval = 1.2f;
+    private const float Recoil = 3.8f;
+    private const float RecoilSeconds = 0.3f;
+
+    /// <summary>The guns rest a moment before they turn.</summary>
+    private const float PartToTurn = 1 / 1.05f;
+
+    private const float SecondsToCollision = 0.1f;
+
+    [Content] private readonly AudioSource _hum = null!;
+    [Content] private readonly AudioSource _fire = null!;
+    [Content] private readonly AudioSource _collision = null!;
+
+    private readonly SeededRandom _random = new(1);
     private HadronColliderPainter _painter = null!;
+    private Waits _waits = null!;
+    private float _sinceShot = FireInterval;
+    private float _angle;
+    private float _nextAngle;
 
     protected override Mesh Model => _painter.Body;
 
     protected override float Height => HadronColliderPainter.Height;
 
-    public void Init(HadronColliderPainter painter) => _painter = painter;
+    public void Init(HadronColliderPainter painter, Waits waits) => (_painter, _waits) = (painter, waits);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, default);
+    protected override void DrawBuilt(Frame frame)
+    {
+        var way = Ease.Smooth.At(Math.Clamp((_sinceShot / FireInterval - 1 + PartToTurn) / PartToTurn, 0, 1));
+        var recoil = Recoil * Math.Clamp(1 - _sinceShot / RecoilSeconds, 0, 1);
+        _painter.Draw(frame, Place, new HadronColliderPose(Clock, float.Lerp(_angle, _nextAngle, way), recoil, _sinceShot, Work), Size);
+    }
+
+    protected override void Updated()
+    {
+        base.Updated();
+        var isHeard = IsBuilt && Work > 0;
+        if (isHeard && !_hum.IsPlaying) _hum.Play();
+        else if (!isHeard && _hum.IsPlaying) _hum.Stop();
+        _hum.Volume = Work;
+    }
+
+    protected override void Run(float seconds)
+    {
+        _sinceShot += seconds;
+        if (_sinceShot < FireInterval) return;
+        _sinceShot -= FireInterval;
+        (_angle, _nextAngle) = (_nextAngle, _random.Between(-360, 360));
+        if (IsBuilt) _waits.Start(Shoot);
+    }
+
+    private async Task Shoot()
+    {
+        _fire.Play();
+        await _waits.Seconds(SecondsToCollision, WhileEnabled);
+        _collision.Play();
+    }
 }

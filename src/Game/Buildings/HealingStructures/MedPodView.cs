@@ -27,7 +27,7 @@ public sealed class MedPodView : StructureView
         _signalBus.Subscribe<PlayerHealedSignal>(OnHealed, Object.Lifetime);
     }
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _open, _heals);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _open, _heals, Size);
 
     private void OnMove(ChangeHealingStructureAnimationTypeSignal signal)
     {

@@ -4,6 +4,8 @@ public sealed class MixerInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.SingleWithInterfaces<MixerManager>();
+        bind.Hud(HudPlaceEnum.Billboards, "Mixer/MixerBillboardDiegetic.xml");
         bind.Single<MixerPainter>();
         bind.World("Mixer/MixerStructure.xml");
     }

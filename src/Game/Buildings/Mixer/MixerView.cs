@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the mixer.</summary>
-public sealed class MixerView : StructureView
+public sealed class MixerView : MachineView
 {
     private MixerPainter _painter = null!;
 
@@ -11,5 +11,5 @@ public sealed class MixerView : StructureView
 
     public void Init(MixerPainter painter) => _painter = painter;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0, 0);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Clock, Work, Size);
 }

@@ -9,7 +9,7 @@ public sealed class HorizonView : StructureView
     private HorizonPainter _painter = null!;
     private PlayableAreaManager _area = null!;
     private GameTime _time = null!;
-    private float _size = 1;
+    private float _bubble = 1;
 
     protected override Mesh Model => _painter.Body;
 
@@ -21,8 +21,8 @@ public sealed class HorizonView : StructureView
     {
         base.Updated();
         var step = (Swollen - 1) * _time.Delta / SecondsToSwell;
-        _size = Math.Clamp(_size + (_area.IsGrowing ? step : -step), 1, Swollen);
+        _bubble = Math.Clamp(_bubble + (_area.IsGrowing ? step : -step), 1, Swollen);
     }
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _bubble, Size);
 }

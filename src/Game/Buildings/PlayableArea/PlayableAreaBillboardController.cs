@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Sells the next level of the playable area. While the area grows it is out of the way.</summary>
-public sealed class PlayableAreaBillboardController : StructureBillboardDiegetic
+public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 {
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;

@@ -4,6 +4,13 @@ public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsI
 {
     public void Binds(Bindings bind)
     {
+        bind.SingleWithInterfaces<ResearchStationManager>();
+        bind.Window("ResearchStation/ResearchStationWindow.xml");
+        bind.Mission<ResearchStationProductionCompletedSignal, BlueprintManager>(
+            MissionTypeEnum.ResearchBlueprint,
+            static (_, blueprints) => blueprints.GetAllUnlockedBlueprints().Count(static blueprint => !blueprint.IsIsotope) > 1 ? 1 : 0, // The first comes out of a capsule.
+            static (_, signal, blueprints) => blueprints.GetBlueprintSO(signal.BlueprintType) is { IsIsotope: false } ? 1 : 0);
+        bind.Hud(HudPlaceEnum.Billboards, "ResearchStation/ResearchStationBillboardDiegetic.xml");
         bind.Single<ResearchStationPainter>();
         bind.World("ResearchStation/ResearchStationStructure.xml");
     }

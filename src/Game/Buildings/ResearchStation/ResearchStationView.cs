@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the research station.</summary>
-public sealed class ResearchStationView : StructureView
+public sealed class ResearchStationView : MachineView
 {
     private ResearchStationPainter _painter = null!;
 
@@ -11,5 +11,5 @@ public sealed class ResearchStationView : StructureView
 
     public void Init(ResearchStationPainter painter) => _painter = painter;
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, 0);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
 }

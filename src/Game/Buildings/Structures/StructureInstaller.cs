@@ -18,6 +18,11 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();
+        bind.Single<StructureViewServices>();
+        bind.World("Structures/StructureUnfolding.xml");
+        bind.TutorialReason<StructureLessons>();
+        bind.Debug<StructureOpenings>("Build", "All sites", static openings => openings.OpenAll());
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
@@ -38,7 +43,6 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         signals.Declare<StructuresReloadRequestSignal>();
         signals.Declare<StructureResourcesUpdateSignal>();
         signals.Declare<StructureVisualizationEnableSignal>();
-        signals.Declare<StructureCreationWindowSignal>();
         signals.Declare<AutomateStructureWindowSignal>();
     }
 }

@@ -1,15 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Opens the sites of buildings when the missions, quests and tutorials that lead to them say so.</summary>
-public sealed class StructureOpenings(StructureManager structures, StructureSitesSO sites, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime) : IInitializable
+/// <summary>Opens the sites of buildings when the missions, quests and lessons that lead to them say so, or have said so before.</summary>
+public sealed class StructureOpenings(
+    StructureManager structures, StructureSitesSO sites, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {
-        foreach (var structure in newGame.OpenedStructures) structures.OpenSite(structure);
+        Open(IsDue);
         signalBus.Subscribe<MissionClaimSignal>(signal => Open(site => site.OpenedByMission == signal.MissionIDType), lifetime);
         signalBus.Subscribe<QuestFinishSignal>(signal => Open(site => site.OpenedByQuest == signal.QuestType), lifetime);
         signalBus.Subscribe<TutorialSignal>(signal => Open(site => site.OpenedByTutorial == signal.TutorialTypeToPlay), lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(signal => Open(site => site.OpenedByTutorial == signal.TutorialType), lifetime);
     }
+
+    internal void OpenAll() => Open(static _ => true);
+
+    private bool IsDue(StructureSiteSO site) =>
+        (site.OpenedByMission is { } mission && quests.GetMissionByType(mission) is { IsClaimed: true })
+        || (site.OpenedByQuest is { } quest && quests.GetQuestByType(quest) is { Claimed: true })
+        || (site.OpenedByTutorial is { } tutorial && tutorials.IsTutorialDone(tutorial));
 
     private void Open(Func<StructureSiteSO, bool> isMeant)
     {

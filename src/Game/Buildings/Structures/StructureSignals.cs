@@ -91,14 +91,6 @@ public sealed class StructureVisualizationEnableSignal
     public bool IsEnabled;
 }
 
-/// <summary>Opens the window in which a structure is placed.</summary>
-public sealed class StructureCreationWindowSignal : WindowSignal
-{
-    public StructureTypeEnum StructureType;
-
-    public StructureGroupTypeEnum StructureGroupType;
-}
-
 /// <summary>Opens the window in which a field gets its graviton and belt.</summary>
 public sealed class AutomateStructureWindowSignal : WindowSignal
 {

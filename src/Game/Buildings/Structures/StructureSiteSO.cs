@@ -14,13 +14,16 @@ public sealed class StructureSiteSO : IConfigurationAsset
     public GameEntityTypeEnum GameEntityType { get; set; }
 
     /// <summary>Its site opens when this mission is claimed.</summary>
-    public MissionIDTypeEnum OpenedByMission { get; set; }
+    public MissionIDTypeEnum? OpenedByMission { get; set; }
 
     /// <summary>The same for a quest.</summary>
-    public QuestTypeEnum OpenedByQuest { get; set; }
+    public QuestTypeEnum? OpenedByQuest { get; set; }
 
     /// <summary>The same for a tutorial that begins.</summary>
-    public TutorialTypeEnum OpenedByTutorial { get; set; }
+    public TutorialTypeEnum? OpenedByTutorial { get; set; }
+
+    /// <summary>Shows the player the site when it has opened, if nothing else does.</summary>
+    public TutorialTypeEnum? Lesson { get; set; }
 }
 
 /// <summary>The buildings that exist once each, in the order in which they are made.</summary>

@@ -25,7 +25,7 @@ public sealed class StructureTutorials(StructureManager structures, TutorialMana
     {
         if (!IsDue(StructureTypeEnum.MemoryGameStructure, TutorialTypeEnum.ShowMemoryGamePrebuildTutorial, TutorialTypeEnum.StartMemoryGameTutorial)) return;
         if (isNear) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StartMemoryGameTutorial));
-        else signalBus.Fire(new StopTutorialSignal());
+        else signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.StartMemoryGameTutorial });
     }
 
     private void OnMissionComplete(MissionCompleteSignal signal)

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// "build 3 gravitons" and "build 3 strings" for scripts that want to see what comes later: on the fields nearest to the middle
-/// that have none. "gravitons", "strings" and "gathered" count what there is.
+/// that have none. "beat" lets all gravitons swallow now. "gravitons", "strings" and "gathered" count what there is.
 /// </summary>
 internal sealed class GravitonWords : IPlayWords
 {
@@ -12,6 +12,7 @@ internal sealed class GravitonWords : IPlayWords
     {
         ["build", var count, "gravitons"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.Graviton),
         ["build", var count, "strings"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.ConveyorBelt),
+        ["beat"] => new BeatStep(),
         _ => null,
     };
 
@@ -35,6 +36,16 @@ internal sealed class GravitonWords : IPlayWords
                 .ToList();
             foreach (var field in fields) automation.Place(structure, field);
             return fields.Count == count ? true : throw new PlayException($"there are only {fields.Count} fields for that");
+        }
+    }
+
+    private sealed class BeatStep : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            foreach (var graviton in play.View.Get<GravitonManager>().GravitonDataList)
+                play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
+            return true;
         }
     }
 }

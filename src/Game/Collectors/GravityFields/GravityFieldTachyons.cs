@@ -66,10 +66,20 @@ public sealed class GravityFieldTachyons(
     private void OnUpgraded(UpgradeGravityFieldsSignal signal)
     {
         if (signal.GravityFieldsUpgradeType != GravityFieldsUpgradeTypeEnum.TachyonSpawn) return;
-        if (fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { IsTachyonSpawned: false } field) return;
+        if (fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
+        if (field.TachyonSpawnLevel == 1) Celebrate();
+        if (field.IsTachyonSpawned) return;
         var left = SecondsLeft(field);
         if (left >= 0 && left <= gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn)) return;
         signalBus.Fire(new RemoveTimeSignal { GUID = field.OwnerUID, CompletedActionTypeID = CompletedActionTypeEnum.TachyonSpawn });
         BeginWait(field);
+    }
+
+    /// <summary>The field can do something new: its player is to see it.</summary>
+    private void Celebrate()
+    {
+        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow, State = false });
+        signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere });
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 }

@@ -8,6 +8,8 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.SingleWithInterfaces<GravityFieldsSpawnerSystem>();
         bind.SingleWithInterfaces<GravityFieldsManager>();
         bind.SingleWithInterfaces<GravityFieldTachyons>();
+        bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
+        bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");
         bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);
     }
 

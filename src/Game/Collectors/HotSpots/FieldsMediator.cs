@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>What fields and the gravitons on them ask of each other. Fields are named by the owner of their hot spot.</summary>
 public sealed class FieldsMediator
 {
+    /// <summary>With the gauge above it.</summary>
+    private const float GravitonHeight = 21;
+
     public Func<string, GravitonData?>? GravitonRequested { get; set; }
 
     public Func<string, Dictionary<ResourceTypeEnum, int>>? RoomRequested { get; set; }
@@ -11,6 +14,9 @@ public sealed class FieldsMediator
 
     /// <summary>The graviton that stands on a field.</summary>
     public GravitonData? GetGravitonOn(string field) => GravitonRequested?.Invoke(field);
+
+    /// <summary>Where a billboard stands over a field, so that it hides no graviton.</summary>
+    public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);
 
     /// <summary>What a gluon field would take now, stock included; nothing when it is full.</summary>
     public Dictionary<ResourceTypeEnum, int> GetRoom(string field) => RoomRequested?.Invoke(field) ?? [];

@@ -9,13 +9,16 @@ public sealed class HeatMapManager
     private readonly Dictionary<LayerTypeEnum, HeatMapGenerator> _generators;
     private readonly Dictionary<(LayerTypeEnum Layer, Vector2Int Tile), HeatMapTileData> _heatMapTileCache = [];
     private readonly Dictionary<LayerTypeEnum, int> _hotspotCountPerLayer = [];
+    private readonly StructureSitesSO _sites;
     private readonly IUpgradeLevels _spawnAmount;
     private readonly IUpgradeLevels _respawnTime;
     private readonly IUpgradeLevels _productionAmount;
 
     public HeatMapManager(
-        HeatMapConfigurationSO configuration, TilesSettings tiles, GravityFieldsUpgradesConfiguration gravity, MagneticFieldsUpgradesConfiguration magnetic)
+        HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, GravityFieldsUpgradesConfiguration gravity,
+        MagneticFieldsUpgradesConfiguration magnetic)
     {
+        _sites = sites;
         var offset = configuration.TilesToWorldBorder + configuration.TilesToWorldBorderSaveZone;
         _generators = configuration.Layers.ToDictionary(
             static layer => layer.Key,
@@ -27,6 +30,8 @@ public sealed class HeatMapManager
 
     /// <summary>How many hot spots the layer has, when they come from a save.</summary>
     public void SetHotSpotCountInLayer(LayerTypeEnum layer, int count) => _hotspotCountPerLayer[layer] = count;
+
+    public bool HasHeat(LayerTypeEnum layer) => _generators.ContainsKey(layer);
 
     public HeatMapTileData GetTileData(Vector2Int tile, LayerTypeEnum layer)
     {
@@ -43,8 +48,12 @@ public sealed class HeatMapManager
         var count = _hotspotCountPerLayer.GetValueOrDefault(layer);
         var spots = _generators[layer].GenerateHotSpots(around, count);
         _hotspotCountPerLayer[layer] = count + spots.Count;
-        return [.. spots.Select(spot => RecordOf(spot, tile))];
+        return [.. spots.Where(spot => !IsBuiltOn(layer, spot)).Select(spot => RecordOf(spot, tile))];
     }
+
+    /// <summary>Where a structure will stand there is no room for a field.</summary>
+    private bool IsBuiltOn(LayerTypeEnum layer, GeneratorHotSpotData spot) => _sites.Sites.Values.Any(site =>
+        site.LayerType == layer && Vector2.Distance(new Vector2(site.Position.X, site.Position.Z), spot.WorldPosition) < site.Radius + spot.Radius);
 
     private HotSpotData RecordOf(in GeneratorHotSpotData spot, Vector2Int tile)
     {

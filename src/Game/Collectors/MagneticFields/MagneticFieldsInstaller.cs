@@ -7,6 +7,9 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Settings<MagneticFieldsUpgradesConfiguration>("MagneticFields/MagneticFieldsUpgradesConfiguration");
         bind.SingleWithInterfaces<MagneticFieldsSpawnerSystem>();
         bind.SingleWithInterfaces<MagneticFieldsManager>();
+        bind.SingleWithInterfaces<FieldLessons>();
+        bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
+        bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");
         bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);
         bind.Mission<ProduceQuestSignal>(MissionTypeEnum.MagneticFieldProduction, static (mission, signal) => IsAbout(mission, signal.LayerType) ? signal.Value : 0);
         bind.Mission<UpgradeMagneticFieldsSignal, MagneticFieldsManager>(

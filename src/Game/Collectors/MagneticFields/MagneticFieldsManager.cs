@@ -6,10 +6,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class MagneticFieldsManager(
     GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
-    ResourcesMediator resources, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
     private bool _isChanged;
+    private bool _isUnlocked;
+
+    /// <summary>The player has been told what gluon fields are for. Before that they are only to look at.</summary>
+    public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
     /// <summary>Of all gluon fields.</summary>
     public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();
@@ -19,6 +23,7 @@ public sealed class MagneticFieldsManager(
         mediator.RoomRequested = GetRoom;
         mediator.FeedRequested = Feed;
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var field in fields.GetAllMagneticFields())
         {
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) continue;
@@ -50,6 +55,10 @@ public sealed class MagneticFieldsManager(
     public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
 
+    public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
+        fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
+        && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));
+
     /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
     public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
     {
@@ -62,6 +71,18 @@ public sealed class MagneticFieldsManager(
         field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
+    }
+
+    /// <summary>Whether the field has room for something that the player owns.</summary>
+    public bool CanFeed(string uid)
+    {
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) == 0) return false;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+        {
+            if (field.GetMissing(hotSpot, resource) > 0 && resources.CheckIfPlayerHasRequiredResource(resource, 1)) return true;
+        }
+
+        return false;
     }
 
     /// <summary>Fills one storage out of the wallet, as far as that reaches, and answers what was taken.</summary>

@@ -6,6 +6,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<SpaceMediator>();
         bind.TutorialReason<SpaceTutorials>();
+        bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -13,5 +14,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<SpaceSignal>();
         signals.Declare<SpaceInitializerSignal>();
         signals.Declare<SpaceProductionWindowSignal>();
+        signals.Declare<ChangeStateReturnToGalaxyButtonSignal>();
+        signals.Declare<BackToGalaxyViewSignal>();
     }
 }

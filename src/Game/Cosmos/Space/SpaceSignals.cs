@@ -25,3 +25,12 @@ public sealed class SpaceProductionWindowSignal : WindowSignal
 
     public bool Solar;
 }
+
+/// <summary>Shows or hides the way back from a solar system to its sector.</summary>
+public sealed class ChangeStateReturnToGalaxyButtonSignal
+{
+    public bool State;
+}
+
+/// <summary>The player goes back from a solar system to its sector.</summary>
+public sealed class BackToGalaxyViewSignal;

@@ -2,7 +2,11 @@ namespace Quenvell.Game;
 
 public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<StarMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Single<StarMediator>();
+        bind.World("Stars/ExplosionOverlay.xml");
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

@@ -32,6 +32,10 @@ public sealed class LockedFeaturesManager(SaveManager saveManager, SignalBus sig
 
     private void OnFeaturesUnlocked(FeaturesUnlockedDuringTutorialSignal signal)
     {
-        foreach (var feature in signal.UnlockedFeatures) ChangeFeatureLockState(feature, true);
+        foreach (var feature in signal.UnlockedFeatures)
+        {
+            ChangeFeatureLockState(feature, true);
+            signalBus.Fire(new UnlockFeatureSignal { FeatureType = feature, IsUnlocked = true });
+        }
     }
 }

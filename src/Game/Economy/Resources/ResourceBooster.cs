@@ -30,12 +30,5 @@ public sealed class ResourceBooster
     }
 
     /// <summary>Boosters run on while the game is closed.</summary>
-    private void OnGameShown()
-    {
-        _factor = 1;
-        foreach (var (timer, factor) in GlobalBoosters.Factors)
-        {
-            if (_timeManager.GetTimeDataByGUIDAndCompletedActionType(timer, CompletedActionTypeEnum.Boost) is not null) _factor = factor;
-        }
-    }
+    private void OnGameShown() => _factor = GlobalBoosters.FindRunning(_timeManager) is { } running ? GlobalBoosters.Factors[running] : 1;
 }

@@ -80,7 +80,7 @@ public sealed class JoystickController : SceneComponent
 
     private void OnChangeInputState(ChangeInputStateSignal signal)
     {
-        if (signal.State == InputStateEnum.None) _joystickVisual.Active = true;
+        if (signal.State == InputStateEnum.None) _joystickVisual.Active = _isShown;
         else if (signal.State == InputStateEnum.Block) _joystickVisual.Active = false;
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.Main;
 
 /// <summary>Carries the player from the first picture into the game: splash, intro, loading screen, game.</summary>
 public sealed class ApplicationManager(
-    SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker, GameManager gameManager,
+    SceneSwitcher scenes, SubSceneManager subScenes, FirebaseManager firebaseManager, InternetCheckerService internetChecker,
     SignalBus signalBus, Lifetime lifetime, Waits waits, GameOptions options, ILogger<ApplicationManager> logger)
     : IInitializable
 {
@@ -85,7 +85,7 @@ public sealed class ApplicationManager(
         scenes.Progress();
         await scenes.Load(SceneTypeEnum.UI);
         scenes.Progress();
-        if (gameManager.GameStates.IsDebugUI) waits.Start(() => scenes.Load(SceneTypeEnum.DebugUI));
+        if (options.Debug) waits.Start(() => scenes.Load(SceneTypeEnum.DebugUI));
         await subScenes.LoadSceneAsync();
     }
 

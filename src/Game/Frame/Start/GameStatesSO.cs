@@ -5,7 +5,4 @@ public sealed class GameStatesSO : IConfigurationAsset
 {
     /// <summary>Goes straight into the game, the first time too.</summary>
     public bool SkipIntro { get; set; }
-
-    /// <summary>Loads the tools for developers.</summary>
-    public bool IsDebugUI { get; set; }
 }

@@ -14,7 +14,6 @@ public sealed class NewGameSO
             UITypeEnum.DailyRewardsButton, UITypeEnum.ShopButton, UITypeEnum.UpgradesButton, UITypeEnum.StructuresButton,
             UITypeEnum.SummaryWindowButton, UITypeEnum.ExpeditionsWindowButton,
         ],
-        OpenedStructures = [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure],
     };
 
     /// <summary>Tutorials that count as done.</summary>
@@ -28,7 +27,4 @@ public sealed class NewGameSO
 
     /// <summary>Buttons that can be pressed from the start.</summary>
     public List<UITypeEnum> UnlockedFeatures { get; init; } = [];
-
-    /// <summary>Building sites that are open from the start.</summary>
-    public List<StructureTypeEnum> OpenedStructures { get; init; } = [];
 }

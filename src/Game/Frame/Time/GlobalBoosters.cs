@@ -9,4 +9,8 @@ internal static class GlobalBoosters
         [nameof(ResourceTypeEnum.Boost4)] = 4,
         [nameof(ResourceTypeEnum.Boost10)] = 10,
     };
+
+    /// <summary>The one that runs, if any. Of several, the last one counts.</summary>
+    public static string? FindRunning(TimeManager timeManager) =>
+        Factors.Keys.LastOrDefault(booster => timeManager.GetTimeDataByGUIDAndCompletedActionType(booster, CompletedActionTypeEnum.Boost) is not null);
 }

@@ -1,12 +1,26 @@
 namespace Quenvell.Game;
 
-public sealed class PlayerEquipmentInstaller : IDeclareSignalsInstaller
+public sealed class PlayerEquipmentInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<EquipmentItemsSO>("Equipment/EquipmentItemsSO");
+        bind.SingleWithInterfaces<PlayerEquipmentManager>();
+        bind.SingleWithInterfaces<PlayerAttributesManager>();
+        bind.Single<JetpackPainter>();
+        bind.Settings<BonusEquipmentItemSpawnerSO>("Equipment/BonusEquipmentItemSpawnerSO");
+        bind.SingleWithInterfaces<BonusPlayerEquipmentSpawnerManager>();
+        bind.SingleWithInterfaces<BonusEquipmentItemSpawnerSystem>();
+        bind.SingleWithInterfaces<BonusEquipmentItemCleanerSystem>();
+        bind.Single<BonusEquipmentPainter>();
+        bind.World("Equipment/BonusEquipment.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Equipment/BonusEquipmentItemBillboard.xml");
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<PlayerEquipmentOperationSignal>();
         signals.Declare<PlayerEquipmentChangeSignal>();
         signals.Declare<PlayerForceFieldSetEnabledSignal>();
-        signals.Declare<PlayerAttributesChangeSignal>();
     }
 }

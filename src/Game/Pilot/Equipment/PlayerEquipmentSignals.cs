@@ -15,6 +15,3 @@ public readonly record struct PlayerEquipmentChangeSignal;
 
 /// <summary>Shows or hides the force field around the player's character.</summary>
 public readonly record struct PlayerForceFieldSetEnabledSignal(bool IsEnabled);
-
-/// <summary>Equipment has changed the player's attributes.</summary>
-public readonly record struct PlayerAttributesChangeSignal(Dictionary<PlayerAttributeTypeEnum, float> Attributes);

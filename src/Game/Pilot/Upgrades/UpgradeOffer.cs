@@ -6,4 +6,11 @@ namespace Quenvell.UI;
 /// <param name="Level">The level that is owned.</param>
 /// <param name="QuarkCost">The price of the level after the given one, which for some upgrades depends on the place.</param>
 /// <param name="Buy">Buys the next level, if that can be paid.</param>
-public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int> Level, Func<int, int> QuarkCost, Action Buy);
+public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int> Level, Func<int, int> QuarkCost, Action Buy)
+{
+    /// <summary>How the worth of a level is written, if not as a number.</summary>
+    public Func<float, string> Format { get; init; } = AsNumber;
+
+    // As the decimal it was written as: in binary 2.3 is a little less, and would be cut to 2.29.
+    private static string AsNumber(float value) => NumberUtils.ToShortScale((double)(decimal)value);
+}

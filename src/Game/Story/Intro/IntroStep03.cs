@@ -5,7 +5,7 @@ public sealed class IntroStep03 : IntroStep
 {
     private const float SecondsToSee = 0.6f;
     private const float SecondsToReadEquations = 1.2f;
-    private const float SecondsToGoOn = 0.1f;
+    private const float SecondsToGoOn = 0.4f;
 
     public float TimeToOpenPolicyWindow { get; set; }
 
@@ -31,6 +31,7 @@ public sealed class IntroStep03 : IntroStep
 
     private async Task GoOn()
     {
+        FadeCurtain(0, 1, SecondsToGoOn);
         await Waits.Seconds(SecondsToGoOn, WhileEnabled);
         CompleteIntroStep();
     }

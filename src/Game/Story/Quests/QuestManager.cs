@@ -75,6 +75,12 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
         }
     }
 
+    /// <summary>Leaves only the claims to the player, for a developer.</summary>
+    internal void ReachOpenMissions()
+    {
+        foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
+    }
+
     /// <summary>Something happened that the open missions of a kind count.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {
@@ -111,6 +117,8 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
             {
                 if (GetMissionFromSO(progress.MissionIDTypeEnum) is { } mission) QuestBeginnings.Claim(mission, progress);
             }
+
+            CheckAllMissionCompleted(quest); // Its reward opens the next one.
         }
 
         Save(forceImmediateWrite: false);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Does what the running lesson shows: flies where its arrow points, presses what it lights, and listens.</summary>
-internal sealed class LearnStep(double seconds) : IPlayStep
+internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
 {
     private const int TicksBetweenPresses = 30;
 
@@ -18,7 +18,7 @@ internal sealed class LearnStep(double seconds) : IPlayStep
             return true;
         }
 
-        if (_left-- <= 0) throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
+        if (_left-- <= 0) return mayLeave ? true : throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
         if (_rest-- > 0) return false;
         LetGo(play);
         if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
@@ -32,7 +32,9 @@ internal sealed class LearnStep(double seconds) : IPlayStep
         if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
     }
 
-    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? view.FindPressable("BackgroundPanel");
+    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? FirstAnswer(view) ?? view.FindPressable("BackgroundPanel");
+
+    private static Widget? FirstAnswer(PlayView view) => view.FindWidget("OptionContentPanel")?.GetInChildren<UICharacterConversationOption>()?.Object as Widget;
 
     private static Vector3? Goal(PlayView view)
     {
@@ -40,6 +42,7 @@ internal sealed class LearnStep(double seconds) : IPlayStep
         var point = world.Query<ReachPointComponentData, Transform>().First();
         if (point == Entity.None && view.Number("free storage") > 0) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
         if (point != Entity.None) return world.Get<Transform>(point).Position;
-        return view.Load > 0 ? view.Singularity : null;
+        if (view.Number("free storage") == 0) return view.Singularity;
+        return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }
 }

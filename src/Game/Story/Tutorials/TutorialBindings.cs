@@ -17,6 +17,10 @@ public static class TutorialBindings
     /// <summary>What a step with such an action shows the player.</summary>
     public static void TutorialPlace<TPlace>(this Bindings bind) where TPlace : class, ITutorialPlace => bind.SingleAs<TPlace, ITutorialPlace>();
 
+    /// <summary>A lesson that begins with a signal, such as that of its window.</summary>
+    public static void TutorialStart<TSignal>(this Bindings bind, TutorialTypeEnum type, Func<TSignal, bool> isMeant) =>
+        bind.Given<TutorialStart>(new TutorialStart<TSignal>(type, isMeant));
+
     /// <summary>Lessons that begin by themselves, as soon as their reason has come.</summary>
     public static void TutorialReason<TReason>(this Bindings bind) where TReason : class, ITutorialReason => bind.SingleAs<TReason, ITutorialReason>();
 }

@@ -9,7 +9,7 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Sign
     private float _zoom;
     private bool _isBlocked;
 
-    /// <summary>The player stays where he is while the camera travels, and until it is back or released.</summary>
+    /// <summary>The player and his billboards stay where they are while the camera travels, and until it is back or released.</summary>
     public void Visit(Vector3 place, TutorialStepSO step)
     {
         Block(true);
@@ -51,5 +51,6 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Sign
         if (_isBlocked == isBlocked) return;
         _isBlocked = isBlocked;
         signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = isBlocked });
+        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = !isBlocked });
     }
 }

@@ -12,7 +12,9 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialCamera>();
         bind.Single<TutorialHold>();
         bind.Single<TutorialSteps>();
+        bind.Single<TutorialCompletion>();
         bind.SingleWithInterfaces<TutorialRunner>();
+        bind.SingleWithInterfaces<OutgrownTutorials>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();
@@ -22,6 +24,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HighlightModel>();
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
+        bind.TutorialStart<WindowSignal>(TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();
         bind.TutorialAction<GiveTachyon>();
         bind.TutorialAction<CompleteEarly>();

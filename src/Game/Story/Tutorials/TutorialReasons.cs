@@ -4,7 +4,9 @@ namespace Quenvell.Game;
 /// Begins the lessons that are due: when the player enters the game, has learned something, was rewarded or comes to another layer.
 /// One that was dropped because another ran, or that was cut short by the end of the game, so comes again.
 /// </summary>
-internal sealed class TutorialReasons(IEnumerable<ITutorialReason> reasons, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, Waits waits)
+internal sealed class TutorialReasons(
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, WindowsModel windows,
+    SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable
 {
     /// <summary>Time for whoever asks for a lesson himself, and for the player to breathe.</summary>
@@ -14,6 +16,7 @@ internal sealed class TutorialReasons(IEnumerable<ITutorialReason> reasons, Tuto
 
     public void Initialize()
     {
+        foreach (var start in starts) start.Join(signalBus, lifetime);
         signalBus.Subscribe<ChangeInputMapSignal>(OnInputMap, lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(AskSoon, lifetime);
         signalBus.Subscribe<MissionClaimSignal>(AskSoon, lifetime);
@@ -32,7 +35,9 @@ internal sealed class TutorialReasons(IEnumerable<ITutorialReason> reasons, Tuto
         _question = new Lifetime();
         waits.Start(async () =>
         {
-            await waits.Seconds(SecondsToWait, _question);
+            var question = _question;
+            await waits.Seconds(SecondsToWait, question);
+            await waits.Until(() => !windows.CoversWorld, question); // Nobody is interrupted while he reads or claims.
             Ask();
         });
     }

@@ -12,7 +12,10 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public Lifetime Lifetime { get; } = new();
 
-    public TutorialStepSO Step { get; private set; } = null!;
+    /// <summary>Its first step has been taken.</summary>
+    public bool HasBegun { get; private set; }
+
+    public TutorialStepSO Step { get; private set; } = new();
 
     public bool IsLastStep => _steps.Count == 0;
 
@@ -25,7 +28,7 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     public bool TakeStep()
     {
         if (!_steps.TryDequeue(out var step)) return false;
-        (Step, Highlighted) = (step, UITypeEnum.None);
+        (HasBegun, Step, Highlighted) = (true, step, UITypeEnum.None);
         _elements.Clear();
         foreach (var element in step.UIElements) _elements.Enqueue(element);
         return true;

@@ -2,15 +2,12 @@ namespace Quenvell.Game;
 
 /// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
 internal sealed class TutorialRunner(
-    TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    TutorialManager tutorials, TutorialsSO settings, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
+    Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     /// <summary>The countdown of an offer that must not come in between.</summary>
     private const string OfferTimer = "RewardedVideoCounter";
-
-    /// <summary>Two ways to the same lesson.</summary>
-    private static readonly (TutorialTypeEnum One, TutorialTypeEnum Other) Twins =
-        (TutorialTypeEnum.BuildingGravitonOnGluonTutorial, TutorialTypeEnum.BuildingGravitonOnGravityTutorial);
 
     private TutorialRun? _run;
 
@@ -18,7 +15,7 @@ internal sealed class TutorialRunner(
     {
         signalBus.Subscribe<TutorialSignal>(signal => StartTutorial(signal.TutorialTypeToPlay), lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
-        signalBus.Subscribe<GoToNextStepSignal>(NextStep, lifetime);
+        signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
@@ -43,20 +40,32 @@ internal sealed class TutorialRunner(
         (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
         hold.Begin(tutorial);
         signalBus.Fire(new RemoveTimeSignal { GUID = OfferTimer, CompletedActionTypeID = CompletedActionTypeEnum.RandomRewardedVideoCounter });
-        NextStep();
+        waits.Start(() => BeginWhenSeen(_run));
     }
 
-    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
-    private void NextStep()
+    /// <summary>Nobody learns anything behind the loading screen.</summary>
+    private async Task BeginWhenSeen(TutorialRun run)
     {
-        if (_run is not { } run) return;
+        const string screen = nameof(SceneTypeEnum.LoadingScreen);
+        if (scenes.IsLoaded(screen)) await waits.Until(() => !scenes.IsLoaded(screen), run.Lifetime);
+        NextStep(run);
+    }
+
+    private void NextStep(TutorialRun run)
+    {
         if (!run.TakeStep()) Complete(run);
         else if (!steps.Begin(run)) steps.Show(run);
     }
 
+    /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>
+    private void GoOn()
+    {
+        if (_run is { HasBegun: true } run) NextStep(run);
+    }
+
     private void OnPlayerStorageUnloadSignal()
     {
-        if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) NextStep();
+        if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) GoOn();
     }
 
     /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>
@@ -65,36 +74,27 @@ internal sealed class TutorialRunner(
         if (_run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
         run.IsTalking = false;
         if (run.IsLastStep) Complete(run);
-        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep();
+        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep(run);
     }
 
     private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
     {
-        if (_run is not { } run) return;
+        if (_run is not { HasBegun: true } run) return;
         if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run);
-        if (!steps.Highlight(run)) NextStep();
+        if (!steps.Highlight(run)) NextStep(run);
     }
 
     private void Complete(TutorialRun run)
     {
         run.Lifetime.End();
         _run = null;
-        if (run.Type == Twins.One) Note(Twins.Other);
-        if (run.Type == Twins.Other) Note(Twins.One);
-        Note(run.Type);
-        var dialogues = run.Tutorial.TutorialSteps.Select(static step => step.DialogueType).Where(static type => type != DialogueTypeEnum.None).ToList();
-        var features = run.Tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static type => type != UITypeEnum.None).ToList();
-        if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
-        signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
-        signalBus.Fire(new TutorialCompletionSignal { TutorialType = run.Type });
+        completion.Note(run.Type);
         tutorials.IsTutorialStarted = false;
         hold.End();
         steps.Finish(run.Tutorial.TutorialCustomActionType);
         logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
         StartTutorial(run.Tutorial.NextTutorialType);
     }
-
-    private void Note(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
     {

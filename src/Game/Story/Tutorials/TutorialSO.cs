@@ -12,6 +12,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>The lesson that follows at once.</summary>
     public TutorialTypeEnum NextTutorialType { get; set; }
 
+    /// <summary>Who has completed this mission has learned it by himself.</summary>
+    public MissionIDTypeEnum TaughtMission { get; set; }
+
     /// <summary>The right side of the HUD is away meanwhile.</summary>
     public bool HideRightMenu { get; set; } = true;
 

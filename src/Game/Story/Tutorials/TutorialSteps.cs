@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Does what the steps of a lesson say.</summary>
 internal sealed class TutorialSteps(
     TutorialsSO settings, TutorialActions actions, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
-    GameECSViewsManager views, SignalBus signalBus, Waits waits)
+    PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus, Waits waits)
 {
     /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
     public bool Begin(TutorialRun run)
@@ -12,7 +12,13 @@ internal sealed class TutorialSteps(
         signalBus.Fire(new UnlockFeatureSignal { FeatureType = step.FeatureToUnlock, IsUnlocked = true });
         hold.Run(step.TutorialStepCustomActionType);
         actions.Run(step);
-        if (run.Lifetime.Ended || ShowPlace(run) || step.IsWaitingForAction) return true;
+        if (run.Lifetime.Ended || ShowPlace(run)) return true;
+        if (step.IsWaitingForAction)
+        {
+            if (IsDoneAlready(step)) GoOn();
+            return true;
+        }
+
         if (step.IsSingleTutorialHintSpawn) GoOnAfter(() => signalBus.Fire(new OpenTutorialHintSignal { TutorialHintType = step.TutorialHintType }));
         else if (step.IsLabelSpawnStep) GoOnAfter(() => signalBus.Fire(LabelOf(step)));
         else if (step.WaitingTimeToNextStep > 0) Wait(run, step.WaitingTimeToNextStep);
@@ -81,6 +87,10 @@ internal sealed class TutorialSteps(
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
     };
+
+    /// <summary>Who flew through the singularity on his way has nothing left to unload.</summary>
+    private bool IsDoneAlready(TutorialStepSO step) =>
+        step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity && storage.ParticlesInPlayerStorageCount == 0;
 
     private void GoOnAfter(Action action)
     {

@@ -2,13 +2,17 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>"teach FunnelTutorial" begins a lesson, "learn 60" follows what runs; "lesson FunnelTutorial" is 1 when that one is done, "lessons" counts what runs.</summary>
+/// <summary>
+/// "teach FunnelTutorial" begins a lesson; "learn 60" follows the one that runs to its end, "learn 5 or leave" for that long at most;
+/// "lesson FunnelTutorial" is 1 when that one is done, "lessons" counts what runs.
+/// </summary>
 public sealed class TutorialWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["teach", var name] => new TeachStep(Enum.Parse<TutorialTypeEnum>(name)),
-        ["learn", var seconds] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture)),
+        ["learn", var seconds] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: false),
+        ["learn", var seconds, "or", "leave"] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: true),
         _ => null,
     };
 

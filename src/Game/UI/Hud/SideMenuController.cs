@@ -9,6 +9,7 @@ public abstract class SideMenuController : SceneComponent
     private Waits _waits = null!;
     private Lifetime _pendingShow = new();
     private bool _isHidden;
+    private bool _isTravelling;
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
@@ -45,11 +46,15 @@ public abstract class SideMenuController : SceneComponent
 
     private void OnTravel()
     {
-        if (!_tutorialManager.IsTutorialStarted) Hide(true);
+        if (_tutorialManager.IsTutorialStarted) return;
+        _isTravelling = true;
+        Hide(true);
     }
 
     private void OnArrival()
     {
-        if (!_tutorialManager.IsTutorialStarted) Hide(false);
+        // A lesson may have begun on arrival.
+        if (_isTravelling) Hide(false);
+        _isTravelling = false;
     }
 }

@@ -15,7 +15,7 @@ public sealed class UIManager(ILogger<UIManager> logger)
 
     internal void Add(UIReference reference)
     {
-        if (GetUIReference(reference.Type) is { } other)
+        if (reference.Type != UITypeEnum.None && GetUIReference(reference.Type) is { } other)
             logger.LogWarning("Two parts of the interface are named {Type}: {One} and {Other}.", reference.Type, other.Name, reference.Object.Name);
         _references.Add(reference);
     }

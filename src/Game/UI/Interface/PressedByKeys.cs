@@ -1,22 +1,34 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets Enter and Space press its button too.</summary>
+/// <summary>Lets Enter and Space press its button too, or Escape if it leads back.</summary>
 public sealed class PressedByKeys : SceneComponent
 {
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
+    private WindowsModel _windows = null!;
+    private bool _wasCovered;
 
-    public void Init(IHost host, CanvasPointer pointer) => (_host, _pointer) = (host, pointer);
+    public bool IsBack { get; set; }
+
+    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows) => (_host, _pointer, _windows) = (host, pointer, windows);
 
     protected override void Updated()
     {
-        var button = (Button)Object;
+        // The key that closes a window does no more than that.
+        if (!(IsBack && _wasCovered)) PressIfAsked((Button)Object);
+        _wasCovered = _windows.CoversWorld;
+    }
+
+    private void PressIfAsked(Button button)
+    {
         if (_pointer.TakesKeys || !button.IsInteractable) return;
         foreach (ref readonly var input in _host.Events)
         {
-            if (input is not { Kind: InputEventKind.KeyDown, Again: false, Key: Key.Enter or Key.Space }) continue;
+            if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
             button.Click();
             return;
         }
     }
+
+    private bool Means(Key key) => IsBack ? key is Key.Escape : key is Key.Enter or Key.Space;
 }

@@ -10,6 +10,9 @@ public sealed class UIFXPlayParticleSignal
     public SceneObject? OriginWorld;
 
     public UITypeEnum Target;
+
+    /// <summary>In place of a named part.</summary>
+    public Widget? TargetRect;
 }
 
 /// <summary>Lets what the player has just got fly from where he took it to his balances.</summary>

@@ -52,7 +52,7 @@ public sealed class UIFXController : SceneComponent
 
     private void OnPlayParticle(UIFXPlayParticleSignal signal)
     {
-        var target = _uiManager.GetUIReference(signal.Target) as Widget;
+        var target = signal.TargetRect ?? _uiManager.GetUIReference(signal.Target) as Widget;
         if (signal.OriginWorld is { } origin) PlayFX(signal.Type, origin.WorldPosition, target);
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }

@@ -13,6 +13,9 @@ public sealed class ParticlesInstaller : IBindsInstaller
         bind.SingleWithInterfaces<FreeFlyingParticleSpawnerSystem>();
         bind.SingleWithInterfaces<ParticleVelocityClampSystem>();
         bind.SingleWithInterfaces<CollectAnimationSystem>();
+        bind.SingleWithInterfaces<ParticleCreatorSystem>();
+        bind.SingleWithInterfaces<ParticleCollectSystem>();
+        bind.SingleWithInterfaces<ParticleDestroyerSystem>();
         bind.Single<ParticlePainter>();
     }
 }

@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class WormholeInstaller : IDeclareSignalsInstaller
+public sealed class WormholeInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Corner, "Wormhole/ScaleIndicator.xml", order: 30);
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<WormholeSignal>();

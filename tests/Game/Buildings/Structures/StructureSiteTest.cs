@@ -64,6 +64,20 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
+    public void What_leads_to_a_building_opens_its_site_and_no_other()
+    {
+        using var game = MissionVerbs.WithMissions();
+        game.Fire(new TutorialSignal(TutorialTypeEnum.None));
+        game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission02 });
+        game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest001Mission02 });
+        game.Fire(new QuestFinishSignal { QuestType = QuestTypeEnum.quest_healing });
+        game.Fire(new TutorialSignal(TutorialTypeEnum.FirstDamageTutorial));
+        Assert.Equal(
+            [StructureTypeEnum.EntropyStructure, StructureTypeEnum.MemoryGameStructure, StructureTypeEnum.HealingStructure],
+            game.Get<StructureManager>().GetDataFromSave().Select(static structure => structure.StructureType));
+    }
+
+    [Fact]
     public void Sites_stand_in_their_own_layer_only()
     {
         OpenSite();
@@ -72,6 +86,14 @@ public sealed class StructureSiteTest : IDisposable
         Assert.Equal((true, false), (Stands(Equations), Stands(StructureTypeEnum.MixerStructure)));
         Game.Show(LayerTypeEnum.Atom);
         Assert.Equal((false, true), (Stands(Equations), Stands(StructureTypeEnum.MixerStructure)));
+    }
+
+    [Fact]
+    public void A_claim_opens_no_sites_but_its_own()
+    {
+        var sites = Game.Get<StructureManager>().GetDataFromSave().Count;
+        Game.Fire(new TutorialSignal(TutorialTypeEnum.None));
+        Assert.Equal(sites, Game.Get<StructureManager>().GetDataFromSave().Count);
     }
 
     [Theory]

@@ -40,7 +40,7 @@ internal sealed class SampleValues
     {
         var collection = Activator.CreateInstance(type)!;
         var items = type.GetGenericArguments();
-        var add = type.GetMethod("Add", items)!;
+        var add = type.GetMethod(items.Length > 1 ? "set_Item" : "Add", items)!; // A key may come again.
         for (var i = 0; i < 3; i++) add.Invoke(collection, [.. items.Select(Create)]);
         return collection;
     }

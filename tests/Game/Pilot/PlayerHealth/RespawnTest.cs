@@ -29,11 +29,11 @@ public sealed class RespawnTest : IDisposable
         Assert.Equal((true, false, true), (IsAsked, IsThere, Input.IsBlocked));
 
         Press(button);
-        if (button == "RespawnPlayerButtonAds") Watch();
+        if (button == "RespawnPlayerButtonAds") _game.PlayUntil(() => !IsAsked);
+        _game.Play(1);
         Assert.Equal((false, true, false), (IsAsked, IsThere, Input.IsBlocked));
         Assert.True(_game.Get<PlayerHealthManager>().IsFullHealth);
 
-        Watch(); // A video that was still on its way.
         _game.Play(5);
         Assert.Equal((kept, tachyons), (Quarks, _game.Owned(Tachyon)));
     }
@@ -70,11 +70,5 @@ public sealed class RespawnTest : IDisposable
     {
         _game.Press(_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow)!.Object.Find<Button>(button));
         _game.Play(1);
-    }
-
-    private void Watch()
-    {
-        _game.Fire(new AdCompletedSignal { CompletedAdType = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.PlayerRespawn });
-        _game.Tick(5);
     }
 }

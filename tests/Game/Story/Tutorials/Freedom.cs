@@ -17,6 +17,7 @@ internal sealed class Freedom
         Follow<TutorialArrowDiegeticSignal>("arrow", signal => signal.IsVisible);
         Follow<SetPlayerArrowDirectionSignal>("way home", signal => signal.IsCustomDirection);
         Follow<HighlightElementSignal>("light", signal => signal.IsHighlighted);
+        Follow<BillboardDiegeticsContainerActivateSignal>("billboards", signal => !signal.State);
         Follow<JoystickHideSignal>("joystick", _ => true);
         Follow<JoystickShowSignal>("joystick", _ => false);
     }

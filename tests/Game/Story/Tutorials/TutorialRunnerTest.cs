@@ -133,6 +133,20 @@ public sealed class TutorialRunnerTest
         Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
     }
 
+    [Fact]
+    public void Who_has_found_out_by_himself_needs_no_lesson_and_gets_what_it_opens()
+    {
+        using var game = Teach((FunnelTutorial, new()
+        {
+            TaughtMission = MissionIDTypeEnum.Quest001Mission02,
+            TutorialSteps = [new() { IsWaitingForAction = true, FeatureToUnlock = UITypeEnum.ShopButton }],
+        }));
+        game.Get<QuestManager>().GetMissionByType(MissionIDTypeEnum.Quest001Mission02)!.IsCompleted = true;
+        game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission02 });
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(FunnelTutorial));
+        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
+    }
+
     private static PlayedGame Teach(params (TutorialTypeEnum Type, TutorialSO Lesson)[] lessons) => Teach(lessons, _ => { });
 
     private static PlayedGame Teach((TutorialTypeEnum Type, TutorialSO Lesson)[] lessons, Action<Bindings> more) => new(new TestBindings(bind =>

@@ -10,7 +10,7 @@ public sealed class TimerPanelTest : IDisposable
     public TimerPanelTest()
     {
         _panel = Game.Make<SceneObject>("Billboards/TimerPanel.xml", Game.Scene(SceneTypeEnum.UI).Find("Billboards"));
-        ((Widget)_panel).Offset = new Vector2(0, 120); // Below the player's bars.
+        ((Widget)_panel).Offset = new Vector2(600, 300); // Away from the HUD.
         _panel.Get<TimerPanel>()!.Show(Station, CompletedActionTypeEnum.ResearchStationProduction);
     }
 

@@ -20,8 +20,8 @@ public sealed class NoteTaker : SceneComponent, IOpenedBy<NoteWindowSignal>
 
 public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsInstaller
 {
-    private const WindowTypeEnum Note = WindowTypeEnum.GameStatementWindow;
-    private const WindowTypeEnum Question = WindowTypeEnum.PlayerRespawnWindow;
+    private const WindowTypeEnum Note = WindowTypeEnum.QuoteWindowPopup;
+    private const WindowTypeEnum Question = WindowTypeEnum.DifficultySwitchInfo;
 
     private readonly ShownInterface _interface;
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>Finds the buildings that stand in the layer.</summary>
 public sealed class StructureEntities(World world)
 {
-    private readonly Query _structures = world.Query<StructureComponentData>();
+    private readonly Query _structures = world.Query<StructureComponentData, Transform, ProximityCircle>();
 
     /// <summary>No entity if the building does not stand here, not even as a site.</summary>
     public Entity Find(StructureTypeEnum structureType)
@@ -18,6 +18,22 @@ public sealed class StructureEntities(World world)
         }
 
         return Entity.None;
+    }
+
+    /// <summary>Whether a building takes up the place.</summary>
+    public bool Cover(Vector3 place)
+    {
+        foreach (var structures in _structures)
+        {
+            var places = structures.Span<Transform>();
+            var circles = structures.Span<ProximityCircle>();
+            for (var i = 0; i < places.Length; i++)
+            {
+                if (circles[i].Touches(places[i], place)) return true;
+            }
+        }
+
+        return false;
     }
 
     public bool TryGet(StructureTypeEnum structureType, out StructureComponentData structure) => world.TryGet(Find(structureType), out structure);

@@ -12,11 +12,17 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
     public void Open(GravitonOpenWindowSignal signal)
     {
         if (_gravitons.GetGravitonDataByGUID(signal.GravitonUID) is not { } graviton) return;
-        _rows.Show<GravitonUpgradeTypeEnum>(upgrade => new UpgradeOffer(
-            "Graviton",
-            _gravitons.Levels(upgrade),
-            () => graviton.Level(upgrade),
-            level => _gravitons.QuarkCost(graviton, upgrade, level),
-            () => _gravitons.Buy(graviton, upgrade)));
+        _rows.Show<GravitonUpgradeTypeEnum>(upgrade =>
+        {
+            var offer = new UpgradeOffer(
+                "Graviton",
+                _gravitons.Levels(upgrade),
+                () => graviton.Level(upgrade),
+                level => _gravitons.QuarkCost(graviton, upgrade, level),
+                () => _gravitons.Buy(graviton, upgrade));
+            return upgrade == GravitonUpgradeTypeEnum.CollectionSpeed ? offer with { Format = AsTime } : offer;
+        });
     }
+
+    private static string AsTime(float seconds) => TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd();
 }

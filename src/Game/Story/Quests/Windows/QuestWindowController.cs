@@ -79,7 +79,7 @@ public sealed class QuestWindowController : SceneComponent
                 Exp = mission.ExpValue * times,
                 Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
             });
-            if (quest.Completed) ScrollToReward();
+            ScrollToReward();
             // The next thing to see is out there.
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
@@ -106,12 +106,12 @@ public sealed class QuestWindowController : SceneComponent
         }
     }
 
-    /// <summary>Brings the reward of a finished quest into the picture.</summary>
+    /// <summary>Brings what can be claimed into the picture.</summary>
     private void ScrollToReward()
     {
         Refresh();
-        var quest = _questManager.GetQuestDataList().FindAll(IsOpen).FindIndex(static quest => quest.Completed);
-        if (quest >= 0) _quests.ScrollTo((Widget)_rows.Rows.ElementAt(quest).Get<Section>()!.Rows.Rows.Last());
+        if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
+            _quests.ScrollTo((Widget)ready.Object);
     }
 
     private void Unfold(QuestTypeEnum questType)

@@ -9,10 +9,14 @@ public sealed class HighlightController : SceneComponent
     private const double SecondsOfPatience = 2;
     private const double SecondsToDarken = 0.25;
 
+    /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
+    private const float DarknessInWindows = 0.6f;
+
     [Content] private readonly HighlightMask _blackScreen = null!;
 
     private UIManager _uiManager = null!;
     private HighlightModel _model = null!;
+    private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
@@ -27,8 +31,8 @@ public sealed class HighlightController : SceneComponent
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
-    public void Init(UIManager uiManager, HighlightModel model, SignalBus signalBus, Tweens tweens, GameTime time) =>
-        (_uiManager, _model, _signalBus, _tweens, _time) = (uiManager, model, signalBus, tweens, time);
+    public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
+        (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
 
     protected override void Created()
     {
@@ -72,11 +76,17 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
+        if (IsBelowWindow(target)) _signalBus.Fire<CloseAllWindowsSignal>();
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
-        _tweens.Value(0, _veil.Alpha, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
+        var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
+        _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
+
+    /// <summary>A window would take the presses that are meant for what lies below it.</summary>
+    private bool IsBelowWindow(Widget target) => target.GetInParents<Window>() is null
+        && _windows.Windows.Any(window => window.IsOpen && ((Widget)window.Object).ScreenBox.Contains(target.ScreenBox.Centre));
 
     private static Button? ButtonIn(SceneObject target) =>
         target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);

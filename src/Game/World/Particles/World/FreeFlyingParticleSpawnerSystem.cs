@@ -4,7 +4,7 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 
 /// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
-    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings)
+    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, StructureEntities structures)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 3;
@@ -24,11 +24,13 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         for (var i = 1; i < PlacesToChooseFrom; i++)
         {
             var other = particles.GenerateRandomSpawnPosition(tile.WidthBoundaries, tile.HeightBoundaries);
-            if (ParticleDrifts.Density(other) > ParticleDrifts.Density(best)) best = other;
+            if (Appeal(other) > Appeal(best)) best = other;
         }
 
         return best;
     }
+
+    private float Appeal(Vector3 place) => structures.Cover(place) ? float.NegativeInfinity : ParticleDrifts.Density(place);
 
     private void SpawnFreeFlyingParticle(TileBufferElementData tile)
     {
@@ -36,7 +38,7 @@ public sealed class FreeFlyingParticleSpawnerSystem(
         var (particle, configuration) = particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, records.Get<ParticleConfigurationSO>());
 
         // Photons take their share of the tile, but nobody can catch one there.
-        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon }) return;
+        if (configuration is null or { ParticleType: ParticleTypeEnum.Photon } || structures.Cover(position)) return;
         var place = new Transform(position, particles.GenerateRandomSpawnRotation(), particles.GetRandomUniformNormalizedScale());
         var velocity = new Velocity(
             particles.GenerateRandomVectorInCircle(configuration.MovementSpeed),

@@ -1,0 +1,48 @@
+using Quenvell.Data;
+using Quenvell.Game;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>What does a tick cost when ten gravitons, their fields and four strings with loads work among two thousand particles?</summary>
+public sealed class LayerAtWork : IBenchmark
+{
+    private const double Budget = 0.001;
+
+    public void Run(Report report)
+    {
+        using var game = new OpenedGame(tiles: 4);
+        game.Tick(300);
+        var before = Measure.Medians(240, game.TickAlone, Gather);
+        var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10).ToArray();
+        foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
+        foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
+        foreach (var belt in game.Application.Get<ConveyorBeltManager>().ConveyorBeltDataList)
+        {
+            game.Fire(new ConveyorBeltOperationSignal
+            {
+                ConveyorOwnerUID = belt.ParentUID,
+                OperationType = ConveyorOperationTypeEnum.PushResources,
+                OperationTimestamp = game.Host.Clock.GetUtcNow().UtcDateTime,
+                Particles = [.. Enumerable.Repeat(ParticleTypeEnum.QuarkRed, 120)],
+            });
+        }
+
+        game.Tick(120);
+        var seconds = Measure.Medians(240, game.TickAlone, Gather);
+        report.Add($"{game.Particles.Count} particles, part of {Budget * 1000:0.#} ms", seconds[0] / Budget * 100, "%", 100);
+        report.Add("of it gravitons and strings", (seconds[0] - before[0]) * 1e6, "µs");
+        report.Add("gathering its picture", seconds[1] * 1e6, "µs");
+        report.Add("of it gravitons and strings", (seconds[1] - before[1]) * 1e6, "µs");
+        report.Add("allocated in the median tick", Measure.Allocations(100, game.TickAlone), "bytes", 0);
+
+        void Gather() => game.Host.Stage.Gather(0.5f);
+
+        void Build(HotSpotData field, StructureGroupTypeEnum group) => game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = group,
+            WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
+            TilePosition = field.TilePosition,
+            ParentUID = field.OwnerUID,
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using Microsoft.Extensions.Logging.Abstractions;
+using Quenvell.Data;
+using Quenvell.Game;
+using Quenvell.Game.ECS;
+
+namespace Corvamere.Benchmarks;
+
+/// <summary>A game with its first layer and its HUD, as a player sees it who is past title, intro and lessons.</summary>
+internal sealed class OpenedGame : IDisposable
+{
+    private readonly GameSession _session;
+
+    /// <param name="tiles">On each side of the one that the player is over.</param>
+    public OpenedGame(int tiles = 2)
+    {
+        _session = new GameSession(Host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
+        Application.Get<TilesSettings>().TilesFromCenterOfTileArea = tiles;
+        var (scenes, waits) = (Application.Get<Scenes>(), Application.Get<Waits>());
+        Application.Run(() => waits.Start(async () =>
+        {
+            await scenes.Load(nameof(SceneTypeEnum.Game));
+            await scenes.Load(nameof(SceneTypeEnum.UI));
+            await Application.Get<SubSceneManager>().LoadSceneAsync();
+        }));
+        while (Particles.IsEmpty || new PlayView(Application).Pilot is null) Tick();
+    }
+
+    public HeadlessHost Host { get; } = new(NullLoggerFactory.Instance);
+
+    public Application Application => _session.Application;
+
+    public Query Particles => Application.Get<World>().Query<ParticleComponentData>();
+
+    public void Fire<T>(T signal) => Application.Run(() => Application.Get<SignalBus>().Fire(signal));
+
+    /// <summary>With what a host does around a tick.</summary>
+    public void Tick() => Host.Step(_session.Tick);
+
+    public void TickAlone() => _session.Tick();
+
+    public void Tick(int ticks)
+    {
+        for (var i = 0; i < ticks; i++) Tick();
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        Host.Dispose();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+public sealed class BlueprintInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<BlueprintsSO>("Blueprints/BlueprintsSO");
+        bind.SingleWithInterfaces<BlueprintManager>();
+    }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<BlueprintUnlockSignal>();
+}

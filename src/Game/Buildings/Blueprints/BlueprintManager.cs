@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows all blueprints, and which of them the player has, in the order in which he got them.</summary>
+public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Blueprints, SaveKeysEnum.BlueprintManager), IInitializable
+{
+    [SaveField] private List<BlueprintTypeEnum> _unlockedBlueprints = [];
+
+    /// <summary>The whole list.</summary>
+    public IReadOnlyList<BlueprintSO> Blueprints => configuration.Blueprints;
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<BlueprintUnlockSignal>(OnUnlock, lifetime);
+    }
+
+    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => _unlockedBlueprints.Contains(type);
+
+    /// <summary>Those that the player has.</summary>
+    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => _unlockedBlueprints.Select(GetBlueprintSO).OfType<BlueprintSO>();
+
+    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => configuration.Blueprints.Find(blueprint => blueprint.Type == type);
+
+    private void OnUnlock(BlueprintUnlockSignal signal)
+    {
+        if (GetBlueprintSO(signal.BlueprintTypeEnum) is null || IsBlueprintUnlocked(signal.BlueprintTypeEnum)) return;
+        _unlockedBlueprints.Add(signal.BlueprintTypeEnum);
+        SaveFields(forceImmediateWrite: true);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Quenvell.UI;
+
+/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way.</summary>
+public sealed class FactoryWindowController : SceneComponent
+{
+    [Content] private readonly ChoiceCard _graviton = null!;
+    [Content] private readonly Workbench _workbench = null!;
+    [Content] private readonly TabBar _tabs = null!;
+    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly Button _jobsTab = null!;
+
+    private ProductionManager _factory = null!;
+    private ProductionBlueprintsSO _recipes = null!;
+    private StructurePlacement _placement = null!;
+    private StructureManager _structures = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, SignalBus signalBus) =>
+        (_factory, _recipes, _placement, _structures, _signalBus) = (factory, recipes, placement, structures, signalBus);
+
+    protected override void Created()
+    {
+        _graviton.Chosen = Place;
+        _workbench.Chosen = (recipe, portions) => _factory.TryStart(recipe, portions);
+        _tabs.Changed += _ => ShowJobs();
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
+        var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
+        _graviton.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
+        if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
+        else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");
+        else _graviton.SetState(GoalStateEnum.Ready);
+        _workbench.Show(_recipes.Productions, _workbench.Focus);
+        ShowJobs();
+    }
+
+    private void Place()
+    {
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.FactoryWindow, State = false });
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+    }
+
+    private void ShowJobs()
+    {
+        var count = _factory.ProductionDataList.Count;
+        _noJobs.Active = count == 0;
+        _jobsTab.Find<Label>("Text").Text = count == 0 ? "Under way" : $"Under way ({count})";
+        _rows.Show<ProductionRow, ProductionData>(
+            _factory.ProductionDataList, static (row, job) => row.Show(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer));
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quenvell.Game;
+
+/// <summary>The factory: any number of jobs side by side, each paid when it starts and handed over when its own timer ends.</summary>
+public sealed class ProductionManager(ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.ProductionManager), IInitializable
+{
+    /// <summary>Others use the same kind of timer; the factory knows its own by their names.</summary>
+    public const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.StarProduction;
+
+    [SaveField] private List<ProductionData> _productionDataList = [];
+
+    /// <summary>The running jobs, the oldest first.</summary>
+    public IReadOnlyList<ProductionData> ProductionDataList => _productionDataList;
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+    }
+
+    /// <summary>Takes the price and begins, or does neither.</summary>
+    public bool TryStart(BlueprintSO recipe, int portions)
+    {
+        var costs = recipe.CostOf(portions);
+        if (portions < 1 || !wallet.TryPay(costs)) return false;
+        var job = new ProductionData
+        {
+            ProductionGUID = StringGenerator.GenerateStringGUID(),
+            Duration = recipe.Time * portions,
+            RequiredResources = costs,
+            Product = recipe.Products.First().Key,
+            MultiplierValue = recipe.ProductsOf(portions).First().Value,
+        };
+        _productionDataList.Add(job);
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new RegisterTimeSignal { UID = job.ProductionGUID, Id = Timer, Duration = job.Duration });
+        signalBus.Fire<ProductionSignal>();
+        return true;
+    }
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (_productionDataList.Find(job => job.ProductionGUID == signal.GUID) is not { } job) return;
+        _productionDataList.Remove(job);
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = job.Product, Value = job.MultiplierValue });
+        signalBus.Fire<ProductionSignal>();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>The hadron collider makes isotopes.</summary>
+public sealed class HadronColliderManager(MachineServices services, Lifetime lifetime) : ProducingMachine(
+    services, lifetime, StructureTypeEnum.HadronColliderStructure, CompletedActionTypeEnum.HadronColliderProduction,
+    SaveFileEnum.HadronCollider, SaveKeysEnum.HadronColliderManager)
+{
+    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetAllUnlockedBlueprints().Where(static blueprint => blueprint.IsIsotope);
+
+    public override void OpenWindow() =>
+        Services.SignalBus.Fire(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });
+}

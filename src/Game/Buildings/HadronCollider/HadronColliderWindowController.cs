@@ -1,0 +1,45 @@
+namespace Quenvell.UI;
+
+/// <summary>Gives work to the collider, or to the mixer.</summary>
+public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
+{
+    private static readonly string[] ColliderModels = ["HadronCollider/Collider", "HadronCollider/Nozzle", "HadronCollider/NozzleBarrel"];
+    private static readonly string[] MixerModels = ["Mixer/Table"];
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly Workbench _workbench = null!;
+
+    private Machines _machines = null!;
+    private MachineLessons _lessons = null!;
+    private SignalBus _signalBus = null!;
+    private BlueprintMachine _machine = null!;
+
+    public void Init(Machines machines, MachineLessons lessons, SignalBus signalBus)
+    {
+        (_machines, _lessons, _signalBus) = (machines, lessons, signalBus);
+        _machine = machines[StructureTypeEnum.HadronColliderStructure];
+    }
+
+    public void Open(ParticleColliderWindowSignal signal)
+    {
+        _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
+        _note.Text = signal.Hadron ? "Shoots lighter things together until they stick" : "Pours elements together until they get along";
+        Object.GetInChildren<ModelPortrait>()!.Models = signal.Hadron ? ColliderModels : MixerModels;
+    }
+
+    protected override void Created() => _workbench.Chosen = Start;
+
+    protected override void Enabled()
+    {
+        BlueprintSO[] blueprints = [.. _machine.Choice];
+        _workbench.Show(blueprints, Array.FindIndex(blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
+        _lessons.Begin(_machine.Structure, blueprints.Length > 0);
+    }
+
+    private void Start(BlueprintSO blueprint, int portions)
+    {
+        if (_machine.TryStart(blueprint, portions)) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = false });
+    }
+}

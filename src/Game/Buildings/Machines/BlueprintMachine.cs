@@ -1,0 +1,69 @@
+namespace Quenvell.Game;
+
+/// <summary>What all machines work with.</summary>
+public sealed record MachineServices(BlueprintManager Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager);
+
+/// <summary>
+/// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the
+/// building's name, and the building's label and billboard follow that.
+/// </summary>
+public abstract class BlueprintMachine(
+    MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
+    : SavableObject(services.SaveManager, saveFile, saveKey), IInitializable
+{
+    [SaveField] private BlueprintTypeEnum _blueprintInProduction;
+    [SaveField] private int _multiplier;
+    [SaveField] private BlueprintTypeEnum _lastBlueprint;
+
+    public StructureTypeEnum Structure => structure;
+
+    public CompletedActionTypeEnum Timer => timer;
+
+    /// <summary>What it works on now.</summary>
+    public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
+
+    /// <summary>What it worked on last, for a player who wants the same again.</summary>
+    public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
+
+    /// <summary>What the player can have it work on now.</summary>
+    public abstract IEnumerable<BlueprintSO> Choice { get; }
+
+    protected MachineServices Services => services;
+
+    public void Initialize()
+    {
+        LoadFields();
+        services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+    }
+
+    /// <summary>What so many portions take.</summary>
+    public virtual Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => blueprint.CostOf(multiplier);
+
+    public virtual double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.Time * multiplier;
+
+    /// <summary>Takes the price and begins. False if it works already, stands on nothing, or the player can't pay.</summary>
+    public bool TryStart(BlueprintSO blueprint, int multiplier = 1)
+    {
+        var canStart = InProduction is null && multiplier > 0 && services.Structures.IsStructureBuilt(structure);
+        if (!canStart || !services.Wallet.TryPay(CostOf(blueprint, multiplier))) return false;
+        (_blueprintInProduction, _lastBlueprint, _multiplier) = (blueprint.Type, blueprint.Type, multiplier);
+        SaveFields(forceImmediateWrite: true);
+        services.SignalBus.Fire(new RegisterTimeSignal { UID = $"{structure}", Id = timer, Duration = SecondsFor(blueprint, multiplier) });
+        return true;
+    }
+
+    /// <summary>Opens the window in which the player gives it work.</summary>
+    public abstract void OpenWindow();
+
+    /// <summary>Hands over what it has made.</summary>
+    protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id != timer || InProduction is not { } blueprint) return;
+        var multiplier = _multiplier;
+        (_blueprintInProduction, _multiplier) = (BlueprintTypeEnum.None, 0);
+        SaveFields(forceImmediateWrite: true);
+        Deliver(blueprint, multiplier);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quenvell.UI;
+
+/// <summary>Says what a machine works on and finishes that for Skipits; while the machine rests, gives it work.</summary>
+public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
+{
+    [Content] private readonly Label _productText = null!;
+    [Content] private readonly TimerPanel _timer = null!;
+    [Content] private readonly Button _openButton = null!;
+
+    private Machines _machines = null!;
+    private BlueprintMachine _machine = null!;
+
+    public void Init(Machines machines) => _machines = machines;
+
+    protected override void Created()
+    {
+        base.Created();
+        _machine = _machines[Structure];
+        _openButton.Clicked += _machine.OpenWindow;
+    }
+
+    protected override void Enabled()
+    {
+        _timer.Show($"{Structure}", _machine.Timer);
+        Updated();
+    }
+
+    protected override void Updated()
+    {
+        _openButton.Active = !_timer.IsRunning;
+        _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
+    }
+}

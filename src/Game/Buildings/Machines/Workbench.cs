@@ -1,0 +1,81 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player choose one of several recipes, and how much of it is made.</summary>
+public sealed class Workbench : SceneComponent
+{
+    private const int AsManyAsPossible = 0;
+
+    /// <summary>The portions of each step of the slider.</summary>
+    private static readonly int[] Steps = [1, 5, 10, 50, AsManyAsPossible];
+
+    [Content] private readonly Carousel _cards = null!;
+    [Content] private readonly Widget _nothing = null!;
+    [Content] private readonly StepSlider _amount = null!;
+    [Content] private readonly Recipe _recipe = null!;
+    [Content] private readonly Button _startButton = null!;
+
+    private ResourcesMediator _wallet = null!;
+    private SignalBus _signalBus = null!;
+    private IReadOnlyList<BlueprintSO> _recipes = [];
+
+    /// <summary>What the press on its button does, with the recipe and the portions.</summary>
+    public Action<BlueprintSO, int>? Chosen { get; set; }
+
+    /// <summary>The number of the recipe in the middle.</summary>
+    public int Focus => _cards.Focus;
+
+    private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
+
+    public void Init(ResourcesMediator wallet, SignalBus signalBus) => (_wallet, _signalBus) = (wallet, signalBus);
+
+    /// <param name="recipes">What can be made.</param>
+    /// <param name="first">The one to begin with.</param>
+    public void Show(IReadOnlyList<BlueprintSO> recipes, int first)
+    {
+        _recipes = recipes;
+        _nothing.Active = recipes.Count == 0;
+        _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
+        _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.Products.First().Key, ""));
+        _amount.Show([.. Steps.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
+        _amount.Step = 0;
+        _cards.ScrollTo(Math.Max(0, first), glides: false);
+        if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
+        Refresh();
+    }
+
+    protected override void Created()
+    {
+        _cards.FocusChanged += _ => Refresh();
+        _amount.Changed += _ => Refresh();
+        _recipe.Changed += () => _startButton.Interactable = InMiddle is not null && _recipe.IsCovered;
+        _startButton.Clicked += Start;
+    }
+
+    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+
+    private int PortionsOf(BlueprintSO recipe)
+    {
+        if (Steps[_amount.Step] is not AsManyAsPossible and var portions) return portions;
+        return Math.Max(1, recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value)));
+    }
+
+    private void Refresh()
+    {
+        if (InMiddle is not { } recipe)
+        {
+            _startButton.Interactable = false;
+            return;
+        }
+
+        var portions = PortionsOf(recipe);
+        _recipe.Show(
+            recipe.CostOf(portions),
+            recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
+            (int)Math.Ceiling(recipe.Time * portions));
+    }
+
+    private void Start()
+    {
+        if (InMiddle is { } recipe) Chosen?.Invoke(recipe, PortionsOf(recipe));
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quenvell.Game;
+
+/// <summary>Where a graviton can be placed: over each field that has none. The player looks for one by flying over the ground.</summary>
+public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera)
+{
+    private const StructureTypeEnum Structure = StructureTypeEnum.Graviton;
+
+    /// <summary>The player is looking for a place.</summary>
+    public bool IsRunning { get; set; }
+
+    public bool IsUnlocked => automation.IsUnlocked(Structure);
+
+    public bool HasRoom => FreeFields.Any();
+
+    /// <summary>The middle of the picture.</summary>
+    public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
+
+    private IEnumerable<HotSpotData> FreeFields =>
+        fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Where(spot => !automation.IsBuilt(Structure, spot));
+
+    /// <summary>The free field in the middle of the picture.</summary>
+    public HotSpotData? FindField() => FreeFields.FirstOrDefault(field => Vector3.Distance(PlaceOf(field), Centre) < field.Radius);
+
+    public static Vector3 PlaceOf(HotSpotData field) => new(field.WorldPosition.X, 0, field.WorldPosition.Y);
+
+    public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
+
+    /// <summary>Charges the price and builds, or does neither.</summary>
+    public bool Build(HotSpotData field) => automation.Build(Structure, field);
+}

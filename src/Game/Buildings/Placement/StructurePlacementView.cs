@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows what is being placed: green over a field that is free, else red.</summary>
+public sealed class StructurePlacementView : DrawnComponent
+{
+    private const float Radius = 11;
+
+    private static readonly Vector3 Free = Light.FromColour(Palette.Green);
+    private static readonly Vector3 Taken = Light.FromColour(Palette.Red);
+
+    private StructurePlacement _placement = null!;
+    private Material _ring = null!;
+    private Material _free = null!;
+    private Material _taken = null!;
+    private Mesh _graviton = null!;
+
+    public void Init(StructurePlacement placement, RenderAssets assets)
+    {
+        _placement = placement;
+        (_ring, _free, _taken) = (assets.Material("Structures/Site"), assets.Material("Structures/Blueprint"), assets.Material("Placement/Taken"));
+        _graviton = assets.Mesh("Gravitons/Graviton");
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (!_placement.IsRunning) return;
+        var field = _placement.FindField();
+        var place = field is null ? _placement.Centre : StructurePlacement.PlaceOf(field);
+        frame.Add(_ring, Mesh.Quad, Instance.Mark(place with { Y = 0.4f }, Radius, field is null ? Taken : Free, 1));
+        frame.Add(field is null ? _taken : _free, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
+    }
+}

@@ -1,0 +1,58 @@
+namespace Quenvell.UI;
+
+/// <summary>Goes with the player while he looks for a place to build, and says whether it is free. Closing it gives up.</summary>
+public sealed class StructurePlacementWindow : SceneComponent
+{
+    [Content] private readonly Label _message = null!;
+    [Content] private readonly PriceButton _confirmButton = null!;
+    [Content] private readonly Button _cancelButton = null!;
+
+    private StructurePlacement _placement = null!;
+    private SignalBus _signalBus = null!;
+    private HotSpotData? _field;
+
+    public void Init(StructurePlacement placement, SignalBus signalBus) => (_placement, _signalBus) = (placement, signalBus);
+
+    protected override void Created()
+    {
+        _confirmButton.Clicked += Confirm;
+        _cancelButton.Clicked += Close;
+    }
+
+    protected override void Enabled()
+    {
+        _placement.IsRunning = true;
+        _signalBus.Subscribe<ChangeLayerSignal>(Close, WhileEnabled);
+        _signalBus.Subscribe<PlayerDeadSignal>(Close, WhileEnabled);
+        _signalBus.Fire(new StructurePlacementBeginSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
+        Show(_placement.FindField());
+    }
+
+    protected override void Updated()
+    {
+        var field = _placement.FindField();
+        if (field != _field) Show(field);
+    }
+
+    /// <summary>The camera goes back however it ended.</summary>
+    protected override void Disabled()
+    {
+        _placement.IsRunning = false;
+        _signalBus.Fire(new StructurePlacementCanceledSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
+    }
+
+    private void Show(HotSpotData? field)
+    {
+        _field = field;
+        _message.Text = field is null ? "Fly over a field that has no graviton yet." : "Click <b>Confirm</b> to place.";
+        _confirmButton.IsLocked = field is null;
+        _confirmButton.Show((field is null ? [] : _placement.GetPrice(field)).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value));
+    }
+
+    private void Confirm()
+    {
+        if (_field is not null && _placement.Build(_field)) Close();
+    }
+
+    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = false });
+}

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>The research station finds out blueprints, at the price of a hundred portions.</summary>
+public sealed class ResearchStationManager(MachineServices services, Lifetime lifetime) : BlueprintMachine(
+    services, lifetime, StructureTypeEnum.ResearchStationStructure, CompletedActionTypeEnum.ResearchStationProduction,
+    SaveFileEnum.ResearchStation, SaveKeysEnum.ResearchStationManager)
+{
+    private const int CostMultiplier = 100;
+
+    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.Blueprints;
+
+    public override Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => base.CostOf(blueprint, CostMultiplier);
+
+    public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;
+
+    public override void OpenWindow() => Services.SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResearchStationWindow, State = true });
+
+    protected override void Deliver(BlueprintSO blueprint, int multiplier)
+    {
+        Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));
+        Services.SignalBus.Fire(new ResearchStationProductionCompletedSignal { BlueprintType = blueprint.Type });
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quenvell.UI;
+
+/// <summary>Offers what a building of the quests has in store to who stands at it. There is nothing to offer on its site.</summary>
+public class QuestBillboardDiegetic : BillboardDiegetic
+{
+    private StructureManager _structures = null!;
+    private StructureSitesSO _sites = null!;
+
+    public StructureTypeEnum Structure { get; set; }
+
+    /// <summary>From the building's place on the ground.</summary>
+    public Vector3 Above { get; set; }
+
+    public void Init(StructureManager structures, StructureSitesSO sites) => (_structures, _sites) = (structures, sites);
+
+    protected override Vector3? FindPlace(string uid) => _structures.IsStructureBuilt(Structure) ? _sites.Sites[Structure].Position + Above : null;
+}

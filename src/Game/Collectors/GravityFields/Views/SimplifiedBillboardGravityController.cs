@@ -1,0 +1,37 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows what the gravity field holds that the player is at, or sells the time until new particles come.</summary>
+public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
+{
+    [Content] private readonly Widget _collect = null!;
+    [Content] private readonly Image _iconImage = null!;
+    [Content] private readonly NumberText _collectValue = null!;
+    [Content] private readonly TimerPanel _await = null!;
+    [Content] private readonly FieldActions _actions = null!;
+
+    private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
+    private AssetsManager _assets = null!;
+    private HotSpotData? _field;
+
+    public void Init(GenericFieldsManager fields, FieldsMediator mediator, AssetsManager assets) => (_fields, _mediator, _assets) = (fields, mediator, assets);
+
+    protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
+
+    protected override void Enabled()
+    {
+        (_field, var layer) = _fields.GetHotSpotDataByGUID(UID);
+        if (_field is null) return;
+        _iconImage.Sprite = _assets.GetIcon(layer == LayerTypeEnum.Atom ? ResourceTypeEnum.Electron : ResourceTypeEnum.Quark);
+        _await.Show(UID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
+        _actions.Show(_field);
+        Updated();
+    }
+
+    protected override void Updated()
+    {
+        if (_field is null) return;
+        _collect.Active = _field.ParticlesRemainToCollect > 0;
+        _collectValue.Show(_field.ParticlesRemainToCollect);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quenvell.UI;
+
+/// <summary>Sells the upgrades of a gravity field.</summary>
+public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpenedBy<GravityFieldsUpgradeWindowSignal>
+{
+    [Content] private readonly UpgradeRows _rows = null!;
+
+    private GravityFieldsManager _gravityFields = null!;
+
+    public void Init(GravityFieldsManager gravityFields) => _gravityFields = gravityFields;
+
+    public void Open(GravityFieldsUpgradeWindowSignal signal)
+    {
+        var field = signal.HotSpotData;
+        _rows.Show<GravityFieldsUpgradeTypeEnum>(upgrade =>
+        {
+            var offer = new UpgradeOffer(
+                "Gravity Field",
+                _gravityFields.Levels(upgrade),
+                () => field.Level(upgrade),
+                level => _gravityFields.QuarkCost(field, upgrade, level),
+                () => _gravityFields.Buy(field, upgrade));
+            return upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? offer : offer with { Format = AsTime };
+        });
+    }
+
+    /// <summary>Without a time there is nothing yet.</summary>
+    private static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd() : "none";
+}

@@ -1,0 +1,30 @@
+namespace Quenvell.UI;
+
+/// <summary>The label of a field, which lies below it on the ground.</summary>
+public abstract class FieldDiegetic : SceneComponent
+{
+    private const float Below = 6;
+    private const float Height = 0.3f;
+
+    private static readonly Vector3 TowardsCamera = new Vector3(-1, 0, -1).Direction();
+
+    /// <summary>Null while it is not needed.</summary>
+    public HotSpotData? HotSpot
+    {
+        get;
+        set
+        {
+            field = value;
+            Object.Active = value is not null;
+            if (value is not null) Object.Jump(value.Place + TowardsCamera * (value.Radius + Below) + new Vector3(0, Height, 0));
+        }
+    }
+
+    /// <summary>Shows what the field is like now.</summary>
+    protected abstract void Refresh(HotSpotData hotSpot);
+
+    protected override void Updated()
+    {
+        if (HotSpot is not null) Refresh(HotSpot);
+    }
+}

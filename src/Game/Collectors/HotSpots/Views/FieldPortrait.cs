@@ -1,0 +1,42 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows a field by itself, with some of what circles in it.</summary>
+public sealed class FieldPortrait : Portrait
+{
+    private const float Radius = 8;
+    private const int Particles = 9;
+
+    private static readonly ParticleTypeEnum[] Quarks = [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue];
+
+    private GravityFieldPainter _gravity = null!;
+    private MagneticFieldPainter _magnetic = null!;
+    private ParticlePainter _particles = null!;
+    private GameECSViewsManager _views = null!;
+
+    public FieldPortrait() => (Distance, Pitch, FieldOfView) = (52, 40, 26);
+
+    public HotSpotFieldTypeEnum FieldType { get; set; }
+
+    public void Init(GravityFieldPainter gravity, MagneticFieldPainter magnetic, ParticlePainter particles, GameECSViewsManager views) =>
+        (_gravity, _magnetic, _particles, _views) = (gravity, magnetic, particles, views);
+
+    public override void Draw(Frame frame)
+    {
+        var isAtom = _views.CurrentLayerType == LayerTypeEnum.Atom;
+        if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, 1);
+        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, 1, frame.Clock * 0.1f % 1, 1);
+        for (var i = 0; i < Particles; i++)
+        {
+            var kind = (FieldType, isAtom) switch
+            {
+                (HotSpotFieldTypeEnum.Magnetic, false) => ParticleTypeEnum.Nucleon,
+                (HotSpotFieldTypeEnum.Magnetic, true) => ParticleTypeEnum.Hydrogen,
+                (_, true) => ParticleTypeEnum.Electron,
+                _ => Quarks[i % Quarks.Length],
+            };
+            var own = SeededRandom.Own(i);
+            var (sin, cos) = MathF.SinCos(frame.Clock * 0.4f + i * MathF.Tau / Particles + own);
+            _particles.DrawFlying(frame, kind, new Vector3(cos, 0.2f, sin) * (Radius * (0.55f + 0.35f * own)), 0.8f, i);
+        }
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets the ground glow where the layer is hot, around the tile that the player is over.</summary>
+public sealed class HeatmapVisualizationController : SceneComponent
+{
+    private const int TilesAside = 2;
+    private const int Tiles = 2 * TilesAside + 1;
+    private const int PixelsOfTile = 32;
+
+    private readonly Texture _heat = new(Tiles * PixelsOfTile, Tiles * PixelsOfTile, TextureFormat.Grey8, new byte[Tiles * PixelsOfTile * Tiles * PixelsOfTile]);
+    private HeatMapManager _heatMap = null!;
+    private GameECSViewsManager _views = null!;
+    private TilesSettings _tiles = null!;
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(HeatMapManager heatMap, GameECSViewsManager views, TilesSettings tiles, Stage stage, SignalBus signalBus) =>
+        (_heatMap, _views, _tiles, _stage, _signalBus) = (heatMap, views, tiles, stage, signalBus);
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<ChangeLayerSignal>(signal => Show(signal.CurrentLayerType, _views.CurrentTilePosition), Object.Lifetime);
+        _signalBus.Subscribe<ChangeTileSignal>(signal => Show(_views.CurrentLayerType, signal.TilePosition), Object.Lifetime);
+        _stage.Values.Set("_HeatMapMain", _heat);
+        Show(_views.CurrentLayerType, _views.CurrentTilePosition);
+    }
+
+    protected override void Destroyed() => _stage.Values.Set("_WorldSize", Vector2.Zero);
+
+    private void Show(LayerTypeEnum layer, Vector2Int tile)
+    {
+        var hasHeat = _heatMap.HasHeat(layer);
+        _stage.Values.Set("_WorldSize", hasHeat ? new Vector2(_tiles.GridWidth, _tiles.GridHeight) * Tiles : Vector2.Zero);
+        if (!hasHeat) return;
+        var corner = tile - new Vector2Int(TilesAside, TilesAside);
+        _stage.Values.Set("_WorldCenter", new Vector2(corner.X * _tiles.GridWidth, corner.Y * _tiles.GridHeight));
+        for (var column = 0; column < Tiles; column++)
+        {
+            for (var row = 0; row < Tiles; row++) Copy(_heatMap.GetTileData(corner + new Vector2Int(column, row), layer), column, row);
+        }
+
+        _heat.Changed();
+    }
+
+    private void Copy(HeatMapTileData tile, int column, int row)
+    {
+        var step = tile.TileSubdivisions / PixelsOfTile;
+        for (var y = 0; y < PixelsOfTile; y++)
+        {
+            var line = _heat.Pixels.AsSpan(((row * PixelsOfTile + y) * Tiles + column) * PixelsOfTile, PixelsOfTile);
+            for (var x = 0; x < PixelsOfTile; x++) line[x] = (byte)(Math.Clamp(tile.HeatAmplitudes[x * step + y * step * tile.TileSubdivisions], 0, 1) * byte.MaxValue);
+        }
+    }
+}

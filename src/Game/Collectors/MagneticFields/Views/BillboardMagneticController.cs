@@ -1,0 +1,91 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player feed the gluon field that he is at, and shows what it makes of that.</summary>
+public sealed class BillboardMagneticController : BillboardDiegetic
+{
+    [Content] private readonly Widget _collectProducts = null!;
+    [Content] private readonly Image _collectIcon0 = null!;
+    [Content] private readonly Image _collectIcon1 = null!;
+    [Content] private readonly NumberText _collectValue = null!;
+    [Content] private readonly TimerPanel _production = null!;
+    [Content] private readonly Widget _deliveryResources = null!;
+    [Content] private readonly Image _icon0 = null!;
+    [Content] private readonly Image _icon1 = null!;
+    [Content] private readonly Image _icon2 = null!;
+    [Content] private readonly Image _icon3 = null!;
+    [Content] private readonly NumberText _value0 = null!;
+    [Content] private readonly NumberText _value1 = null!;
+    [Content] private readonly NumberText _value2 = null!;
+    [Content] private readonly Button _unloadButton = null!;
+    [Content] private readonly FieldActions _actions = null!;
+
+    private GenericFieldsManager _fields = null!;
+    private FieldsMediator _mediator = null!;
+    private MagneticFieldsManager _magneticFields = null!;
+    private AssetsManager _assets = null!;
+    private BalancePlaces _balances = null!;
+    private ParticleCollectAnimation _animation = null!;
+    private HotSpotData? _hotSpot;
+    private ResourceTypeEnum[] _required = [];
+    private ResourceTypeEnum[] _products = [];
+
+    public void Init(
+        GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
+        ParticleCollectAnimation animation)
+    {
+        (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);
+        (_balances, _animation) = (balances, animation);
+    }
+
+    protected override Vector3? FindPlace(string uid) =>
+        _magneticFields.IsUnlocked && _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
+
+    protected override void Created()
+    {
+        base.Created();
+        _unloadButton.Clicked += Feed;
+    }
+
+    protected override void Enabled()
+    {
+        (_hotSpot, var layer) = _fields.GetHotSpotDataByGUID(UID);
+        if (_hotSpot is null) return;
+        _required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        _products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        ShowIcons(_required, _icon0, _icon1);
+        ShowIcons(_products, _icon2, _icon3);
+        ShowIcons(_products, _collectIcon0, _collectIcon1);
+        _value1.Object.Active = _required.Length > 1;
+        _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
+        _actions.Show(_hotSpot);
+        Updated();
+    }
+
+    protected override void Updated()
+    {
+        if (_hotSpot is null || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
+        _collectProducts.Active = _hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts;
+        _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
+        _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
+        _value0.Show(field.GetMissing(_hotSpot, _required[0]));
+        if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
+        _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
+        _unloadButton.Interactable = _magneticFields.CanFeed(UID);
+    }
+
+    /// <summary>What the field takes is seen to fly there from the balance.</summary>
+    private void Feed()
+    {
+        var taken = _magneticFields.FeedFromWallet(UID);
+        if (taken.Count == 0) return;
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
+        _animation.Burst(taken, _balances.Find(_required[0]), _hotSpot!.Place);
+    }
+
+    private void ShowIcons(ResourceTypeEnum[] resources, Image first, Image second)
+    {
+        first.Sprite = _assets.GetIcon(resources[0]);
+        second.Active = resources.Length > 1;
+        if (second.Active) second.Sprite = _assets.GetIcon(resources[1]);
+    }
+}

@@ -1,0 +1,76 @@
+namespace Quenvell.UI;
+
+/// <summary>Says what a gluon field does or waits for, and below that what its storages still need.</summary>
+public sealed class MagneticFieldDiegeticController : FieldDiegetic
+{
+    [Content] private readonly Widget _work = null!;
+    [Content] private readonly Label _diegeticUpperText = null!;
+    [Content] private readonly Widget _products = null!;
+    [Content] private readonly Image _imageIconLeft = null!;
+    [Content] private readonly Image _imageIconRight = null!;
+    [Content] private readonly NumberText _diegeticTextAmountMiddle = null!;
+    [Content] private readonly TimerText _diegeticTextTime = null!;
+    [Content] private readonly Widget _storageGO = null!;
+    [Content] private readonly Label _requiredStockText = null!;
+    [Content] private readonly Widget _required = null!;
+    [Content] private readonly Image _storageFirstIcon = null!;
+    [Content] private readonly NumberText _storageFirstText = null!;
+    [Content] private readonly Image _storageSecondIcon = null!;
+    [Content] private readonly NumberText _storageSecondText = null!;
+    [Content] private readonly Gauge _currentCapacityFill = null!;
+    [Content] private readonly ItemList _storageContainer = null!;
+
+    private AssetsManager _assets = null!;
+    private GenericFieldsManager _fields = null!;
+    private GameECSViewsManager _views = null!;
+    private HotSpotData? _shown;
+    private (int Full, int All) _stock = (-1, -1);
+
+    public void Init(AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views) => (_assets, _fields, _views) = (assets, fields, views);
+
+    protected override void Refresh(HotSpotData hotSpot)
+    {
+        if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
+        if (_shown != hotSpot) Follow(hotSpot);
+        var state = (HotSpotFieldStateEnum)hotSpot.State;
+        _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
+        _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";
+        _diegeticTextTime.Object.Active = state == HotSpotFieldStateEnum.Production;
+        _products.Active = state == HotSpotFieldStateEnum.CollectProducts;
+        _diegeticTextAmountMiddle.Show(hotSpot.ParticlesRemainToCollect);
+
+        var isFull = field.GetFreeStorages(hotSpot) == 0;
+        _storageGO.Active = !isFull || field.StorageCount > 0;
+        _requiredStockText.Text = isFull ? "Full" : "Required";
+        _required.Active = !isFull;
+        _currentCapacityFill.Active = !isFull && state != HotSpotFieldStateEnum.DeliveryResources;
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
+        if (required.Length > 0) _storageFirstText.Show(field.GetMissing(hotSpot, required[0]));
+        if (required.Length > 1) _storageSecondText.Show(field.GetMissing(hotSpot, required[1]));
+        _currentCapacityFill.Value = field.GetFill(hotSpot, _views.CurrentLayerType);
+        if (_stock == (field.FullStorages, field.StorageCount)) return;
+        _stock = (field.FullStorages, field.StorageCount);
+        _storageContainer.Object.Active = field.StorageCount > 0;
+        ShowStock(field.FullStorages, field.StorageCount);
+    }
+
+    /// <summary>What is full is green and comes first.</summary>
+    private void ShowStock(int full, int all) => _storageContainer.Show<Image, int>(
+        [.. Enumerable.Range(0, all)], (orb, number) => orb.Tint = number < full ? Palette.Green : Palette.Gold);
+
+    private void Follow(HotSpotData hotSpot)
+    {
+        _shown = hotSpot;
+        _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
+        ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
+        ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);
+        _storageSecondText.Object.Active = _storageSecondIcon.Active;
+    }
+
+    private void ShowIcons(ResourceTypeEnum[] resources, Image first, Image second)
+    {
+        first.Sprite = _assets.GetIcon(resources.FirstOrDefault());
+        second.Active = resources.Length > 1;
+        if (second.Active) second.Sprite = _assets.GetIcon(resources[1]);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the whole picture flash when the star explodes whose system the player looks at.</summary>
+public sealed class ExplosionOverlayFxController : SceneComponent
+{
+    private SpaceMediator _space = null!;
+    private SignalBus _signalBus = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private Camera? _camera;
+    private double _start;
+
+    public void Init(SpaceMediator space, SignalBus signalBus, Stage stage, GameTime time) => (_space, _signalBus, _stage, _time) = (space, signalBus, stage, time);
+
+    protected override void Created() => _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        if (_camera is null) return;
+        var seconds = (float)(_time.Elapsed - _start);
+        var isOver = seconds > StarExplosionPainter.End;
+        _camera.Glare = isOver ? 1 : StarExplosionPainter.Exposure(seconds);
+        if (isOver) _camera = null;
+    }
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.StarExplosion || _space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
+        if (signal.GUID == _space.GetCurrentSolarSystem()) (_camera, _start) = (_stage.Main, _time.Elapsed);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.UI;
+
+/// <summary>A button of the debug menu.</summary>
+public sealed class DebugButton : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+
+    private Action? _run;
+
+    public void Show(string text, Action run) => (_text.Text, _run) = (text, run);
+
+    protected override void Created() => ((Button)Object).Clicked += () => _run?.Invoke();
+}

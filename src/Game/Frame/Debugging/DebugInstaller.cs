@@ -1,0 +1,83 @@
+namespace Quenvell.Game;
+
+/// <summary>The tools for developers. What belongs to one feature alone, its installer adds.</summary>
+public sealed class DebugInstaller : IBindsInstaller
+{
+    private const int Riches = 10_000;
+
+    private static readonly ResourceTypeEnum[] Common =
+    [
+        ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Photon, ResourceTypeEnum.Hydrogen,
+        ResourceTypeEnum.Helium, ResourceTypeEnum.Carbon, ResourceTypeEnum.Nitrogen, ResourceTypeEnum.Oxygen, ResourceTypeEnum.Iron,
+        ResourceTypeEnum.Tachyon, ResourceTypeEnum.Skipits, ResourceTypeEnum.StarCore,
+    ];
+
+    public void Binds(Bindings bind)
+    {
+        bind.Single<DebugActions>();
+        bind.Window("Debugging/DebugResourceWindow.xml");
+        AddResources(bind);
+        AddProgress(bind);
+        AddTime(bind);
+        AddPlaces(bind);
+    }
+
+    private static void AddResources(Bindings bind)
+    {
+        const string group = "Resources";
+        bind.Debug<SignalBus>(group, "10k of each", static signals => ForCommon(signals, ResourceOperationTypeEnum.Add, Riches));
+        bind.Debug<SignalBus>(group, "Nothing", static signals => ForCommon(signals, ResourceOperationTypeEnum.Set, 0));
+        foreach (var resource in Common)
+        {
+            bind.Debug(group, $"{resource} +500", () => new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 500 });
+        }
+
+        bind.Debug(group, "Any other...", static () => new WindowSignal { WindowType = WindowTypeEnum.DebugResourceWindow, State = true });
+    }
+
+    private static void AddProgress(Bindings bind)
+    {
+        const string group = "Progress";
+        bind.Debug(group, "Experience +2500", static () => new ExperienceSignal { Experience = 2500 });
+        bind.Debug<QuestManager>(group, "Reach all missions", static quests => quests.ReachOpenMissions());
+        bind.Debug<SignalBus>(group, "Unlock features", static signals =>
+        {
+            foreach (var feature in Enum.GetValues<UITypeEnum>()) signals.Fire(new UnlockFeatureSignal { FeatureType = feature, IsUnlocked = true });
+        });
+        foreach (var quest in Enum.GetValues<QuestTypeEnum>())
+        {
+            if (quest is QuestTypeEnum.None) continue;
+            bind.Debug("Finish quests", quest is QuestTypeEnum.AllQuestsDebug ? "All quests" : $"Quest {(int)quest}", () => new DebugQuestCompleteSignal { QuestTypeEnum = quest });
+        }
+
+        foreach (var structure in (StructureTypeEnum[])
+                 [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure, StructureTypeEnum.PlayableAreaStructure])
+        {
+            bind.Debug("Build", $"{structure}".Replace("Structure", "", StringComparison.Ordinal), () => new StructureCreationSignal { StructureType = structure, Debug = true });
+        }
+    }
+
+    private static void AddTime(Bindings bind)
+    {
+        const string group = "Time and health";
+        bind.Debug<DebugTimers>(group, "End all timers", static timers => timers.EndAll());
+        bind.Debug(group, "Health -20", static () => new ChangePlayerHealthSignal { HealthValue = -20 });
+        bind.Debug(group, "Health +100", static () => new ChangePlayerHealthSignal { HealthValue = 100 });
+        bind.Debug(group, "Watch a video", static () => new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DebugRequester });
+        bind.Debug(group, "Stop the lesson", static () => new StopTutorialSignal());
+        bind.Single<DebugTimers>();
+    }
+
+    private static void AddPlaces(Bindings bind)
+    {
+        const string group = "Places";
+        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space]) bind.Debug(group, $"{layer}", () => GameECSViewSignal.For(layer));
+        bind.Debug(group, "Isotopes", static () => new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.IsotopeTable });
+        bind.Debug(group, "Epochs", static () => new GameProgressSceneSignal { State = true });
+    }
+
+    private static void ForCommon(SignalBus signals, ResourceOperationTypeEnum operation, double amount)
+    {
+        foreach (var resource in Common) signals.Fire(new ResourceSignal { ResourceOperationType = operation, ResourceType = resource, Value = amount });
+    }
+}

@@ -1,0 +1,80 @@
+using static Corvamere.Utils.NumberUtils;
+
+namespace Quenvell.UI;
+
+/// <summary>
+/// The button of one booster: spends it to multiply what the player gains for a while, in place of another one that runs.
+/// It is seen while the player has such a booster or it runs.
+/// </summary>
+public sealed class BoosterUIController : SceneComponent
+{
+    [Content] private readonly TimerText _time = null!;
+    [Content] private readonly Label _count = null!;
+    [Content] private readonly Widget _countBadge = null!;
+
+    private ResourcesMediator _resources = null!;
+    private TimeManager _timeManager = null!;
+    private Styles _styles = null!;
+    private SignalBus _signalBus = null!;
+    private bool _isCapsuleOpened;
+
+    public ResourceTypeEnum BoostType { get; set; }
+
+    /// <summary>Seconds that it lasts.</summary>
+    public double BoostDuration { get; set; }
+
+    private string Uid => BoostType.ToString();
+
+    private bool IsRunning => _timeManager.GetTimeDataByGUIDAndCompletedActionType(Uid, CompletedActionTypeEnum.Boost) is not null;
+
+    public void Init(ResourcesMediator resources, TimeManager timeManager, Styles styles, SignalBus signalBus) =>
+        (_resources, _timeManager, _styles, _signalBus) = (resources, timeManager, styles, signalBus);
+
+    protected override void Created()
+    {
+        _time.HasColons = true;
+        _time.Show(Uid, CompletedActionTypeEnum.Boost);
+        ((Button)Object).Clicked += Start;
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
+        _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
+        _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
+        _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
+        _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        var (owned, isRunning) = (_resources.ReturnResourceValue(BoostType), IsRunning);
+        _count.Text = ToShortScale(owned);
+        _countBadge.Active = owned > 0;
+        _time.Object.Active = isRunning;
+        _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
+        Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
+    }
+
+    private void Start()
+    {
+        if (IsRunning || !_resources.TryPay(BoostType, 1)) return;
+        foreach (var booster in GlobalBoosters.Factors.Keys)
+            _signalBus.Fire(new RemoveTimeSignal { GUID = booster, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
+        _signalBus.Fire(new RegisterTimeSignal { UID = Uid, Id = CompletedActionTypeEnum.Boost, Duration = BoostDuration });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+    }
+
+    private void OnBalance(UpdateResourceViewsSignal signal)
+    {
+        if (signal.ResourceType == BoostType) Refresh();
+    }
+
+    private void OnTimer(CompletedActionTypeEnum kind)
+    {
+        if (kind == CompletedActionTypeEnum.Boost) Refresh();
+    }
+
+    private void OnCapsuleScene(SchrodingerCapsuleSceneSignal signal)
+    {
+        _isCapsuleOpened = signal.State;
+        Refresh();
+    }
+}

@@ -1,0 +1,101 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// The funnel of all epochs, and the camera before it. Right after the intro it is only shown for a moment, as a whole; later
+/// the player sees the epoch that he fills.
+/// </summary>
+public sealed class GameProgressFunnelController : DrawnComponent
+{
+    private const float HalfLife = 0.12f;
+
+    private readonly Camera _camera = new() { IsAlone = true, Look = Look.Plasma };
+    private readonly float[] _filled = new float[FunnelShape.Epochs];
+    private GameProgressManager _progress = null!;
+    private FunnelPainter _painter = null!;
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private float _place = FunnelCamera.Whole;
+    private double _fullAt = double.NegativeInfinity;
+
+    /// <summary>Seconds after which the first look ends.</summary>
+    public float SkipOnFirstLaunchTimeout { get; set; } = 5;
+
+    /// <summary>Seconds for which the camera stays with an epoch that has just been filled.</summary>
+    public float TransitionDelay { get; set; } = 2;
+
+    public void Init(
+        GameProgressManager progress, FunnelPainter painter, Stage stage, SignalBus signalBus, Tweens tweens, Waits waits, GameTime time)
+    {
+        (_progress, _painter, _stage, _signalBus) = (progress, painter, stage, signalBus);
+        (_tweens, _waits, _time) = (tweens, waits, time);
+    }
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, _filled, (float)(frame.Time - _fullAt));
+
+    protected override void Created()
+    {
+        _camera.LayerMask = 1u << Object.Layer;
+        for (var i = 0; i < _filled.Length; i++) _filled[i] = GoalOf(i);
+        if (!_progress.FirstTimeAccessed) _place = (float)_progress.CurrentGameProgressLayer;
+        FunnelCamera.Place(_camera, _place);
+        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _waits.Start(() => MoveTo(signal.GameProgressLayerType)), Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _stage.Add(_camera);
+        if (_progress.FirstTimeAccessed) _waits.Start(GoOnToTheGame);
+        else HideMenus(true);
+    }
+
+    protected override void Started()
+    {
+        if (!_progress.FirstTimeAccessed) _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.FunnelTutorial));
+    }
+
+    protected override void Updated()
+    {
+        var left = MathF.Pow(0.5f, _time.Delta / HalfLife);
+        for (var i = 0; i < _filled.Length; i++) _filled[i] = float.Lerp(GoalOf(i), _filled[i], left);
+        FunnelCamera.Place(_camera, _place);
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        _stage.Remove(_camera);
+    }
+
+    protected override void Destroyed()
+    {
+        _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.FunnelTutorial });
+        _signalBus.Fire<GameProgressFunnelVisualizationDestroySignal>();
+        HideMenus(false);
+    }
+
+    private float GoalOf(int epoch) => _progress.GetProgressPercentByLayer((GameProgressLayerTypeEnum)(epoch + 1));
+
+    private void HideMenus(bool isHidden)
+    {
+        _signalBus.Fire(new HideRightMenuSignal { HideRightMenu = isHidden });
+        _signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isHidden });
+    }
+
+    private async Task GoOnToTheGame()
+    {
+        await _waits.Seconds(SkipOnFirstLaunchTimeout, Object.Lifetime);
+        _progress.ClearFirstTimeAccessedFlag();
+        _signalBus.Fire(new GameProgressSceneSignal { State = false, AfterIntro = true });
+    }
+
+    private async Task MoveTo(GameProgressLayerTypeEnum epoch)
+    {
+        _fullAt = _time.Elapsed;
+        await _waits.Seconds(TransitionDelay, Object.Lifetime);
+        _tweens.Value(_place, (float)epoch, FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
+    }
+}

@@ -1,0 +1,93 @@
+using static Corvamere.Utils.NumberUtils;
+
+namespace Quenvell.Game;
+
+/// <summary>The button that pours what the player owns into the present epoch for as long as he holds it, with what that still needs.</summary>
+public sealed class GameProgressFunnelUIController : SceneComponent
+{
+    [Content] private readonly Button _fillButton = null!;
+    [Content] private readonly Label _fillText = null!;
+    [Content] private readonly Widget _fillButtonLockIcon = null!;
+    [Content] private readonly Widget _outlet = null!;
+    [Content] private readonly Widget _core = null!;
+    [Content] private readonly ItemList _requireElementContainer = null!;
+    [Content] private readonly Button _returnButton = null!;
+    [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
+
+    private GameProgressManager _progress = null!;
+    private ResourcesMediator _resources = null!;
+    private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private double _nextFill;
+
+    /// <summary>How often it pours in a second.</summary>
+    public float ButtonPressFrequency { get; set; } = 5;
+
+    private double SecondsOfPress => 1 / ButtonPressFrequency;
+
+    public void Init(GameProgressManager progress, ResourcesMediator resources, SignalBus signalBus, Waits waits, GameTime time) =>
+        (_progress, _resources, _signalBus, _waits, _time) = (progress, resources, signalBus, waits, time);
+
+    protected override void Created()
+    {
+        _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
+        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _timeline.ScrollToLayer(signal.GameProgressLayerType, true), Object.Lifetime);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
+    }
+
+    protected override void Started()
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        var isFirst = _progress.FirstTimeAccessed;
+        _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !isFirst;
+        if (isFirst) _timeline.PlayIntro();
+        else _progress.CheckQuestCompletions();
+        _timeline.ScrollToLayer(_progress.CurrentGameProgressLayer, false);
+        ShowRequirements();
+    }
+
+    protected override void Updated()
+    {
+        if (_progress.FirstTimeAccessed) return;
+        if (_timeline.IsTimelineAnimating)
+        {
+            _fillButton.Interactable = false;
+            return;
+        }
+
+        _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
+        _fillButtonLockIcon.Active = _progress.IsLocked;
+        (_fillText.Text, _fillButton.Interactable) =
+            _progress.IsLocked ? ("Fill", false)
+            : _progress.IsComplete ? ("Max", false)
+            : _progress.HasResourcesToFillLayer ? ("Fill", true)
+            : ("No resources", false);
+        if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
+    }
+
+    private void Fill()
+    {
+        _nextFill = _time.Elapsed + SecondsOfPress;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleStart });
+        foreach (var resource in _progress.Fill())
+        {
+            if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var burst)
+                _signalBus.Fire(new UIFXPlayParticleSignal { EmitterRect = _outlet, Type = burst, TargetRect = _core });
+        }
+
+        _waits.Start(async () =>
+        {
+            await _waits.Seconds(SecondsOfPress, Object.Lifetime);
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleFinish });
+        });
+    }
+
+    private void ShowRequirements() => _requireElementContainer.Show<IconTextBox, (ResourceTypeEnum Resource, double Amount)>(
+        _progress.GetMissingResources(),
+        (row, missing) =>
+        {
+            var owned = _resources.ReturnResourceValue(missing.Resource);
+            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", Math.Max(0, missing.Amount - owned));
+        });
+}

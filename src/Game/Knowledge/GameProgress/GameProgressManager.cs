@@ -1,0 +1,119 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// The player's way through the history of the universe. He fills one epoch after another with what he owns; some wait until
+/// a quest of the story is over.
+/// </summary>
+public sealed class GameProgressManager(
+    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
+{
+    private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
+
+    [SaveField] private Dictionary<GameProgressLayerTypeEnum, GameProgressLevelData> _progressDictionary = [];
+    [SaveField] private GameProgressLayerTypeEnum _currentLayer = GameProgressLayerTypeEnum.Quark;
+
+    public GameProgressLayerTypeEnum CurrentGameProgressLayer => _currentLayer;
+
+    /// <summary>The epochs are shown between the intro and the game, and the player only looks on.</summary>
+    public bool FirstTimeAccessed { get; private set; }
+
+    /// <summary>The epoch that is being filled waits for a quest.</summary>
+    public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
+
+    /// <summary>All of history is full.</summary>
+    public bool IsComplete => _currentLayer == Last && IsFull(Last);
+
+    public bool HasResourcesToFillLayer => GetResourcesToFill().Count > 0;
+
+    public void Initialize()
+    {
+        LoadFields();
+        foreach (var epoch in configuration.LayerConfiguration) _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
+        _progressDictionary[_currentLayer].IsActive = true;
+        _progressDictionary[GameProgressLayerTypeEnum.Quark].IsProgressLocked = false;
+        SaveFields(forceImmediateWrite: false);
+        signalBus.Subscribe<IntroCompletionSignal>(() => FirstTimeAccessed = true, lifetime);
+    }
+
+    public void ClearFirstTimeAccessedFlag() => FirstTimeAccessed = false;
+
+    /// <summary>How full an epoch is, up to 1.</summary>
+    public float GetProgressPercentByLayer(GameProgressLayerTypeEnum layer)
+    {
+        if (configuration.GetLayerConfiguration(layer) is not { } epoch) return 0;
+        var packed = epoch.RequiredResources.Keys.Sum(resource => PackedIn(layer, resource));
+        return (float)Math.Clamp(packed / epoch.RequiredResources.Values.Sum(), 0, 1);
+    }
+
+    public float GetCurrentLayerProgress() => GetProgressPercentByLayer(_currentLayer);
+
+    /// <summary>What the present epoch still needs, in the order in which it is shown.</summary>
+    public List<(ResourceTypeEnum Resource, double Amount)> GetMissingResources()
+    {
+        if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return [];
+        return [.. epoch.ForceDisplayOrder.Where(epoch.RequiredResources.ContainsKey).Union(epoch.RequiredResources.Keys)
+            .Select(resource => (resource, LeftIn(epoch, resource)))
+            .Where(static missing => missing.Item2 > 0)];
+    }
+
+    /// <summary>Locks and unlocks the epochs as the story has come. The player finds them so until he comes again.</summary>
+    public void CheckQuestCompletions()
+    {
+        foreach (var (layer, progress) in _progressDictionary) progress.IsProgressLocked = !IsOpen(layer);
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    /// <summary>Pours in as much as one press takes. What was taken is empty when there is nothing to give, or nothing to fill.</summary>
+    public IReadOnlyCollection<ResourceTypeEnum> Fill()
+    {
+        var taken = GetResourcesToFill();
+        if (IsLocked || taken.Count == 0 || !resources.TryPay(taken)) return [];
+        var packed = _progressDictionary[_currentLayer].PackedResources;
+        foreach (var (resource, amount) in taken) packed[resource] = packed.GetValueOrDefault(resource) + amount;
+        if (IsFull(_currentLayer) && _currentLayer != Last) BeginNext();
+        SaveFields(forceImmediateWrite: true);
+        return taken.Keys;
+    }
+
+    private void BeginNext()
+    {
+        _currentLayer++;
+        _progressDictionary[_currentLayer].IsActive = true;
+        signalBus.Fire(new GameProgressNewLayerUnlockSignal(_currentLayer));
+    }
+
+    private Dictionary<ResourceTypeEnum, int> GetResourcesToFill()
+    {
+        var taken = new Dictionary<ResourceTypeEnum, int>();
+        if (configuration.GetLayerConfiguration(_currentLayer) is not { } epoch) return taken;
+        foreach (var (resource, most) in epoch.ResourcesGivenPerButtonTick)
+        {
+            var amount = (int)Math.Min(most, Math.Min(LeftIn(epoch, resource), resources.ReturnResourceValue(resource)));
+            if (amount > 0) taken.Add(resource, amount);
+        }
+
+        return taken;
+    }
+
+    private bool IsFull(GameProgressLayerTypeEnum layer) =>
+        configuration.GetLayerConfiguration(layer) is { } epoch && epoch.RequiredResources.Keys.All(resource => LeftIn(epoch, resource) <= 0);
+
+    private double LeftIn(GameProgressManagerLayerConfigurationSO epoch, ResourceTypeEnum resource) =>
+        epoch.RequiredResources.GetValueOrDefault(resource) - PackedIn(epoch.LayerType, resource);
+
+    private double PackedIn(GameProgressLayerTypeEnum layer, ResourceTypeEnum resource) =>
+        _progressDictionary[layer].PackedResources.GetValueOrDefault(resource);
+
+    private bool IsOpen(GameProgressLayerTypeEnum layer) => layer switch
+    {
+        GameProgressLayerTypeEnum.Quark => true,
+        GameProgressLayerTypeEnum.Nucleon => IsClaimed(QuestTypeEnum.quest_automate_introduction),
+        GameProgressLayerTypeEnum.Atom => IsClaimed(QuestTypeEnum.quest_complete_the_automation),
+        GameProgressLayerTypeEnum.DarkAges => IsClaimed(QuestTypeEnum.quest_upgrade_blackhole),
+        GameProgressLayerTypeEnum.StarFormation => IsClaimed(QuestTypeEnum.quest_hadron_collider),
+        _ => false,
+    };
+
+    private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
+}

@@ -1,0 +1,46 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the equipment that waits to be taken, with a label at its foot until the player is there.</summary>
+public sealed class BonusEquipmentView : DrawnComponent
+{
+    /// <summary>Towards the camera.</summary>
+    private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
+
+    [Content] private readonly SceneObject _label = null!;
+
+    private World _world = null!;
+    private BonusEquipmentPainter _painter = null!;
+    private GroundLights _lights = null!;
+    private SignalBus _signalBus = null!;
+    private bool _isReached;
+
+    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, SignalBus signalBus) =>
+        (_world, _painter, _lights, _signalBus) = (world, painter, lights, signalBus);
+
+    public override void Draw(Frame frame)
+    {
+        if (FindPlace() is not { } place) return;
+        _painter.Draw(frame, place);
+        _lights.Add(BonusEquipmentPainter.Lamp(place));
+    }
+
+    protected override void Created() => _signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        var place = FindPlace();
+        _label.Active = place is not null && !_isReached;
+        if (place is { } found) _label.Jump(found + ToLabel);
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem) _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+    }
+
+    private Vector3? FindPlace()
+    {
+        var item = _world.Singleton<BonusEquipmentPickUpItemComponentData>();
+        return item.Exists ? _world.Get<Transform>(item.Entity).Position : null;
+    }
+}

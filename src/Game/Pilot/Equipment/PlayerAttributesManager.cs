@@ -1,0 +1,30 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player's equipment makes of him.</summary>
+public sealed class PlayerAttributesManager(
+    EquipmentItemsSO configuration, PlayerEquipmentManager equipment, FlyingMediator flying, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    private static readonly Dictionary<PlayerAttributeTypeEnum, float> BaseValues = new() { [PlayerAttributeTypeEnum.JetpackBoost] = 1 };
+
+    public IReadOnlyDictionary<PlayerAttributeTypeEnum, float> Attributes { get; private set; } = BaseValues;
+
+    public void Initialize()
+    {
+        flying.JetpackBoostRequested = () => Attributes[PlayerAttributeTypeEnum.JetpackBoost];
+        signalBus.Subscribe<PlayerEquipmentChangeSignal>(Evaluate, lifetime);
+        Evaluate();
+    }
+
+    private void Evaluate()
+    {
+        var values = new Dictionary<PlayerAttributeTypeEnum, float>(BaseValues);
+        foreach (var modifier in equipment.GetEquippedItems().SelectMany(type => configuration.Items[type].Attributes))
+        {
+            var (kind, value) = (modifier.AttributeType, modifier.Value);
+            if (modifier.ModifierType == PlayerAttributeModifierTypeEnum.AddAbsoluteValue) values[kind] += value;
+            else if (modifier.ModifierType == PlayerAttributeModifierTypeEnum.AddBaseValuePercent) values[kind] = value * BaseValues[kind] / 100;
+        }
+
+        Attributes = values;
+    }
+}

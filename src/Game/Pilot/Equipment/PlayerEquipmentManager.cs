@@ -1,0 +1,121 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player owns to wear and what he wears. What is his only for some time is taken away when that is up.</summary>
+public sealed class PlayerEquipmentManager(
+    EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, TimeProvider clock, SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.PlayerEquipment, SaveKeysEnum.PlayerEquipmentManager), IInitializable
+{
+    [SaveField] private List<PlayerCharacterEquipmentItemSaveData> _availableItems = [];
+    [SaveField] private Dictionary<PlayerCharacterEquipmentSlotTypeEnum, EquipmentTypeEnum> _equippedItems = [];
+
+    private DateTime Now => clock.GetUtcNow().UtcDateTime;
+
+    public void Initialize()
+    {
+        LoadFields();
+        _availableItems.RemoveAll(item => item.IsExpiryDate && item.ExpiryDate <= Now);
+        foreach (var (slot, type) in _equippedItems.ToArray())
+        {
+            if (!Owns(type)) _equippedItems.Remove(slot);
+        }
+
+        foreach (var item in _availableItems)
+        {
+            if (item.IsExpiryDate && timeManager.GetTimeDataByGUIDAndCompletedActionType(TimerOf(item.EquipmentType), CompletedActionTypeEnum.EquipmentItem) is null)
+                StartTimer(item);
+        }
+
+        SaveFields(forceImmediateWrite: false);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+        signalBus.Subscribe<PlayerEquipmentOperationSignal>(OnOperation, lifetime);
+    }
+
+    public bool Wears(EquipmentTypeEnum type) => _equippedItems.ContainsValue(type);
+
+    /// <summary>All that he wears.</summary>
+    public IReadOnlyCollection<EquipmentTypeEnum> GetEquippedItems() => _equippedItems.Values;
+
+    /// <summary>Gives it for so many seconds, or for good with 0. What he has for longer he keeps.</summary>
+    public void GrantAvailableEquipment(EquipmentTypeEnum type, double seconds) => Grant(type, seconds == 0 ? null : Now.AddSeconds(seconds));
+
+    public void RevokeAvailableEquipment(EquipmentTypeEnum type)
+    {
+        ClearEquippedSlot(type);
+        _availableItems.RemoveAll(item => item.EquipmentType == type);
+        SaveFields(forceImmediateWrite: true);
+        StopTimer(type);
+    }
+
+    /// <summary>Puts on what he owns, in place of what he wears there.</summary>
+    public void SetItemEquipped(EquipmentTypeEnum type)
+    {
+        if (!Owns(type) || !configuration.Items.TryGetValue(type, out var item)) return;
+        _equippedItems[item.EquipmentSlot] = type;
+        ReportChange(AudioClipTypeEnum.BonusEquipmentItemPickUp);
+    }
+
+    private static string TimerOf(EquipmentTypeEnum type) => $"{(int)type}";
+
+    private bool Owns(EquipmentTypeEnum type) => _availableItems.Exists(item => item.EquipmentType == type);
+
+    private void Grant(EquipmentTypeEnum type, DateTime? expiry)
+    {
+        var place = _availableItems.FindIndex(item => item.EquipmentType == type);
+        if (place >= 0)
+        {
+            var owned = _availableItems[place];
+            if (expiry is not null && (!owned.IsExpiryDate || expiry <= owned.ExpiryDate)) return;
+            _availableItems.RemoveAt(place);
+            StopTimer(type);
+        }
+
+        var item = new PlayerCharacterEquipmentItemSaveData(type, expiry is not null, expiry ?? default);
+        _availableItems.Add(item);
+        if (item.IsExpiryDate) StartTimer(item);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    private void ClearEquippedSlot(EquipmentTypeEnum type)
+    {
+        foreach (var (slot, worn) in _equippedItems)
+        {
+            if (worn != type) continue;
+            _equippedItems.Remove(slot);
+            ReportChange(AudioClipTypeEnum.BonusEquipmentItemTimedOut);
+            return;
+        }
+    }
+
+    private void ReportChange(AudioClipTypeEnum sound)
+    {
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire<PlayerEquipmentChangeSignal>();
+        signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+    }
+
+    private void StartTimer(in PlayerCharacterEquipmentItemSaveData item) => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = TimerOf(item.EquipmentType),
+        Id = CompletedActionTypeEnum.EquipmentItem,
+        Duration = Math.Max(0, (item.ExpiryDate - Now).TotalSeconds),
+    });
+
+    private void StopTimer(EquipmentTypeEnum type) =>
+        signalBus.Fire(new RemoveTimeSignal { GUID = TimerOf(type), CompletedActionTypeID = CompletedActionTypeEnum.EquipmentItem });
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.EquipmentItem && Enum.TryParse<EquipmentTypeEnum>(signal.GUID, out var type)) RevokeAvailableEquipment(type);
+    }
+
+    private void OnOperation(PlayerEquipmentOperationSignal signal)
+    {
+        switch (signal.PlayerEquipmentOperationType)
+        {
+            case PlayerEquipmentOperationTypeEnum.Grant: Grant(signal.EquipmentType, Now.AddSeconds(signal.GrantTime)); break;
+            case PlayerEquipmentOperationTypeEnum.Revoke: RevokeAvailableEquipment(signal.EquipmentType); break;
+            case PlayerEquipmentOperationTypeEnum.Equip: SetItemEquipped(signal.EquipmentType); break;
+        }
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Marks a piece of equipment that waits to be taken.</summary>
+public struct BonusEquipmentPickUpItemComponentData;
+
+public sealed class BonusEquipmentItemSpawnerSystemParameters : ISystemParameters
+{
+    public required Vector3 WorldPosition { get; init; }
+}
+
+/// <summary>Lets a piece of equipment float in the world, in place of another one.</summary>
+public sealed class BonusEquipmentItemSpawnerSystem(World world)
+    : ScenarioSystem<BonusEquipmentItemSpawnerSystemParameters>(SystemTypeEnum.BonusEquipmentItemSpawnerSystem)
+{
+    private const float Reach = 24;
+
+    private static readonly EntityTemplate Equipment = new EntityTemplate()
+        .With<BonusEquipmentPickUpItemComponentData>()
+        .With(new GameEntityComponentData("", GameEntityTypeEnum.PickupEquipmentItem))
+        .With(new ProximityCircle(Reach, (uint)CollisionLayerEnum.Interactable))
+        .With<LayerCleanupComponentData>();
+
+    protected override void Run(BonusEquipmentItemSpawnerSystemParameters parameters)
+    {
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        commands.DestroyAll<BonusEquipmentPickUpItemComponentData>();
+        commands.Spawn(Equipment, new Transform(parameters.WorldPosition));
+    }
+}

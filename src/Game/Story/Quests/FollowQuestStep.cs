@@ -1,0 +1,97 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Plays with nothing but what the game shows: follows each lesson, takes the rewards that wait, and otherwise does what the goal
+/// on the HUD asks for. Where that does not work yet he gathers for a while, and saves for it.
+/// </summary>
+internal sealed class FollowQuestStep(double seconds) : IPlayStep
+{
+    private const double SecondsForLesson = 90;
+    private const double SecondsToGather = 45;
+    private const double SecondsToFill = 5;
+
+    private readonly CasualPlayer _player = new(1);
+    private readonly Queue<IPlayStep> _steps = new();
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+    private int _gathering;
+    private int? _claimedBefore;
+    private bool _isLearning;
+
+    public bool IsDone(Playthrough play)
+    {
+        var quests = play.View.Get<QuestManager>();
+        var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
+        _claimedBefore ??= claimed;
+        if (_left-- <= 0) throw new PlayException($"it takes too long to reach '{Next(quests)?.MissionTitle}'");
+        if (claimed > _claimedBefore)
+        {
+            play.Steer(Vector2.Zero);
+            return true;
+        }
+
+        if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
+        if (_steps.Count == 0) Plan(play.View, quests);
+        if (_steps.Count == 0) play.Steer(_player.Steer(play.View));
+        else Go(play);
+        return false;
+    }
+
+    private static MissionSO? Next(QuestManager quests) => quests.GetQuestDataList()
+        .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+        .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault();
+
+    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
+        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+
+    private void Go(Playthrough play)
+    {
+        try
+        {
+            if (!_steps.Peek().IsDone(play)) return;
+            _steps.Dequeue();
+            _isLearning &= _steps.Count > 0;
+        }
+        catch (PlayException) when (!_isLearning)
+        {
+            _steps.Clear();
+        }
+    }
+
+    /// <summary>Whatever he was about to do, the lesson comes first.</summary>
+    private void Learn()
+    {
+        _steps.Clear();
+        _steps.Enqueue(new LearnStep(SecondsForLesson, mayLeave: true));
+        _isLearning = true;
+    }
+
+    private void Plan(PlayView view, QuestManager quests)
+    {
+        if (view.FindPressable("CloseButton") is not null)
+        {
+            Do(new PressStep("CloseButton"), new WaitStep(0.4));
+        }
+        else if (view.FindPressable("FillButton") is not null)
+        {
+            Do(new PressStep("FillButton", SecondsToFill));
+        }
+        else if (view.FindPressable("ReturnButton") is not null)
+        {
+            Do(new PressStep("ReturnButton"), new WaitStep(5));
+        }
+        else if (IsRewardWaiting(quests))
+        {
+            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep("ClaimButton"), new WaitStep(0.8));
+        }
+        else if (_gathering-- <= 0 && Next(quests) is { } mission)
+        {
+            _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
+            foreach (var step in QuestErrands.For(mission, view)) Do(step, new WaitStep(0.8));
+        }
+    }
+
+    private void Do(params ReadOnlySpan<IPlayStep> steps)
+    {
+        foreach (var step in steps) _steps.Enqueue(step);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Whoever has done by himself what a lesson teaches needs it no more, and has what it would have opened.</summary>
+internal sealed class OutgrownTutorials(
+    TutorialsSO settings, QuestMediator quests, TutorialManager tutorials, TutorialCompletion completion, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<MissionCompleteSignal>(Check, lifetime);
+        Check();
+    }
+
+    private void Check()
+    {
+        foreach (var (type, tutorial) in settings.Tutorials)
+        {
+            var isRunning = tutorials.IsTutorialStarted && tutorials.CurrentTutorial == type;
+            if (isRunning || tutorial.TaughtMission == MissionIDTypeEnum.None || tutorials.IsTutorialDone(type)) continue;
+            if (quests.GetMissionByType(tutorial.TaughtMission) is not { IsCompleted: true }) continue;
+            completion.Note(type);
+        }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets its widget drift softly around its place.</summary>
+public sealed class UIFloatAnimatorController : SceneComponent
+{
+    private GameTime _time = null!;
+    private Vector2 _phase;
+
+    /// <summary>Pixels to each side.</summary>
+    public Vector2 MaxDisplacement { get; set; } = new(50, 50);
+
+    public Vector2 Speed { get; set; } = Vector2.One;
+
+    public void Init(GameTime time, SeededRandom random) => (_time, _phase) = (time, new Vector2(random.Between(-50, -10), random.Between(10, 50)));
+
+    protected override void Updated()
+    {
+        var at = _phase + Speed * (float)_time.Elapsed;
+        Object.Position = new Vector3(MaxDisplacement * 2 * (new Vector2(Noise.At(at.X), Noise.At(at.Y)) - new Vector2(0.5f)), 0);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.UI;
+
+/// <summary>Writes a whole number into its label, and takes no trouble as long as that stays the same.</summary>
+public sealed class NumberText : SceneComponent
+{
+    private int? _shown;
+
+    public void Show(int number)
+    {
+        if (number == _shown) return;
+        _shown = number;
+        ((Label)Object).Text = $"{number}";
+    }
+}

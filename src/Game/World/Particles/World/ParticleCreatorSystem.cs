@@ -1,0 +1,18 @@
+namespace Quenvell.Game.ECS;
+
+public sealed class ParticleCreatorSystemParameters : ISystemParameters
+{
+    public required IReadOnlyList<(ParticleTypeEnum ParticleType, Vector3 SpawnPosition)> Particles { get; init; }
+}
+
+/// <summary>Puts single particles where they are wanted.</summary>
+public sealed class ParticleCreatorSystem(World world, ParticleVisualizationsAspect visualizations)
+    : ScenarioSystem<ParticleCreatorSystemParameters>(SystemTypeEnum.ParticleCreatorSystem)
+{
+    protected override void Run(ParticleCreatorSystemParameters parameters)
+    {
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        foreach (var (type, place) in parameters.Particles)
+            visualizations.GetParticleVisualization(type).Spawn(commands, new Transform(place), default, default);
+    }
+}

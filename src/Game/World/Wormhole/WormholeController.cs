@@ -1,0 +1,116 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Takes the player to another layer: the world fades into light, he falls through a wormhole while the other layer is built,
+/// and comes out there. What is asked for meanwhile, or does not exist, is not begun.
+/// </summary>
+public sealed class WormholeController : SceneComponent
+{
+    private const double SecondsToWhite = 0.5;
+    private const double SecondsOfFlash = 0.2;
+    private const double SecondsToSee = 0.6;
+    private const float Glare = 7;
+
+    // Shares of the usual field of view.
+    private const float Near = 0.55f;
+    private const float Far = 1.22f;
+
+    [Content] private readonly SceneObject _tunnel = null!;
+    [Content] private readonly Widget _light = null!;
+
+    private LayersModel _layers = null!;
+    private GameECSViewsManager _views = null!;
+    private PlayerManager _player = null!;
+    private ECSManagerSystem _world = null!;
+    private Stage _stage = null!;
+    private Tweens _tweens = null!;
+    private Waits _waits = null!;
+    private SignalBus _signalBus = null!;
+    private Camera? _camera;
+    private bool _isTravelling;
+
+    public void Init(
+        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
+    {
+        (_layers, _views, _player, _world) = (layers, views, player, world);
+        (_stage, _tweens, _waits, _signalBus) = (stage, tweens, waits, signalBus);
+    }
+
+    protected override void Created() => _signalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
+
+    private void OnWormhole(WormholeSignal signal)
+    {
+        if (!_isTravelling) _waits.Start(() => Travel(signal.LayerToSwitch, signal.IsNextLayer));
+    }
+
+    private async Task Travel(LayerTypeEnum layer, bool isLarger)
+    {
+        _isTravelling = true;
+        try
+        {
+            if (_layers.Contains(layer) && _player.IsPlayerAlive) await Pass(layer, isLarger);
+            else await _waits.NextTick(Object.Lifetime); // Everybody hears of the journey before its end.
+        }
+        finally
+        {
+            _isTravelling = false;
+        }
+
+        _signalBus.Fire(new WormholeAnimationEndSignal { CurrentLayer = _views.CurrentLayerType });
+    }
+
+    /// <summary>What it takes from the player it gives back, however the journey ends.</summary>
+    private async Task Pass(LayerTypeEnum layer, bool isLarger)
+    {
+        _signalBus.Fire(new ActivateEventSystemSignal());
+        _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        _camera = _stage.Main;
+        _light.Active = true;
+        try
+        {
+            _signalBus.Fire<CloseAllWindowsSignal>();
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = isLarger ? AudioClipTypeEnum.BoosterUp : AudioClipTypeEnum.BoosterDown });
+            await Shine(0, 1, SecondsToWhite, isLarger ? Far : Near, Ease.CubicIn);
+            _signalBus.Fire<WormholeAnimationFirstZoomSignal>();
+            _signalBus.Fire(GameECSViewSignal.For(layer));
+            await Fall(isLarger);
+            await Shine(1, 0, SecondsToSee, isLarger ? Near : Far, Ease.CubicOut);
+        }
+        finally
+        {
+            _tunnel.Active = _light.Active = false;
+            ((Canvas)Object).Cover = 0;
+            SetGlare(0, 1);
+            _signalBus.Fire(new ActivateEventSystemSignal { State = true });
+            _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+        }
+    }
+
+    private async Task Fall(bool isLarger)
+    {
+        _tunnel.Get<WormholeTunnel>()!.IsRising = isLarger;
+        _tunnel.Active = true;
+        ((Canvas)Object).Cover = 1;
+        _tweens.Value(1, 0, SecondsOfFlash, SetLight, Object.Lifetime);
+        await _waits.Seconds(WormholeTunnel.Seconds - SecondsOfFlash, Object.Lifetime);
+        await _waits.Until(() => _world.IsIdle, Object.Lifetime);
+        _tweens.Value(0, 1, SecondsOfFlash, SetLight, Object.Lifetime);
+        await _waits.Seconds(SecondsOfFlash, Object.Lifetime);
+        _tunnel.Active = false;
+        ((Canvas)Object).Cover = 0;
+    }
+
+    private Wait Shine(float from, float to, double seconds, float widening, Ease ease)
+    {
+        _tweens.Value(from, to, seconds, share => SetGlare(share, widening), Object.Lifetime).Eased(ease);
+        return _waits.Seconds(seconds, Object.Lifetime);
+    }
+
+    private void SetLight(float share) => _light.Alpha = share * share;
+
+    private void SetGlare(float share, float widening)
+    {
+        SetLight(share);
+        if (_camera is not null) (_camera.Glare, _camera.Widening) = (float.Lerp(1, Glare, share), float.Lerp(1, widening, share));
+    }
+}

@@ -1,0 +1,62 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the player on his way through a wormhole, in the place of everything else.</summary>
+public sealed class WormholeTunnel : DrawnComponent
+{
+    public const float Seconds = 1.3f;
+
+    private const float Speed = 1.5f;
+    private const float Near = -22;
+    private const float Far = 190;
+
+    private readonly Camera _camera = new() { FieldOfView = 40, IsAlone = true, Look = Look.SolarSystem };
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private PilotPainter _player = null!;
+    private PilotPainter _painter = null!;
+    private Material _wall = null!;
+    private double _start;
+
+    /// <summary>He rises to a larger world head first; to a smaller one he dives.</summary>
+    public bool IsRising { get; set; }
+
+    public void Init(Stage stage, GameTime time, PilotPainter player, RenderAssets assets)
+    {
+        (_stage, _time, _player) = (stage, time, player);
+        (_painter, _wall) = (new PilotPainter(assets) { HasShadow = false }, assets.Material("Wormhole/Tunnel"));
+    }
+
+    public override void Draw(Frame frame)
+    {
+        var age = (float)(frame.Time - _start);
+        var way = Math.Clamp(age / Seconds, 0, 1);
+        frame.Add(_wall, Mesh.Quad, Instance.Backdrop(new Vector2((IsRising ? -Speed : Speed) * age, way * way)));
+        var place = new Vector3(5 * MathF.Sin(age * 2.3f) * (1 - way), 4 * MathF.Cos(age * 1.9f) * (1 - way), float.Lerp(Near, Far, way * way));
+        var body = Quaternion.CreateFromYawPitchRoll(MathF.PI + 0.5f * MathF.Sin(age * 1.4f), IsRising ? -0.75f : 0.9f, 0.35f + 1.6f * age);
+        var flutter = 0.2f * MathF.Sin(age * 13);
+        var limbs = new PilotLimbs(
+            Quaternion.CreateFromYawPitchRoll(0, -0.25f, 0),
+            PilotLimbs.Towards(new Vector3(0.9f, 0.5f + flutter, 0.3f)),
+            PilotLimbs.Towards(new Vector3(-0.9f, 0.5f - flutter, 0.3f)),
+            PilotLimbs.Towards(new Vector3(0.35f, -0.9f, 0.2f + flutter)),
+            PilotLimbs.Towards(new Vector3(-0.35f, -0.9f, 0.2f - flutter)));
+        var pose = new PilotPose(place, body, limbs, 0.6f);
+        _painter.Draw(frame, pose, pose);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _start = _time.Elapsed;
+        _painter.Jetpack = _player.Jetpack;
+        _camera.LayerMask = 1u << Object.Layer;
+        new CameraRig(_camera) { Pitch = 0, Yaw = 0, Distance = 70, HalfLife = 0 }.Jump();
+        _stage.Add(_camera);
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        _stage.Remove(_camera);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quenvell.Tests;
+
+/// <summary>After a placement, confirmed or not, everything is as before, and only what was placed has been paid.</summary>
+public sealed class StructurePlacementTest : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.FromTitle();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [InlineData("ConfirmButton", 1)]
+    [InlineData("CancelButton", 0)]
+    [InlineData("Escape", 0)]
+    [InlineData("travel", 0)]
+    public void A_graviton_is_placed_over_a_free_field(string end, int placed)
+    {
+        _game.Pay(ResourceTypeEnum.Quark, 10_000);
+        _game.Pay(ResourceTypeEnum.Nucleon, 10_000);
+        var before = (Quarks: _game.Owned(ResourceTypeEnum.Quark), State: _game.Get<GameInputModel>().InputStateContainer.State);
+        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        FlyTo(Vector3.Zero);
+        var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
+        Assert.False(window.Find<Button>("ConfirmButton").Interactable);
+
+        var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
+        FlyTo(StructurePlacement.PlaceOf(field));
+        Assert.True(window.Find<Button>("ConfirmButton").Interactable);
+        if (end == "Escape") _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+        else if (end == "travel") _game.Fire(new ChangeLayerSignal { CurrentLayerType = LayerTypeEnum.Atom });
+        else _game.Press(window.Find<Button>(end));
+        _game.Play(1);
+
+        Assert.False(window.Active);
+        Assert.Equal(placed, _game.Get<GravitonManager>().GravitonDataList.Count);
+        Assert.Equal(placed > 0, _game.Owned(ResourceTypeEnum.Quark) < before.Quarks);
+        Assert.Equal((before.State, 200), (_game.Get<GameInputModel>().InputStateContainer.State, MathF.Round(_game.Get<CameraManager>().CameraDistance)));
+    }
+
+    private void FlyTo(Vector3 place)
+    {
+        _game.Do(() => _game.Get<CameraModel>().InvokeSetCameraPosition(place, 0.5f, true));
+        _game.Play(1);
+    }
+}

@@ -1,0 +1,35 @@
+using static Quenvell.Data.TutorialTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FieldLessonsTest
+{
+    [Theory]
+    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 0, GravityFieldUpgradeTutorial)]
+    [InlineData(HotSpotFieldTypeEnum.Gravity, 1, 9000)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 1, 9000)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 0)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 2, 1, GluonFieldUnloadTutorial)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 3, 9000, GluonFieldUnloadTutorial, GluonFieldUpgradeStockTutorial)]
+    public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
+        HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        foreach (var quest in game.Get<QuestMediator>().GetQuests()!.Take(quests).ToArray())
+            game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = Enum.Parse<QuestTypeEnum>(quest.QuestID) });
+        if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);
+        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
+        var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
+        Report(GameEntityProximityDetectionActionTypeEnum.Enter);
+
+        Assert.Equal(expected, game.Get<FieldLessons>().FindDue().Where(lesson => lesson is not BuildingGravitonOnGluonTutorial));
+        Assert.Equal(expected.FirstOrDefault(), game.Get<TutorialManager>().CurrentTutorial);
+        Report(GameEntityProximityDetectionActionTypeEnum.Exit);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+
+        void Report(GameEntityProximityDetectionActionTypeEnum action) =>
+            game.Fire(new GameEntityProximityDetectionSignal { UID = field.OwnerUID, GameEntityType = kind, DetectionActionType = action });
+    }
+}

@@ -1,0 +1,61 @@
+namespace Quenvell.Tests;
+
+public sealed class DebugMenuTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+
+    private PlayedGame Game => _interface.Game;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Five_quick_presses_open_the_menu_and_its_buttons_work()
+    {
+        Game.Load(SceneTypeEnum.DebugUI);
+        var scene = Game.Scene(SceneTypeEnum.DebugUI);
+        var (counter, menu) = (scene.Find<Button>("TapTapButton"), scene.Find("DebugMenu")!);
+        Press(4);
+        Game.Play(2);
+        Press(4);
+        Assert.False(menu.Active);
+        Press(1);
+        Assert.True(menu.Active);
+        Assert.Empty(CanvasCheck.Find(scene.Find<Canvas>("DebugUI")));
+
+        Game.Tick(30);
+        _interface.Press((Button)scene.GetAllInChildren<DebugButton>().First().Object);
+        Assert.Equal(10_000, Game.Owned(ResourceTypeEnum.Carbon));
+
+        void Press(int times)
+        {
+            for (var i = 0; i < times; i++) _interface.Press(counter);
+        }
+    }
+
+    [Theory]
+    [InlineData("hydrogen", "100", "AddButton", 150)]
+    [InlineData("HYDROGEN", "100", "AddButton", 50)]
+    [InlineData("Hydrogen", "many", "AddButton", 50)]
+    [InlineData("Hydrogen", "80", "RemoveButton", 0)]
+    [InlineData("Hydrogen", "7", "SetButton", 7)]
+    public void Any_resource_can_be_given_by_its_name(string name, string amount, string button, double expected)
+    {
+        const WindowTypeEnum window = WindowTypeEnum.DebugResourceWindow;
+        Game.Pay(ResourceTypeEnum.Hydrogen, 50);
+        _interface.Open(window);
+        _interface.Find<TextField>(window, "ResourceNameInput").Text = name;
+        _interface.Find<TextField>(window, "ResourceAmountInput").Text = amount;
+        _interface.Press(_interface.Find<Button>(window, button));
+        Assert.Equal(expected, Game.Owned(ResourceTypeEnum.Hydrogen));
+    }
+
+    [Fact]
+    public void A_finished_quest_can_be_claimed_and_leads_on()
+    {
+        using var game = MissionVerbs.WithMissions(new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionValue = 5 });
+        var quests = game.Get<QuestMediator>().GetQuests()!;
+        game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = quests[0].QuestTypeEnum });
+        game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
+        Assert.False(quests[1].Locked);
+    }
+}

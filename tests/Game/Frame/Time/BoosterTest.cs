@@ -1,0 +1,60 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class BoosterTest : IDisposable
+{
+    private readonly ShownInterface _shown = new();
+
+    private PlayedGame Game => _shown.Game;
+
+    public void Dispose() => _shown.Dispose();
+
+    [Fact]
+    public void One_booster_runs_at_a_time_and_multiplies_what_comes_in()
+    {
+        Assert.False(Button("Boost2").Active);
+        Game.Pay(Boost2, 1);
+        Game.Pay(Boost4, 2);
+        Game.Tick(30);
+        _shown.Press(Button("Boost2"));
+        Game.Tick(20);
+        for (var press = 0; press < 2; press++)
+        {
+            _shown.Press(Button("Boost4"));
+            Game.Tick(20);
+        }
+
+        var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
+        Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
+        Assert.Equal((0, 1), (Game.Owned(Boost2), Game.Owned(Boost4)));
+        Assert.Equal((false, true, "00:04:59"), (Button("Boost2").Active, Button("Boost4").Active, Button("Boost4").Find<Label>("Time").Text));
+        Assert.Equal(20, Gain(5));
+
+        Game.LetPass(TimeSpan.FromSeconds(301));
+        Assert.Equal((true, false), (Button("Boost4").Active, Button("Boost4").Find("Time")!.Active));
+        Assert.Equal(5, Gain(5));
+    }
+
+    [Fact]
+    public void The_last_booster_is_seen_until_its_time_is_up_also_after_a_restart()
+    {
+        Game.Pay(Boost10, 1);
+        Game.Tick(30);
+        _shown.Press(Button("Boost10"));
+        Game.Tick(20);
+        _shown.Restart();
+        Assert.True(Button("Boost10").Active);
+        Game.LetPass(TimeSpan.FromSeconds(121));
+        Assert.False(Button("Boost10").Active);
+    }
+
+    private Button Button(string name) => Game.Scene(SceneTypeEnum.UI).Find<Button>(name);
+
+    private double Gain(int quarks)
+    {
+        var before = Game.Owned(Quark);
+        Game.Pay(Quark, quarks);
+        return Game.Owned(Quark) - before;
+    }
+}

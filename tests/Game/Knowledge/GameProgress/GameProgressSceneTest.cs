@@ -1,0 +1,74 @@
+namespace Quenvell.Tests;
+
+public sealed class GameProgressSceneTest
+{
+    [Fact]
+    public void Who_holds_the_button_pours_in_until_the_epoch_is_full_and_finds_the_game_again()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Pay(ResourceTypeEnum.Quark, 500);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.Play(0.5);
+        var scene = game.Scene(SceneTypeEnum.GameProgress);
+        Assert.False(game.Scene(SceneTypeEnum.UI).Find("JoystickVisual")!.ActiveInTree);
+        Assert.Empty(CanvasCheck.Find(scene.Find<Widget>("GameProgressFunnelUI")));
+
+        var button = scene.Find<Button>("FillButton");
+        game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
+        game.Play(1);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 475, 485);
+        game.PlayUntil(() => !button.Interactable);
+        game.Play(8);
+        Assert.True(button.Interactable);
+        Assert.Equal((GameProgressLayerTypeEnum.Nucleon, 100), (game.Get<GameProgressManager>().CurrentGameProgressLayer, game.Owned(ResourceTypeEnum.Quark)));
+
+        game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, button.ScreenBox.Centre));
+        game.Press(scene.Find<Button>("ReturnButton"));
+        game.PlayUntil(() => !game.IsLoaded(SceneTypeEnum.GameProgress) && !game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        game.Play(1);
+        var hud = game.Scene(SceneTypeEnum.UI);
+        Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
+        Assert.False(game.Get<PlayerStorageGate>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
+        Assert.Equal("", string.Join("\n", game.Log.Warnings));
+    }
+
+    /// <summary>Also when the first look was broken off: the game is not entered twice.</summary>
+    [Fact]
+    public void The_first_look_leads_into_the_game_by_itself_and_never_comes_again()
+    {
+        using var game = PlayedGame.FromStart();
+        game.PlayUntil(() => game.Get<Scenes>().Find(nameof(SceneTypeEnum.Intro))?.Find("ProceedButton") is { ActiveInTree: true });
+        game.Play(0.5);
+        game.Press(game.Scene(SceneTypeEnum.Intro).Find<Button>("ProceedButton"));
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
+        game.Tick(3);
+        Assert.False(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);
+        game.PlayUntil(() => game.IsInWorld);
+        Assert.False(game.IsLoaded(SceneTypeEnum.GameProgress));
+
+        game.Restart();
+        game.PlayUntil(() => game.IsInWorld);
+        game.Fire(new GameProgressSceneSignal { State = true });
+        game.PlayUntil(() => game.IsLoaded(SceneTypeEnum.GameProgress));
+        game.Play(7);
+        Assert.True(game.IsLoaded(SceneTypeEnum.GameProgress));
+        Assert.True(game.Scene(SceneTypeEnum.GameProgress).Find("FillButton")!.Active);
+    }
+
+    [Fact]
+    public void The_way_there_opens_with_the_quest_that_needs_it()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial],
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
+        })));
+        var bar = shown.Game.Scene(SceneTypeEnum.UI).Find("EpochBar")!;
+        Assert.False(bar.Active);
+        var quest = shown.Game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_equations)!;
+        quest.Completed = true;
+        shown.Signal(new QuestClaimedSignal { QuestData = quest });
+        Assert.True(bar.Active);
+    }
+}

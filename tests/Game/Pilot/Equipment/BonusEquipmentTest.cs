@@ -1,0 +1,46 @@
+namespace Quenvell.Tests;
+
+public sealed class BonusEquipmentTest : IDisposable
+{
+    private readonly PlayerInWorld _flight = new();
+
+    private PlayedGame Game => _flight.Game;
+
+    private int Floating => _flight.World.Query<BonusEquipmentPickUpItemComponentData>().Count;
+
+    public void Dispose() => _flight.Dispose();
+
+    [Fact]
+    public void A_video_earns_the_jetpack_that_floats_in_the_layer_and_the_next_one_comes_later()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Assert.Equal(0, Floating);
+        Game.LetPass(TimeSpan.FromSeconds(901));
+        Assert.Equal(1, Floating);
+        var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("BonusEquipmentItemBillboard");
+        Assert.False(billboard.Active);
+
+        _flight.FlyTo(Game.Get<BonusPlayerEquipmentSpawnerManager>().Item!.Value.Place);
+        Assert.Equal((true, "Yours for 300s"), (billboard.Active, billboard.Find<Label>("DurationInfoText").Text));
+        Game.Press(billboard.Find<Button>("WatchAdButton"));
+        Game.PlayUntil(() => Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
+        Game.Play(1);
+        Assert.Equal((0, false), (Floating, billboard.Active));
+        Game.LetPass(TimeSpan.FromSeconds(901));
+        Assert.Equal(1, Floating);
+    }
+
+    /// <summary>Also when it was due while the player was in space.</summary>
+    [Fact]
+    public void What_nobody_took_waits_in_the_next_layer()
+    {
+        Game.Show(LayerTypeEnum.Space);
+        Game.LetPass(TimeSpan.FromSeconds(901));
+        Assert.Equal(0, Floating);
+        foreach (var layer in new[] { LayerTypeEnum.Atom, LayerTypeEnum.QGP })
+        {
+            Game.Show(layer);
+            Assert.Equal(1, Floating);
+        }
+    }
+}

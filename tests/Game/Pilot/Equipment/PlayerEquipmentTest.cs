@@ -1,0 +1,63 @@
+using static Quenvell.Game.EquipmentTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class PlayerEquipmentTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    private PlayerEquipmentManager Equipment => _game.Get<PlayerEquipmentManager>();
+
+    private float Speed => _game.Get<FlyingMediator>().GetSpeed() / 2;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_jetpack_makes_him_faster_until_its_time_is_up()
+    {
+        PutOn(60);
+        Assert.Equal(1.5f, Speed);
+        _game.LetPass(TimeSpan.FromSeconds(58));
+        Assert.True(Equipment.Wears(Jetpack));
+        _game.LetPass(TimeSpan.FromSeconds(3));
+        Assert.Equal((false, 1), (Equipment.Wears(Jetpack), Speed));
+        _game.Do(() => Equipment.SetItemEquipped(Jetpack));
+        Assert.False(Equipment.Wears(Jetpack));
+    }
+
+    /// <summary>Seconds of two grants, 0 being for good, and for how long he has it then.</summary>
+    [Theory]
+    [InlineData(60, 30, 60)]
+    [InlineData(60, 120, 120)]
+    [InlineData(60, 0, 0)]
+    [InlineData(0, 60, 0)]
+    public void Of_two_grants_the_longer_one_counts(int first, int second, int seconds)
+    {
+        PutOn(first);
+        PutOn(second);
+        if (seconds == 0) _game.LetPass(TimeSpan.FromDays(40));
+        else _game.LetPass(TimeSpan.FromSeconds(seconds - 3));
+        Assert.True(Equipment.Wears(Jetpack));
+        _game.LetPass(TimeSpan.FromSeconds(5));
+        Assert.Equal(seconds == 0, Equipment.Wears(Jetpack));
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(7200, true)]
+    [InlineData(600, false)]
+    public void Time_runs_on_while_the_game_is_closed(int seconds, bool isLeft)
+    {
+        PutOn(seconds);
+        _game.Tick();
+        _game.Restart(TimeSpan.FromHours(1));
+        _game.Tick(3);
+        Assert.Equal((isLeft, isLeft ? 1.5f : 1), (Equipment.Wears(Jetpack), Speed));
+    }
+
+    private void PutOn(int seconds) => _game.Do(() =>
+    {
+        Equipment.GrantAvailableEquipment(Jetpack, seconds);
+        Equipment.SetItemEquipped(Jetpack);
+    });
+}

@@ -1,0 +1,115 @@
+namespace Quenvell.Tests;
+
+public sealed class LayerTravelTest : IDisposable
+{
+    private readonly PlayedGame _game = PlayedGame.FromTitle();
+
+    private LayerTypeEnum Here => _game.Get<GameECSViewsManager>().CurrentLayerType;
+
+    private Widget Hud => (Widget)_game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void The_player_travels_there_and_back_by_the_buttons_over_the_singularity()
+    {
+        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
+        var billboard = _game.Scene(SceneTypeEnum.UI).Find<Widget>("InitialSingularityBillboard");
+        var (up, down) = (billboard.Find<Button>("LayerUpButton"), billboard.Find<Button>("LayerDownButton"));
+        _game.Play(0.5);
+        Assert.False(billboard.Active);
+        _game.Pay(ResourceTypeEnum.Quark, 1);
+        _game.Fire(new InitialSingularityBillboardDiegeticActivateSignal { State = true });
+        _game.Play(0.5);
+        Assert.Equal(("Planck", true, false), (Scale(billboard), up.Active, down.Active));
+        Assert.Empty(CanvasCheck.Find(billboard));
+
+        _game.Press(up);
+        Assert.False(billboard.Active);
+        _game.PlayUntil(() => billboard.ActiveInTree, 250);
+        Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
+        Assert.Equal(("Atom", false, true), (Scale(billboard), up.Active, down.Active));
+
+        _game.Press(down);
+        _game.PlayUntil(() => billboard.ActiveInTree, 250);
+        Assert.Equal(LayerTypeEnum.QGP, Here);
+    }
+
+    [Fact]
+    public void The_arrows_lead_only_where_there_is_a_layer_and_the_player_is_ready()
+    {
+        var indicator = Hud.Find("ScaleIndicator")!;
+        var (down, up) = (indicator.Find<Button>("PreviousLayerButton"), indicator.Find<Button>("NextLayerButton"));
+        Assert.False(indicator.Active);
+
+        _game.Fire(new ExperienceSignal { Experience = 1000 });
+        Assert.Equal((true, false, true), (indicator.Active, down.Interactable, up.Interactable));
+
+        Travel(LayerTypeEnum.Atom);
+        _game.Play(4);
+        var hasSpace = _game.Get<LayersModel>().Contains(LayerTypeEnum.Space);
+        Assert.Equal((true, hasSpace, "Atom"), (down.Interactable, up.Interactable, indicator.Find<Label>("LayerText").Text));
+        _game.Press(down);
+        _game.Play(4);
+        Assert.Equal((LayerTypeEnum.QGP, false), (Here, down.Interactable));
+    }
+
+    [Fact]
+    public void A_layer_that_does_not_exist_is_not_travelled_to()
+    {
+        var arrivals = _game.Listen<WormholeAnimationEndSignal>();
+        Travel((LayerTypeEnum)3);
+        _game.Play(1);
+
+        Assert.Equal(LayerTypeEnum.QGP, Assert.Single(arrivals).CurrentLayer);
+        AssertAllIsAsBefore();
+    }
+
+    /// <summary>Another journey, death, a talk, a lesson and the end of the interface come at any moment of it.</summary>
+    [Fact]
+    public void Whatever_interrupts_a_journey_the_player_gets_back_what_it_took()
+    {
+        for (var tick = 1; tick < 180; tick += 13)
+        {
+            var target = Here == LayerTypeEnum.QGP ? LayerTypeEnum.Atom : LayerTypeEnum.QGP;
+            Travel(target);
+            _game.Tick(tick);
+            Travel(LayerTypeEnum.QGP);
+            _game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
+            _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+            _game.Tick(5);
+            _game.Fire(new CloseAllWindowsSignal());
+            _game.Play(4);
+            AssertAllIsAsBefore();
+            _game.Fire(new ChangePlayerHealthSignal { HealthValue = 10 });
+        }
+    }
+
+    [Fact]
+    public void A_journey_that_ends_with_the_interface_leaves_nothing_blocked()
+    {
+        Travel(LayerTypeEnum.Atom);
+        _game.Tick(60);
+        _game.Do(() => _game.Get<SceneSwitcher>().Unload(SceneTypeEnum.UI));
+        _game.Tick(3);
+        AssertInputIsFree();
+    }
+
+    private static string Scale(Widget billboard) => billboard.Find<Label>("CurrentScaleLayer").Text;
+
+    private void Travel(LayerTypeEnum layer) => _game.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
+
+    private void AssertAllIsAsBefore()
+    {
+        AssertInputIsFree();
+        Assert.True(Hud.Interactable && Hud.ActiveInTree && Hud.Find("Left")!.Active && Hud.Find("Right")!.Active);
+    }
+
+    private void AssertInputIsFree()
+    {
+        var camera = _game.Host.Stage.Main!;
+        Assert.Equal((1, 1, 25, false), (camera.Glare, camera.Widening, camera.FieldOfView, camera.IsAlone));
+        Assert.Equal((200, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
+        Assert.False(_game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+    }
+}
