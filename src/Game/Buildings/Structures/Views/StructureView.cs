@@ -24,6 +24,7 @@ public abstract class StructureView : DrawnComponent
     private GameTime _time = null!;
     private StructureComponentData _structure;
     private bool _isNew;
+    private bool _isKnown;
     private int _ticksGone = TicksToKeep;
     private int _delivered = -1;
     private float _paid;
@@ -93,14 +94,14 @@ public abstract class StructureView : DrawnComponent
 
         if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
         else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
-        (_structure, _ticksGone) = (found, 0);
+        (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
     /// <summary>What has just been opened waits for the player to see it.</summary>
     private void OnReload(StructuresReloadSignal signal)
     {
-        if (IsThere || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
+        if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
         _isNew = true;
         Size = 0;
     }
