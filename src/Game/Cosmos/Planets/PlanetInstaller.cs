@@ -2,7 +2,11 @@ namespace Quenvell.Game;
 
 public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<OrbitPainter>();
+    public void Binds(Bindings bind)
+    {
+        bind.Single<PlanetMediator>();
+        bind.Single<OrbitPainter>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

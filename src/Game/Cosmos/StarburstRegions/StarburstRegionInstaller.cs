@@ -10,6 +10,9 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<StarburstClusterPainter>();
         bind.World("StarburstRegions/StarburstRegions.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
+        bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
+        bind.TutorialAction<ShowFirstRegion>();
     }
 
     public void DeclareSignals(SignalBus signals)

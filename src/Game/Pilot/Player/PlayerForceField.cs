@@ -26,6 +26,7 @@ public sealed class PlayerForceField : DrawnComponent
     private WindowsModel _windows = null!;
     private CollectionRingPainter _painter = null!;
     private ParticlePainter _particles = null!;
+    private PlayerCharacterMonoController _character = null!;
     private float _goal;
     private float _radius;
     private float _growth;
@@ -50,6 +51,7 @@ public sealed class PlayerForceField : DrawnComponent
 
     public override void Draw(Frame frame)
     {
+        if (_character.IsInGalaxy) return; // There is nothing to gather.
         var player = Object.DrawnPose(frame.Part).Position;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
         if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash - RingRest * _rest);
