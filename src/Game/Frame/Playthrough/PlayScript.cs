@@ -36,6 +36,8 @@ public static class PlayScript
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
         ["play", var seconds] => new CasualStep(Number(seconds)),
         ["press", var name] => new PressStep(name),
+        ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
+        ["take"] => new TakeStep(),
         ["wait", var seconds] => new WaitStep(Number(seconds)),
         ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),
         ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),

@@ -30,15 +30,20 @@ internal sealed class GatherStep(double seconds) : IPlayStep
 internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IPlayStep
 {
     private const float Near = 5;
+    private const float Braking = 25;
+    private int _rested;
     private int _patience = 60 * GameTime.TicksPerSecond;
 
     public bool IsDone(Playthrough play)
     {
         if (find(play.View) is not { } place || play.View.Pilot is not { } pilot || _patience-- == 0)
             throw new PlayException($"there is no way to the {name}");
-        var isThere = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 }) < Near;
-        play.Steer(isThere ? Vector2.Zero : play.View.StickTowards(place));
-        return isThere;
+        var distance = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 });
+        _rested = distance < Near ? _rested + 1 : 0;
+        play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
+
+        // A lesson that begins there holds the pilot.
+        return _rested > GameTime.TicksPerSecond / 2 || (distance < Braking && play.View.Get<TutorialManager>().IsTutorialStarted);
     }
 }
 
@@ -56,13 +61,14 @@ internal sealed class CasualStep(double seconds) : IPlayStep
 }
 
 /// <summary>Presses a widget with the pointer, and lets go two ticks later.</summary>
-internal sealed class PressStep(string name, Func<PlayView, Widget?> find) : IPlayStep
+internal class PressStep(string name, Func<PlayView, Widget?> find, double seconds = 0) : IPlayStep
 {
     private const int PatienceTicks = 5 * GameTime.TicksPerSecond;
+    private readonly int _ticksToHold = 2 + (int)(seconds * GameTime.TicksPerSecond);
     private int _tick;
     private int _waited;
 
-    public PressStep(string name) : this(name, view => view.FindPressable(name))
+    public PressStep(string name, double seconds = 0) : this(name, view => view.FindPressable(name), seconds)
     {
     }
 
@@ -75,9 +81,17 @@ internal sealed class PressStep(string name, Func<PlayView, Widget?> find) : IPl
             play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
         }
 
-        if (_tick == 2) play.Point(InputEventKind.PointerUp, play.Pointer);
-        return _tick++ > 2;
+        if (_tick == _ticksToHold) play.Point(InputEventKind.PointerUp, play.Pointer);
+        return _tick++ > _ticksToHold;
     }
+}
+
+/// <summary>Presses what can be bought or claimed first in the open window.</summary>
+internal sealed class TakeStep(string name = "Button") : PressStep(name, view => Find(view, name))
+{
+    private static Widget? Find(PlayView view, string name) => view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+        .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
+        .Select(goal => goal.Object.Find(name) as Widget).FirstOrDefault(widget => widget is not null && view.CanPress(widget));
 }
 
 internal sealed class WaitStep(double seconds) : IPlayStep

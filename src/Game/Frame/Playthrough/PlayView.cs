@@ -37,20 +37,28 @@ public sealed class PlayView(Application game)
         }
     }
 
-    /// <summary>The first widget of the name that the player sees, the topmost canvas first.</summary>
-    public Widget? FindWidget(string name) => game.Get<Canvases>().Shown.Reverse().Select(canvas => FindShown(canvas, name)).FirstOrDefault(static found => found is not null);
+    /// <summary>The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.</summary>
+    public Widget? FindWidget(string name)
+    {
+        var way = name.Split('/');
+        var found = game.Get<Canvases>().Shown.Reverse().Select(canvas => FindShown(canvas, way[0])).FirstOrDefault(static found => found is not null);
+        foreach (var next in way.Skip(1)) found = found is null ? null : FindShown(found, next);
+        return found;
+    }
 
     /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
-    public Widget? FindPressable(string name)
+    public Widget? FindPressable(string name) => FindWidget(name) is { } widget && CanPress(widget) ? widget : null;
+
+    internal bool CanPress(Widget widget)
     {
         var pointer = game.Get<CanvasPointer>();
-        if (FindWidget(name) is not { IsInteractable: true } widget || !pointer.Enabled) return null;
+        if (!widget.IsInteractable || !pointer.Enabled) return false;
         for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
         {
-            if (hit == widget) return widget;
+            if (hit == widget) return true;
         }
 
-        return null;
+        return false;
     }
 
     /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>

@@ -2,16 +2,18 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Plays with nothing but what the game shows: follows each lesson, takes the rewards that wait, and otherwise does what the goal
-/// on the HUD asks for, or gathers.
+/// on the HUD asks for. Where that does not work yet he gathers for a while, and saves for it.
 /// </summary>
 internal sealed class FollowQuestStep(double seconds) : IPlayStep
 {
     private const double SecondsForLesson = 90;
-    private const int EnoughToDeliver = 100;
+    private const double SecondsToGather = 45;
+    private const double SecondsToFill = 5;
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();
     private int _left = (int)(seconds * GameTime.TicksPerSecond);
+    private int _gathering;
     private int? _claimedBefore;
     private bool _isLearning;
 
@@ -28,22 +30,32 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         }
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
-        if (_steps.TryPeek(out var step))
-        {
-            if (!step.IsDone(play)) return false;
-            _steps.Dequeue();
-            _isLearning &= _steps.Count > 0;
-            return false;
-        }
-
-        Plan(play.View, quests);
-        play.Steer(_steps.Count == 0 ? _player.Steer(play.View) : Vector2.Zero);
+        if (_steps.Count == 0) Plan(play.View, quests);
+        if (_steps.Count == 0) play.Steer(_player.Steer(play.View));
+        else Go(play);
         return false;
     }
 
     private static MissionSO? Next(QuestManager quests) => quests.GetQuestDataList()
         .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
         .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault();
+
+    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
+        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+
+    private void Go(Playthrough play)
+    {
+        try
+        {
+            if (!_steps.Peek().IsDone(play)) return;
+            _steps.Dequeue();
+            _isLearning &= _steps.Count > 0;
+        }
+        catch (PlayException) when (!_isLearning)
+        {
+            _steps.Clear();
+        }
+    }
 
     /// <summary>Whatever he was about to do, the lesson comes first.</summary>
     private void Learn()
@@ -55,21 +67,26 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
 
     private void Plan(PlayView view, QuestManager quests)
     {
-        if (view.FindPressable("CloseButton") is not null) Do(new PressStep("CloseButton"), new WaitStep(0.4));
-        else if (IsRewardWaiting(quests)) Do(new PressStep("QuestButton"), new WaitStep(0.8), new PressStep("ClaimButton", FindClaim), new WaitStep(0.8));
-        else if (Next(quests) is { } mission) PlanFor(view, mission);
-    }
-
-    private void PlanFor(PlayView view, MissionSO mission)
-    {
-        switch (mission.MissionTypeEnum)
+        if (view.FindPressable("CloseButton") is not null)
         {
-            case MissionTypeEnum.UpgradeGravityField when view.Number("wallet Quark") >= EnoughToDeliver:
-                Do(new FlyToFieldStep(HotSpotFieldTypeEnum.Gravity), new WaitStep(1), new PressStep("UpgradeButton"), new WaitStep(0.8), new PressStep("CreateButton"), new WaitStep(0.8));
-                break;
-            case MissionTypeEnum.BuildCorrect when view.Number("wallet Quark") >= EnoughToDeliver:
-                Do(PlayWords.Step(["fly", "to", $"{mission.TargetMissionStructureType}"])!, new WaitStep(2.5));
-                break;
+            Do(new PressStep("CloseButton"), new WaitStep(0.4));
+        }
+        else if (view.FindPressable("FillButton") is not null)
+        {
+            Do(new PressStep("FillButton", SecondsToFill));
+        }
+        else if (view.FindPressable("ReturnButton") is not null)
+        {
+            Do(new PressStep("ReturnButton"), new WaitStep(5));
+        }
+        else if (IsRewardWaiting(quests))
+        {
+            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep("ClaimButton"), new WaitStep(0.8));
+        }
+        else if (_gathering-- <= 0 && Next(quests) is { } mission)
+        {
+            _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
+            foreach (var step in QuestErrands.For(mission, view)) Do(step, new WaitStep(0.8));
         }
     }
 
@@ -77,10 +94,4 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
     {
         foreach (var step in steps) _steps.Enqueue(step);
     }
-
-    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
-        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
-
-    private static Button? FindClaim(PlayView view) => view.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.Object
-        .GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })?.Object.Find<Button>("ClaimButton");
 }

@@ -42,6 +42,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         var point = world.Query<ReachPointComponentData, Transform>().First();
         if (point == Entity.None && view.Number("free storage") > 0) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
         if (point != Entity.None) return world.Get<Transform>(point).Position;
-        return view.Load > 0 ? view.Singularity : null;
+        if (view.Number("free storage") == 0) return view.Singularity;
+        return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }
 }

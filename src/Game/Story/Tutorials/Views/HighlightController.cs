@@ -76,14 +76,17 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
-        // A window would take the presses that are meant for what lies below it.
-        if (target.GetInParents<Window>() is null && _windows.CoversWorld) _signalBus.Fire<CloseAllWindowsSignal>();
+        if (IsBelowWindow(target)) _signalBus.Fire<CloseAllWindowsSignal>();
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
+
+    /// <summary>A window would take the presses that are meant for what lies below it.</summary>
+    private bool IsBelowWindow(Widget target) => target.GetInParents<Window>() is null
+        && _windows.Windows.Any(window => window.IsOpen && ((Widget)window.Object).ScreenBox.Contains(target.ScreenBox.Centre));
 
     private static Button? ButtonIn(SceneObject target) =>
         target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
