@@ -1,4 +1,4 @@
 namespace Quenvell.Game;
 
 /// <summary>The med pod has healed the player.</summary>
-public sealed class PlayerHealedSignal;
+public readonly record struct PlayerHealedSignal(int Health);

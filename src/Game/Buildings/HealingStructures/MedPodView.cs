@@ -7,6 +7,7 @@ public sealed class MedPodView : StructureView
     private const double SecondsToHeal = 1.6;
 
     private MedPodPainter _painter = null!;
+    private FloatingTexts _texts = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Tween? _moving;
@@ -18,7 +19,8 @@ public sealed class MedPodView : StructureView
 
     protected override float Height => MedPodPainter.Height;
 
-    public void Init(MedPodPainter painter, SignalBus signalBus, Tweens tweens) => (_painter, _signalBus, _tweens) = (painter, signalBus, tweens);
+    public void Init(MedPodPainter painter, FloatingTexts texts, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _texts, _signalBus, _tweens) = (painter, texts, signalBus, tweens);
 
     protected override void Created()
     {
@@ -36,8 +38,10 @@ public sealed class MedPodView : StructureView
         _moving = _tweens.Value(_open, opens ? 1 : 0, SecondsToOpen, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 
-    private void OnHealed()
+    private void OnHealed(PlayerHealedSignal signal)
     {
+        _texts.ShowLarge($"<color=#4BE59A>+{signal.Health}</color>", Place + new Vector3(0, Height, 0));
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
         _healing?.Stop();
         _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);
     }

@@ -5,8 +5,11 @@ namespace Quenvell.Game;
 /// <param name="Radius">How near the player must come to pay.</param>
 /// <param name="Paid">The part that has been delivered; it glides.</param>
 /// <param name="SinceGift">Seconds since something last arrived.</param>
-public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SinceGift = 10)
+/// <param name="Size">Less than 1 while it rises.</param>
+public readonly record struct DrawnSite(Vector3 Place, float Radius, float Paid, float SinceGift = 10, float Size = 1)
 {
+    public Matrix4x4 Pose => StructurePlace.At(Place, Size);
+
     /// <summary>How high the building stands already, in the world. What is above is only a drawing.</summary>
     public float Stands(float height) => Paid > 0 ? Place.Y + height * Paid : float.MinValue;
 }

@@ -13,6 +13,8 @@ public sealed class StructureOpenings(
         signalBus.Subscribe<TutorialCompletionSignal>(signal => Open(site => site.OpenedByTutorial == signal.TutorialType), lifetime);
     }
 
+    internal void OpenAll() => Open(static _ => true);
+
     private bool IsDue(StructureSiteSO site) =>
         (site.OpenedByMission is { } mission && quests.GetMissionByType(mission) is { IsClaimed: true })
         || (site.OpenedByQuest is { } quest && quests.GetQuestByType(quest) is { Claimed: true })

@@ -39,10 +39,11 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
     private static Vector3? Goal(PlayView view)
     {
         var world = view.Get<World>();
+        var hasRoom = view.Number("free storage") > 0;
         var point = world.Query<ReachPointComponentData, Transform>().First();
-        if (point == Entity.None && view.Number("free storage") > 0) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
+        if (point == Entity.None && hasRoom) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
         if (point != Entity.None) return world.Get<Transform>(point).Position;
-        if (view.Number("free storage") == 0) return view.Singularity;
+        if (!hasRoom) return view.Singularity;
         return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
     }
 }

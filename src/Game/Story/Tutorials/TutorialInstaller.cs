@@ -7,6 +7,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<TutorialsSO>("Tutorials/TutorialsSO");
         bind.SingleWithInterfaces<TutorialManager>();
         bind.Single<PendingTutorials>();
+        bind.Single<TutorialFeatures>();
         bind.Single<TutorialActions>();
         bind.Single<TutorialAdapter>();
         bind.Single<TutorialCamera>();

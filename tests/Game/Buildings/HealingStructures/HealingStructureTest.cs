@@ -16,7 +16,7 @@ public sealed class HealingStructureTest : IDisposable
     [InlineData(false, 10, 100, 10, 0)]        // its site takes them
     public void The_med_pod_sells_health_as_far_as_the_wallet_reaches(bool isBuilt, int hurt, int wallet, int hurtThen, int walletThen)
     {
-        if (isBuilt) Build();
+        if (isBuilt) Game.Build(StructureTypeEnum.HealingStructure);
         Game.Show(LayerTypeEnum.Atom);
         Game.Fire(new ChangePlayerHealthSignal { HealthValue = -hurt });
         Game.Pay(ResourceTypeEnum.Electron, wallet);
@@ -25,12 +25,4 @@ public sealed class HealingStructureTest : IDisposable
         var health = Game.Get<PlayerHealthManager>();
         Assert.Equal((hurtThen, walletThen), (health.MaxPlayerHealth - health.CurrentPlayerHealth, Game.Owned(ResourceTypeEnum.Electron)));
     }
-
-    private void Build() => Game.Do(() =>
-    {
-        var structures = Game.Get<StructureManager>();
-        structures.OpenSite(StructureTypeEnum.HealingStructure);
-        var pod = structures.GetDataFromSave(StructureTypeEnum.HealingStructure)!;
-        (pod.IsBuilt, pod.Resources) = (true, []);
-    });
 }

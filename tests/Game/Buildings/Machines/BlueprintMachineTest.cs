@@ -12,7 +12,7 @@ public sealed class BlueprintMachineTest : IDisposable
     [Fact]
     public void The_collider_works_on_one_thing_at_a_time_and_over_restarts()
     {
-        Build(StructureTypeEnum.HadronColliderStructure);
+        _game.Build(StructureTypeEnum.HadronColliderStructure);
         _game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal((true, false), (Start(BlueprintTypeEnum.Carbon12, 10), Start(BlueprintTypeEnum.Carbon12, 10)));
         Assert.Equal(70, _game.Owned(ResourceTypeEnum.Helium));
@@ -37,7 +37,7 @@ public sealed class BlueprintMachineTest : IDisposable
     {
         _game.Pay(ResourceTypeEnum.Helium, 29);
         Assert.False(Start(BlueprintTypeEnum.Carbon12, 1));
-        Build(StructureTypeEnum.HadronColliderStructure);
+        _game.Build(StructureTypeEnum.HadronColliderStructure);
         Assert.False(Start(BlueprintTypeEnum.Carbon12, 10));
         Assert.Equal(29, _game.Owned(ResourceTypeEnum.Helium));
     }
@@ -45,7 +45,7 @@ public sealed class BlueprintMachineTest : IDisposable
     [Fact]
     public void Research_costs_a_hundred_portions_and_unlocks_in_that_order()
     {
-        Build(StructureTypeEnum.ResearchStationStructure);
+        _game.Build(StructureTypeEnum.ResearchStationStructure);
         _game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         _game.Pay(ResourceTypeEnum.Helium, 300);
         _game.Do(() => Assert.True(_game.Get<ResearchStationManager>().TryStart(Blueprint(BlueprintTypeEnum.Carbon12))));
@@ -75,6 +75,4 @@ public sealed class BlueprintMachineTest : IDisposable
         _game.Do(() => isStarted = Collider.TryStart(Blueprint(type), portions));
         return isStarted;
     }
-
-    private void Build(StructureTypeEnum structure) => _game.Fire(new StructureCreationSignal { UID = $"{structure}", StructureType = structure, IsBuilt = true });
 }

@@ -26,7 +26,7 @@ public sealed class HighlightTest : IDisposable
         Assert.Single(_reports);
         Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
 
-        Light(UITypeEnum.UpgradesButton);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton);
         _interface.Type(Key.Escape);
         Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
         _interface.Signal(new HighlightElementSignal());

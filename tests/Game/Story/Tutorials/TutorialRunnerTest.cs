@@ -16,7 +16,7 @@ public sealed class TutorialRunnerTest
                 new() { IsSingleTutorialHintSpawn = true, TutorialHintType = TutorialHintTypeEnum.SwipeToFly, FeatureToUnlock = UITypeEnum.ShopButton },
                 new() { WaitingTimeToNextStep = 0.5f, FeatureToUnlock = UITypeEnum.UpgradesButton },
                 new() { IsWaitingForAction = true, FeatureToUnlock = UITypeEnum.ResourcesButton },
-                new() { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, UIElements = [UITypeEnum.ShopButton, UITypeEnum.QuestButton], FeatureToUnlock = UITypeEnum.QuestButton },
+                new() { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, UIElements = [UITypeEnum.StarCoreBuild, UITypeEnum.StarCoreCounter], FeatureToUnlock = UITypeEnum.QuestButton },
                 new() { FeatureToUnlock = UITypeEnum.StructuresButton },
             ],
         }));
@@ -34,7 +34,7 @@ public sealed class TutorialRunnerTest
         game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = true });
         game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
         Assert.Equal(
-            [(UITypeEnum.ShopButton, true), (UITypeEnum.ShopButton, false), (UITypeEnum.QuestButton, true)],
+            [(UITypeEnum.StarCoreBuild, true), (UITypeEnum.StarCoreBuild, false), (UITypeEnum.StarCoreCounter, true)],
             lit.Select(signal => (signal.UIElementToHighlight, signal.IsHighlighted)));
         game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
         Assert.Equal(UITypeEnum.StructuresButton, unlocked[^1].FeatureType);
@@ -131,6 +131,17 @@ public sealed class TutorialRunnerTest
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Play(1);
         Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+    }
+
+    [Fact]
+    public void A_lesson_waits_for_the_button_that_it_is_about()
+    {
+        using var game = Teach((FunnelTutorial, new() { TutorialSteps = [new() { UIElements = [UITypeEnum.UpgradesButton], FeatureToUnlock = UITypeEnum.UpgradesButton }] }));
+        game.Fire(new TutorialSignal(FunnelTutorial));
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+        game.Load(SceneTypeEnum.UI);
+        game.Fire(new TutorialSignal(FunnelTutorial));
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
     }
 
     [Fact]

@@ -1,5 +1,9 @@
 namespace Quenvell.Game;
 
+/// <summary>What all buildings are shown with.</summary>
+public sealed record StructureViewServices(
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage, WindowsModel Windows);
+
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
 /// says how both look; what hangs on the same object, such as a label or a sound, stands at the building's place.
@@ -7,20 +11,20 @@ namespace Quenvell.Game;
 public abstract class StructureView : DrawnComponent
 {
     private const double SecondsToRise = 1.2;
+    private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
     private const float Folded = 0.72f;
 
     /// <summary>A building that changes is taken away and put back within a few ticks, which nobody should see.</summary>
     private const int TicksToKeep = 5;
 
-    private StructureEntities _structures = null!;
-    private StructureManager _manager = null!;
-    private StructureSitesSO _sites = null!;
-    private StructureSitePainter _painter = null!;
-    private GroundLights _lights = null!;
+    private StructureViewServices _services = null!;
+    private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
     private StructureComponentData _structure;
+    private bool _isNew;
+    private bool _isKnown;
     private int _ticksGone = TicksToKeep;
     private int _delivered = -1;
     private float _paid;
@@ -41,7 +45,7 @@ public abstract class StructureView : DrawnComponent
 
     protected Vector3 Place => Object.WorldPosition;
 
-    /// <summary>1, and less for the moment in which it unfolds. Draw it that large.</summary>
+    /// <summary>1, and less while its site rises, and for the moment in which it unfolds. Draw it that large.</summary>
     protected float Size { get; private set; } = 1;
 
     /// <summary>What will stand here, as its site draws it. Whoever has more to draw there overrides <see cref="DrawSite"/>.</summary>
@@ -52,51 +56,63 @@ public abstract class StructureView : DrawnComponent
     /// <summary>How it lights the ground once it is built.</summary>
     protected virtual GroundLamp? Lamp => null;
 
-    public void Init(
-        StructureEntities structures, StructureManager manager, StructureSitesSO sites, StructureSitePainter painter, GroundLights lights, Tweens tweens, GameTime time)
-    {
-        (_structures, _manager, _sites, _painter) = (structures, manager, sites, painter);
-        (_lights, _tweens, _time) = (lights, tweens, time);
-    }
+    public void Init(StructureViewServices services, SignalBus signalBus, Tweens tweens, GameTime time) =>
+        (_services, _signalBus, _tweens, _time) = (services, signalBus, tweens, time);
 
     public sealed override void Draw(Frame frame)
     {
         if (!IsThere || _structure.IsHidden || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift)));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size));
             return;
         }
 
-        if (Lamp is { } lamp) _lights.Add(lamp);
+        if (Lamp is { } lamp) _services.Lights.Add(lamp);
         DrawBuilt(frame);
     }
 
-    protected virtual void DrawSite(Frame frame, in DrawnSite site) => _painter.Draw(frame, Model, Height, site);
+    protected virtual void DrawSite(Frame frame, in DrawnSite site) => _services.Painter.Draw(frame, Model, Height, site);
 
     protected abstract void DrawBuilt(Frame frame);
 
     protected override void Created()
     {
-        Site = _sites.Sites[Structure];
+        Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
+        _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
     }
 
     protected override void Updated()
     {
-        if (!_structures.TryGet(Structure, out var found))
+        if (!_services.Structures.TryGet(Structure, out var found))
         {
             _ticksGone = Math.Min(_ticksGone + 1, TicksToKeep);
             if (!IsThere) _delivered = -1;
             return;
         }
 
-        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Unfold();
-        (_structure, _ticksGone) = (found, 0);
+        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
+        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
+        (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
-    private void Unfold() => _tweens.Value(Folded, 1, SecondsToUnfold, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
+    /// <summary>What has just been opened waits for the player to see it.</summary>
+    private void OnReload(StructuresReloadSignal signal)
+    {
+        if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
+        _isNew = true;
+        Size = 0;
+    }
+
+    private void Rise()
+    {
+        _isNew = false;
+        Grow(0, SecondsToOpen);
+    }
+
+    private void Grow(float from, double seconds) => _tweens.Value(from, 1, seconds, size => Size = size, Object.Lifetime).Eased(Ease.BackOut);
 
     private void FollowPayment(Dictionary<ResourceTypeEnum, int> resources)
     {
@@ -110,7 +126,7 @@ public abstract class StructureView : DrawnComponent
     /// <summary>What is there when the player comes stands at once; what arrives rises.</summary>
     private void Show(Dictionary<ResourceTypeEnum, int> resources, bool hasJustCome)
     {
-        var costs = _manager.GetStructureResources(Structure);
+        var costs = _services.Manager.GetStructureResources(Structure);
         Missing = CollectionUtils.SubDictionaryByKeys(costs, resources);
         var paid = (float)costs.Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
         if (hasJustCome)
