@@ -87,11 +87,11 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
 }
 
 /// <summary>Presses what can be bought or claimed first in the open window.</summary>
-internal sealed class TakeStep(string name = "Button") : PressStep(name, view => Find(view, name))
+internal sealed class TakeStep() : PressStep("price or reward", Find)
 {
-    private static Widget? Find(PlayView view, string name) => view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+    private static Widget? Find(PlayView view) => view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
         .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
-        .Select(goal => goal.Object.Find(name) as Widget).FirstOrDefault(widget => widget is not null && view.CanPress(widget));
+        .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).FirstOrDefault(widget => widget is not null && view.CanPress(widget));
 }
 
 internal sealed class WaitStep(double seconds) : IPlayStep

@@ -81,7 +81,7 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         }
         else if (IsRewardWaiting(quests))
         {
-            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep("ClaimButton"), new WaitStep(0.8));
+            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
         }
         else if (_gathering-- <= 0 && Next(quests) is { } mission)
         {

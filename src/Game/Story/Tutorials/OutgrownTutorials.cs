@@ -7,6 +7,7 @@ internal sealed class OutgrownTutorials(
     public void Initialize()
     {
         signalBus.Subscribe<MissionCompleteSignal>(Check, lifetime);
+        signalBus.Subscribe<StopTutorialSignal>(Check, lifetime); // He may have done it in the lesson, and left before its end.
         Check();
     }
 

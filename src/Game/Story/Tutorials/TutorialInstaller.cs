@@ -7,7 +7,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<TutorialsSO>("Tutorials/TutorialsSO");
         bind.SingleWithInterfaces<TutorialManager>();
         bind.Single<PendingTutorials>();
-        bind.Single<TutorialFeatures>();
+        bind.Single<TutorialReadiness>();
         bind.Single<TutorialActions>();
         bind.Single<TutorialAdapter>();
         bind.Single<TutorialCamera>();
@@ -25,6 +25,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HighlightModel>();
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
+        bind.TutorialReason<FollowingTutorials>();
         bind.TutorialStart<WindowSignal>(TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();
         bind.TutorialAction<GiveTachyon>();

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// One that was dropped because another ran, or that was cut short by the end of the game, so comes again.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialFeatures features, WindowsModel windows,
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, WindowsModel windows,
     SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable
 {
@@ -44,7 +44,7 @@ internal sealed class TutorialReasons(
 
     private void Ask()
     {
-        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => !tutorials.IsTutorialDone(type) && features.AreThere(type));
+        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => !tutorials.IsTutorialDone(type) && readiness.IsReady(type));
         if (!tutorials.IsTutorialStarted && due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
     }
 }

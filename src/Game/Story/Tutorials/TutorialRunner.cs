@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
 internal sealed class TutorialRunner(
-    TutorialManager tutorials, TutorialsSO settings, TutorialFeatures features, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
+    TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
     Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
@@ -24,9 +24,9 @@ internal sealed class TutorialRunner(
     private void StartTutorial(TutorialTypeEnum type)
     {
         if (type == TutorialTypeEnum.None) return;
-        if (tutorials.IsTutorialStarted || tutorials.IsTutorialDone(type) || !features.AreThere(type))
+        if (tutorials.IsTutorialStarted || tutorials.IsTutorialDone(type) || !readiness.IsReady(type))
         {
-            logger.LogInformation("The tutorial {Tutorial} is done, another one is running, or what it is about is not there.", type);
+            logger.LogInformation("The tutorial {Tutorial} is done, another one is running, or it can't be learned here.", type);
             return;
         }
 

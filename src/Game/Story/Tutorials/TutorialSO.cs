@@ -12,6 +12,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>The lesson that follows at once.</summary>
     public TutorialTypeEnum NextTutorialType { get; set; }
 
+    /// <summary>Where it can be learned, if not everywhere.</summary>
+    public LayerTypeEnum? Layer { get; set; }
+
     /// <summary>Who has completed this mission has learned it by himself.</summary>
     public MissionIDTypeEnum TaughtMission { get; set; }
 

@@ -34,19 +34,19 @@ public sealed class PurchaseLessonTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_buys_without_the_lesson_or_closes_the_game_in_it_is_not_kept_from_what_it_opens(bool isTaught)
+    [InlineData("restart")]
+    [InlineData("leave")]
+    public void Who_buys_in_the_lesson_and_does_not_stay_to_its_end_is_not_kept_from_what_it_opens(string end)
     {
-        var beginning = new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } };
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(beginning)));
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
         game.Pay(ResourceTypeEnum.Quark, 100);
-        if (isTaught) game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
+        game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
         game.Do(game.Get<EntropyManager>().Claim);
         game.Tick(2);
-        Assert.Equal(!isTaught, game.Get<MagneticFieldsManager>().IsUnlocked);
+        Assert.False(game.Get<MagneticFieldsManager>().IsUnlocked);
 
-        game.Restart();
+        if (end == "restart") game.Restart();
+        else game.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.UnlockVantorNumberTutorial });
         Assert.True(game.Get<MagneticFieldsManager>().IsUnlocked);
     }
 }

@@ -15,6 +15,7 @@ public sealed class FieldLessonsTest
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it opens.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         foreach (var quest in game.Get<QuestMediator>().GetQuests()!.Take(quests).ToArray())

@@ -134,6 +134,24 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void The_second_part_of_a_lesson_comes_again_in_its_layer()
+    {
+        using var game = Teach(
+            (StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }),
+            (FunnelTutorial, new() { TutorialSteps = [Wait], Layer = LayerTypeEnum.Atom }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Fire(new GoToNextStepSignal());
+        game.Play(1);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+
+        game.Restart();
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        game.Fire(new WormholeAnimationEndSignal());
+        game.Play(1);
+        Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+    }
+
+    [Fact]
     public void A_lesson_waits_for_the_button_that_it_is_about()
     {
         using var game = Teach((FunnelTutorial, new() { TutorialSteps = [new() { UIElements = [UITypeEnum.UpgradesButton], FeatureToUnlock = UITypeEnum.UpgradesButton }] }));
