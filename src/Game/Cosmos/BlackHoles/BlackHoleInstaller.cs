@@ -7,6 +7,9 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<UpgradeBlackHoleSignal>();
+        signals.Declare<BlackHoleCreationSignal>();
+        signals.Declare<UpgradeBlackHoleStateAfterUpgrade>();
+        signals.Declare<UpdateCurrentBlackHoleSignal>(optional: true);
         signals.Declare<UpgradeBlackHoleWindowSignal>();
     }
 }

@@ -5,12 +5,15 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<StarMediator>();
+        bind.Single<StarPainter>();
+        bind.Single<StarCorePainter>();
         bind.World("Stars/ExplosionOverlay.xml");
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<StarStateChangePrepareSignal>();
+        signals.Declare<StarStateChangeSignal>(optional: true);
         signals.Declare<StarCollectParticleSignal>();
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();

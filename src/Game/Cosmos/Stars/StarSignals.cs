@@ -8,6 +8,16 @@ public sealed class StarStateChangePrepareSignal
     public StructureTypeEnum SupernovaRemnantType;
 }
 
+/// <summary>A star enters a stage.</summary>
+public sealed class StarStateChangeSignal
+{
+    public string GUID = "";
+
+    public StarStateEnum StarState;
+
+    public StructureTypeEnum SupernovaRemnantType;
+}
+
 /// <summary>The player has caught what a star threw out.</summary>
 public sealed class StarCollectParticleSignal
 {
