@@ -50,9 +50,9 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     {
         foreach (var civilization in GetDataFromSave())
         {
-            if (GetLevel(civilization) is { } level)
-                yield return new ProductionCycle(
-                    civilization.UID, _settings.Civilizations[civilization.CivilizationType].ProductionTime, level.ResourcesRequired, level.ResourcesProduction);
+            if (GetLevel(civilization) is not { } level) continue;
+            var seconds = _settings.Civilizations[civilization.CivilizationType].ProductionTime;
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, level.ResourcesProduction);
         }
     }
 
