@@ -4,13 +4,20 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StarConfigurationsSO>("Stars/StarConfigurationsSO");
+        bind.Settings<SupernovaRemnantConfigurationsSO>("Stars/SupernovaRemnantConfigurationsSO");
+        bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
+        bind.SingleWithInterfaces<StarManager>();
         bind.World("Stars/ExplosionOverlay.xml");
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<StarStateChangePrepareSignal>();
+        signals.Declare<StarStateChangeSignal>();
+        signals.Declare<StarStateUpdatedSignal>();
+        signals.Declare<UpdateStarDiegeticSignal>();
         signals.Declare<StarCollectParticleSignal>();
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
