@@ -16,11 +16,16 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private QuestMediator _quests = null!;
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorialManager = null!;
+    private BlackHoleMediator _blackHoles = null!;
     private Waits _waits = null!;
     private bool _isTravelling;
 
-    public void Init(GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, Waits waits) =>
-        (_views, _quests, _resources, _tutorialManager, _waits) = (views, quests, resources, tutorialManager, waits);
+    public void Init(
+        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits)
+    {
+        (_views, _quests, _resources) = (views, quests, resources);
+        (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
+    }
 
     protected override void Created()
     {
@@ -38,9 +43,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);
     }
 
-    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open.</summary>
+    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
-        IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
+        (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
+        && IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
 
     protected override void OnEnter(string uid)
     {

@@ -32,9 +32,3 @@ public sealed class UpgradeBlackHoleStateAfterUpgrade
 
     public BlackHoleStateEnum State;
 }
-
-/// <summary>The player has come to a solar system of this black hole, or to one of none.</summary>
-public sealed class UpdateCurrentBlackHoleSignal
-{
-    public string? CurrentBlackHoleUID;
-}

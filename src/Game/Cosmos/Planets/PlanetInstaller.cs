@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
-public sealed class PlanetInstaller : IDeclareSignalsInstaller
+public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind) => bind.Single<OrbitPainter>();
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CreatePlanetSignal>();

@@ -9,6 +9,8 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
         bind.SingleWithInterfaces<StarManager>();
+        bind.Single<StarPainter>();
+        bind.Single<StarCorePainter>();
         bind.World("Stars/ExplosionOverlay.xml");
     }
 

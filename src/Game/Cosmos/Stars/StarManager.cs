@@ -116,7 +116,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
         Register(star, CompletedActionTypeEnum.StarBuild, star.BuildTime);
-        _signalBus.Fire(new AudioPlayerSignal { AudioType = AudioTypeEnum.BuildSphere });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         Report(star);
     }
 
@@ -199,7 +199,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             {
                 ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1, IsForceSave = true,
             });
-            _signalBus.Fire(new AudioPlayerSignal { AudioType = AudioTypeEnum.StarCoreCollectSound });
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }
 
         Enter(star, signal.StarState);

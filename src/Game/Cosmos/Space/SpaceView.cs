@@ -1,0 +1,33 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the sky of the space layer, and gives each of its views the light that it needs.</summary>
+public sealed class SpaceView : DrawnComponent
+{
+    /// <summary>In a solar system the sky steps back behind what is near.</summary>
+    private const float NearBrightness = 0.55f;
+
+    private const float SecondsToDive = 0.5f;
+
+    private GameECSViewsManager _layers = null!;
+    private SpaceMediator _space = null!;
+    private Stage _stage = null!;
+    private SkyPainter _sky = null!;
+    private float _depth;
+
+    private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
+
+    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky) => (_layers, _space, _stage, _sky) = (layers, space, stage, sky);
+
+    public override void Draw(Frame frame)
+    {
+        if (IsInSpace) _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth));
+    }
+
+    protected override void Updated()
+    {
+        var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        _depth = Math.Clamp(_depth + (isNear ? 1 : -1) * GameTime.TickSeconds / SecondsToDive, 0, 1);
+        var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
+        if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
+    }
+}
