@@ -72,6 +72,13 @@ public sealed class PlayView(Application game)
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 
+    /// <summary>Whether he can pay the next level once what he carries is in his wallet.</summary>
+    internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
+    {
+        var (levels, level) = (game.Get<UpgradesManager>().Levels(upgrade), game.Get<UpgradesManager>().GetUpgradeLevel(upgrade));
+        return levels.CanAdvance(level) && levels.QuarkCostAfter(level) <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
+    }
+
     internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
 
     /// <summary>Finds the particles within a distance of the pilot that he can gather: not in the singularity, not behind the border.</summary>
