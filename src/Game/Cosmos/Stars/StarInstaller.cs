@@ -20,6 +20,10 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<StarStateChangeSignal>();
         signals.Declare<StarStateUpdatedSignal>();
         signals.Declare<UpdateStarDiegeticSignal>();
+        signals.Declare<StarBillboardDiegeticActivateSignal>();
+        signals.Declare<StarExplosionSignal>(optional: true);
+        signals.Declare<StarCoreSpawnSignal>(optional: true);
+        signals.Declare<StarCoreBillboardDiegeticActivateSignal>();
         signals.Declare<StarCollectParticleSignal>();
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
