@@ -1,7 +1,17 @@
 namespace Quenvell.Game;
 
-public sealed class CivilizationInstaller : IDeclareSignalsInstaller
+public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<CivilizationsSO>("Civilizations/CivilizationsSO");
+        bind.Single<CivilizationMediator>();
+        bind.SingleWithInterfaces<CivilizationManager>();
+        bind.Mission<CreateCivilizationSignal, CivilizationManager>(
+            MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
+        bind.Mission<RequiredCivilizationTaskSignal>(MissionTypeEnum.CivilizationTask);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CreateCivilizationSignal>();

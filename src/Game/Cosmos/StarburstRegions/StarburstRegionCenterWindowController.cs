@@ -6,15 +6,13 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private StructureManager _structures = null!;
     private StarMediator _stars = null!;
     private StarburstRegionManager _regions = null!;
-    private StarburstRegionsSO _kinds = null!;
     private QuestMediator _quests = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        StructureManager structures, StarMediator stars, StarburstRegionManager regions, StarburstRegionsSO kinds, QuestMediator quests, SignalBus signalBus)
+        StructureManager structures, StarMediator stars, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
     {
-        (_structures, _stars, _regions) = (structures, stars, regions);
-        (_kinds, _quests, _signalBus) = (kinds, quests, signalBus);
+        (_structures, _stars, _regions, _quests, _signalBus) = (structures, stars, regions, quests, signalBus);
     }
 
     public void Open(StarburstRegionCenterConfigurationWindowSignal signal)
@@ -30,7 +28,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         card.Show(
             star.StructureName,
             choice.Note,
-            _kinds.StarburstRegion[choice.StarburstRegionType].ResourcesProduction.ToDictionary(static pair => pair.Key, static pair => (double)pair.Value),
+            new Dictionary<ResourceTypeEnum, double>(),
             star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier));
         card.SetState(choice.StarType == OpenStarType() ? GoalStateEnum.Ready : GoalStateEnum.Locked, "Locked");
         card.Chosen = () => Choose(choice, region);

@@ -13,6 +13,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
         bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
         bind.TutorialAction<ShowFirstRegion>();
+        bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -22,26 +22,25 @@ public sealed class PlayView(Application game)
             ? game.Get<World>().Get<Transform>(found.Entity).Position
             : null;
 
-    /// <summary>Not one that the singularity swallows: nobody gets at it.</summary>
-    internal Vector3? NearestParticle
+    /// <summary>The nearest particle, of all or of one resource. Not one that the singularity swallows: nobody gets at it.</summary>
+    internal Vector3? FindParticle(ResourceTypeEnum only = ResourceTypeEnum.None)
     {
-        get
+        if (Pilot is not { } pilot) return null;
+        Vector3? nearest = null;
+        var singularity = game.Get<InitialSingularityReach>();
+        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
         {
-            if (Pilot is not { } pilot) return null;
-            Vector3? nearest = null;
-            var singularity = game.Get<InitialSingularityReach>();
-            foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+            var kinds = particles.Span<ParticleComponentData>();
+            var places = particles.Span<Transform>();
+            for (var i = 0; i < places.Length; i++)
             {
-                foreach (ref readonly var particle in particles.Span<Transform>())
-                {
-                    if (singularity.Covers(particle.Position)) continue;
-                    if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot))
-                        nearest = particle.Position;
-                }
+                var place = places[i].Position;
+                if (singularity.Covers(place) || (only != ResourceTypeEnum.None && kinds[i].ResourceType != only)) continue;
+                if (nearest is null || Vector3.DistanceSquared(place, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = place;
             }
-
-            return nearest;
         }
+
+        return nearest;
     }
 
     /// <summary>The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.</summary>
