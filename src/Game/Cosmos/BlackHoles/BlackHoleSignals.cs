@@ -10,6 +10,9 @@ public sealed class UpgradeBlackHoleSignal
     public bool IsTwoStepUpgrade;
 }
 
+/// <summary>A star around the black hole that the player is at has ended.</summary>
+public sealed class BlackHoleProgressSignal;
+
 /// <summary>Opens the upgrades of a black hole.</summary>
 public sealed class UpgradeBlackHoleWindowSignal : WindowSignal
 {
@@ -28,10 +31,4 @@ public sealed class UpgradeBlackHoleStateAfterUpgrade
     public string UID = "";
 
     public BlackHoleStateEnum State;
-}
-
-/// <summary>The player has come to a solar system of this black hole, or to one of none.</summary>
-public sealed class UpdateCurrentBlackHoleSignal
-{
-    public string? CurrentBlackHoleUID;
 }

@@ -54,7 +54,6 @@ public sealed class SolarSystemController(
         CurrentSolarSystem = guid;
         _cameFrom ??= camera.InvokeCameraFollowPositionRequested();
         if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position, SecondsToApproach, true);
-        signalBus.Fire(new UpdateCurrentBlackHoleSignal { CurrentBlackHoleUID = stars.GetDataFromSave(guid)?.BlackHoleUID });
     }
 
     public void Show(string guid, Vector2Int tilePosition)

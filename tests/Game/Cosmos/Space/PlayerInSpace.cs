@@ -48,9 +48,20 @@ internal sealed class PlayerInSpace : IDisposable
     public void Enter(string solarSystem) =>
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = solarSystem });
 
-    public void Restart()
+    /// <summary>The star "star" begins to form.</summary>
+    public void BuildStar(string? blackHole = null) => Game.Fire(new StructureBuildSignal
     {
-        _player.Restart();
+        UID = "star",
+        ParentUID = "GalaxySector0",
+        OtherRelationUID = blackHole,
+        StructureGroupType = StructureGroupTypeEnum.Star,
+        StructureType = StructureTypeEnum.StarPopulationIII,
+        WorldPosition = new Vector3(0, 0, 900),
+    });
+
+    public void Restart(TimeSpan away = default)
+    {
+        _player.Restart(away);
         Arrive();
     }
 
