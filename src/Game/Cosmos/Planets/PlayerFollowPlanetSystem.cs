@@ -11,19 +11,23 @@ public sealed class PlayerFollowPlanetSystem(
     private const float ZoomSeconds = 0.5f;
     private const float SecondsToPlanet = 0.5f;
 
+    private const float OwnSize = 16;
+
     /// <summary>After this the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
-    private string _planet = "";
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isNear;
     private double _shownAt = double.PositiveInfinity;
 
+    /// <summary>The planet that the player is near; empty when there is none.</summary>
+    public string PlanetUID { get; private set; } = "";
+
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    private bool CanFollow => _planet.Length > 0 && !_isSteering && !input.IsBlocked && !windows.CoversWorld;
+    private bool CanFollow => PlanetUID.Length > 0 && !_isSteering && !input.IsBlocked && !windows.CoversWorld;
 
     public void Initialize()
     {
@@ -37,18 +41,18 @@ public sealed class PlayerFollowPlanetSystem(
     public void Tick()
     {
         if (time.Scale == 0) return;
-        if (CanFollow && planets.GetCurrentPlanetPosition(_planet) is { } place) Follow(place);
+        if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
         else Release();
-        if (_isNear && _planet.Length == 0 && _isSteering) Zoom(isNear: false);
+        if (_isNear && PlanetUID.Length == 0 && _isSteering) Zoom(isNear: false);
     }
 
     private void Follow(Vector3 place)
     {
         if (!_isNear) Zoom(isNear: true);
-        if (_lastPlace is { } last && records.GetDataFromSave(_planet) is { } planet)
+        if (_lastPlace is { } last && records.GetDataFromSave(PlanetUID) is { } planet)
         {
-            // He flies behind it, as in its wake.
-            var behind = (place - last).Direction() * (records.GetCategory(planet)?.Radius ?? 0) / -2;
+            // He flies behind it, as in its wake, and hides nothing of it.
+            var behind = (place - last).Direction() * -((records.GetCategory(planet)?.Radius ?? 0) + OwnSize);
             signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
         }
 
@@ -75,11 +79,11 @@ public sealed class PlayerFollowPlanetSystem(
         if (signal.GameEntityType != GameEntityTypeEnum.Planet) return;
         if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Exit)
         {
-            if (signal.UID == _planet) _planet = "";
+            if (signal.UID == PlanetUID) PlanetUID = "";
         }
         else if (HasArrived)
         {
-            _planet = signal.UID;
+            PlanetUID = signal.UID;
         }
     }
 
@@ -92,7 +96,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>The next view brings a camera distance of its own.</summary>
     private void Leave()
     {
-        (_planet, _isNear, _shownAt) = ("", false, double.PositiveInfinity);
+        (PlanetUID, _isNear, _shownAt) = ("", false, double.PositiveInfinity);
         Release();
     }
 }

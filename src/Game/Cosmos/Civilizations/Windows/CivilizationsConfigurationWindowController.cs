@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class CivilizationsConfigurationWindowController : SceneComponent, IOpenedBy<CivilizationConfigurationWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
+    [Content] private readonly ScrollView _cards = null!;
 
     private CivilizationManager _civilizations = null!;
     private CivilizationsSO _kinds = null!;
@@ -26,7 +27,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     {
         _planet = _planets.GetDataFromSave(signal.PlanetUID);
         Refresh();
-        Object.GetInChildren<ScrollView>()!.NormalizedPosition = 0;
+        _cards.NormalizedPosition = 0;
     }
 
     protected override void Enabled()

@@ -10,9 +10,10 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
+    private PlayerFollowPlanetSystem _follow = null!;
     private PlanetData? _planet;
 
-    public void Init(PlanetManager planets, PlanetMediator places) => (_planets, _places) = (planets, places);
+    public void Init(PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow) => (_planets, _places, _follow) = (planets, places, follow);
 
     public void Show(PlanetData planet)
     {
@@ -23,10 +24,11 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    /// <summary>Below the planet, as seen from above.</summary>
+    /// <summary>Below the planet, as seen from above. Near it the billboard says the same.</summary>
     protected override void Updated()
     {
-        var radius = _planet is null ? 0 : _planets.GetCategory(_planet)?.Radius ?? 0;
-        Object.Get<Pin>()!.Point = _planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place ? place - new Vector3(1, 0, 1) * radius : null;
+        if (_planet is null) return;
+        var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
+        Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? 0);
     }
 }

@@ -47,5 +47,7 @@ internal sealed class PlanetStage(
         signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !isHeld });
         signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = !isHeld });
         signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = isHeld });
+        if (isHeld) signalBus.Fire<JoystickHideSignal>();
+        else signalBus.Fire<JoystickShowSignal>();
     }
 }

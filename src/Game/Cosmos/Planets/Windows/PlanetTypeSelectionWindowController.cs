@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
+    [Content] private readonly ScrollView _cards = null!;
 
     private PlanetsSO _planets = null!;
     private SignalBus _signalBus = null!;
@@ -21,7 +22,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);
         });
-        Object.GetInChildren<ScrollView>()!.NormalizedPosition = 0;
+        _cards.NormalizedPosition = 0;
     }
 
     private void Choose(string uid, StructureTypeEnum type)
