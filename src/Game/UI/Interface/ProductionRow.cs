@@ -33,6 +33,6 @@ public sealed class ProductionRow : SceneComponent
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
         _waitText.Active = progress < 0;
-        _timeText.Object.Active = progress >= 0;
+        ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
     }
 }
