@@ -7,6 +7,11 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<CivilizationsSO>("Civilizations/CivilizationsSO");
         bind.Single<CivilizationMediator>();
         bind.SingleWithInterfaces<CivilizationManager>();
+        bind.Single<CivilizationConditions>();
+        bind.Single<SettlementPainter>();
+        bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
+        bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
+        bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
             MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
         bind.Mission<RequiredCivilizationTaskSignal>(MissionTypeEnum.CivilizationTask);

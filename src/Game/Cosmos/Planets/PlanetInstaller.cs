@@ -10,7 +10,19 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlanetSpawnerSystem>();
         bind.SingleWithInterfaces<PlanetOrbitSystem>();
         bind.SingleWithInterfaces<PlanetManager>();
+        bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
+        bind.SingleWithInterfaces<PlanetLessons>();
+        bind.Single<PlanetPreview>();
+        bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
+        bind.World("Planets/Planets.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);
+        bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetBillboard.xml");
+        bind.Window<PlanetTypeSelectWindowSignal>("Planets/PlanetTypeSelectionWindow.xml");
+        bind.Window<PlanetConfigurationWindowSignal>("Planets/PlanetConfigurationWindow.xml");
+        bind.Window<PlanetProductionWindowSignal>("Planets/PlanetProductionWindow.xml");
+        bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
+        bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
         bind.Mission<CreatePlanetSignal, PlanetManager>(
             MissionTypeEnum.OwnPlanets, static (_, planets) => planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot));
     }

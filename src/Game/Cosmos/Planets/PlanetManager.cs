@@ -67,6 +67,13 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
+    /// <summary>The name of its star with a letter of its own.</summary>
+    public string GetFullName(PlanetData planet) =>
+        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
+
+    /// <summary>What kind of planet it is.</summary>
+    public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
+
     /// <summary>The point of its orbit where a planet of the solar system is built that is shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) =>
         _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place

@@ -30,6 +30,9 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.GameProgress => Missing(Nucleon) && mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon
             ? Get(Nucleon)
             : "press EpochBar; until shown FillButton",
+        MissionTypeEnum.OwnPlanets => "fly to slot; press ConfigurationState; press Button; press BuildButton",
+        MissionTypeEnum.CreateCivilization => "fly to planet; press ButtonCivilization; press Button",
+        MissionTypeEnum.CivilizationTask => "fly to planet; press ButtonCivilization; take",
         _ => "",
     };
 
