@@ -3,9 +3,11 @@ namespace Quenvell.Game;
 /// <summary>Shows the solar systems of a sector small, each by what its star has become, and the sites of further ones.</summary>
 public sealed class SimplifiedSolarSystemsView : DrawnComponent
 {
-    private const float StarRadius = 84;
     private const float CoreRadius = 40;
     private const float DustRadius = 260;
+
+    /// <summary>A new star begins so large, in a cloud that it uses up.</summary>
+    private const float FirstSize = 0.35f;
 
     /// <summary>Per second.</summary>
     private const float FillingSpeed = 2;
@@ -20,13 +22,17 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private StarCorePainter _cores = null!;
     private DustCloudPainter _dust = null!;
     private GameTime _time = null!;
+    private TimeProvider _clock = null!;
+    private SignalBus _signalBus = null!;
 
     public void Init(
         GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, SolarSystemSitePainter sites,
-        StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time)
+        StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
+        SignalBus signalBus)
     {
         (_sector, _systems, _structures, _stars) = (sector, systems, structures, stars);
-        (_sites, _starPainter, _cores, _dust, _time) = (sites, starPainter, cores, dust, time);
+        (_sites, _starPainter, _cores, _dust) = (sites, starPainter, cores, dust);
+        (_time, _clock, _signalBus) = (time, clock, signalBus);
     }
 
     public override void Draw(Frame frame)
@@ -44,6 +50,8 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
         }
     }
 
+    protected override void Created() => _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+
     protected override void Updated()
     {
         if (!_sector.IsActive) return;
@@ -55,6 +63,11 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
             var paid = site.IsBuilt ? 1 : PartPaid(site, price);
             _paid[site.UID] = _paid.TryGetValue(site.UID, out var shown) ? shown + Math.Clamp(paid - shown, -FillingSpeed * _time.Delta, FillingSpeed * _time.Delta) : paid;
         }
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
     private float PartPaid(StructureData site, int multiplier)
@@ -80,8 +93,17 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
                 if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarPosition, CoreRadius);
                 return;
             default:
-                _starPainter.Draw(frame, star.StarType, star.StarPosition, StarRadius);
+                var grown = star.CurrentStarState == StarStateEnum.Build ? star.GetStateProgress(_clock.GetUtcNow()) : 1;
+                if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown), 0.8f * (1 - grown));
+                _starPainter.Draw(frame, star.StarType, star.StarPosition, RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown));
                 return;
         }
     }
+
+    private static float RadiusOf(StructureTypeEnum star) => star switch
+    {
+        StructureTypeEnum.StarPopulationIII => 96,
+        StructureTypeEnum.StarPopulationIIBlueStraggler => 90,
+        _ => 84,
+    };
 }

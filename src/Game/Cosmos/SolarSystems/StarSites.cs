@@ -26,6 +26,8 @@ public sealed class StarSites(
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
         ];
 
+    internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
+
     internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;
 
     /// <summary>Half of the places wait for the second step where there are two.</summary>

@@ -19,6 +19,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<DustCloudPainter>();
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
+        bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
+        bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
     }

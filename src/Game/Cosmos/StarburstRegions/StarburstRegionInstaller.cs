@@ -10,6 +10,10 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<StarburstClusterPainter>();
         bind.World("StarburstRegions/StarburstRegions.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
+        bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
+        bind.TutorialAction<ShowFirstRegion>();
+        bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
     }
 
     public void DeclareSignals(SignalBus signals)

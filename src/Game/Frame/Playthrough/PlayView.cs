@@ -4,7 +4,14 @@ namespace Quenvell.Game;
 public sealed class PlayView(Application game)
 {
     /// <summary>Where the pilot is, if he is in the world.</summary>
-    public Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
+    public Vector3? Pilot => IsInSpace && game.Get<World>().Singleton<PlayerCharacterComponentData>() is { Exists: true } pilot
+        ? game.Get<World>().Get<Transform>(pilot.Entity).Position // He is shown nearer to the camera than he flies.
+        : game.Get<PlayerManager>().GetPlayerPosition();
+
+    /// <summary>How many times as far as in the first layers everything is apart, and as fast he flies.</summary>
+    internal float Scale => IsInSpace ? game.Get<CameraManager>().CameraDistance / 200 : 1;
+
+    private bool IsInSpace => game.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Space;
 
     internal int Load => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
 
