@@ -20,8 +20,8 @@ internal sealed class StarWords : IPlayWords
     {
         ["stars"] => static game => game.Get<StarMediator>().GetDataFromSave()!.Count,
         ["star"] => static game => (int)Newest(game.Get<StarMediator>()).CurrentStarState,
-        ["black", "hole"] => static game => (int?)game.Get<BlackHoleManager>().GetDataFromSave().FirstOrDefault()?.BlackHoleState ?? 0,
-        ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave().FirstOrDefault()?.Progress ?? 0,
+        ["black", "hole"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? (int)first.BlackHoleState : 0,
+        ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? first.Progress : 0,
         _ => null,
     };
 

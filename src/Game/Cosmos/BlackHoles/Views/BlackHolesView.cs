@@ -40,9 +40,8 @@ public sealed class BlackHolesView : DrawnComponent
 
         foreach (var star in _stars.GetDataFromSave() ?? [])
         {
-            if (star.CurrentStarState >= StarStateEnum.SupernovaRemnant && RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)
-                && star.ParentUID == _sector.CurrentGalaxySector && frame.View.Sees(star.StarPosition, 3 * radius))
-                _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
+            if (star.ParentUID != _sector.CurrentGalaxySector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
+            if (frame.View.Sees(star.StarPosition, 3 * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
         }
 
         _debris.Draw(frame);

@@ -40,20 +40,13 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()![star.StarType].Radius
             : null;
 
-    private static string ShortNameOf(StructureTypeEnum star) => star switch
-    {
-        StructureTypeEnum.StarPopulationIII => "Star pop III",
-        StructureTypeEnum.StarPopulationIIBlueStraggler => "Star pop II",
-        _ => "Star",
-    };
-
     private void Fill()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         var isBurning = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
         _title.Text = _stars.GetStarName(star.NameIndex) ?? "";
-        _starType.Text = ShortNameOf(star.StarType);
-        _starLifeStep.Text = isBurning ? $"{star.CurrentStarState}" : "Remnant";
+        _starType.Text = StarTexts.ShortName(star.StarType);
+        _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
         _productionStarState.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _productionName.Text = StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}");
