@@ -9,6 +9,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private static readonly Vector3 Place = new(9, 1, 9);
 
     [Content] private readonly Label _currentScaleLayer = null!;
+    [Content] private readonly Button _blackHoleUpgradesButton = null!;
+    [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
 
@@ -30,6 +32,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
+        _blackHoleUpgradesButton.Clicked += () =>
+            SignalBus.Fire(new UpgradeBlackHoleWindowSignal { WindowType = WindowTypeEnum.UpgradeBlackHoleWindow, State = true });
+        _starburstWindowButton.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
         SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
@@ -38,6 +43,10 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
+        // In space it speaks for the black hole that stands in its place.
+        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave()?.Find(static found => found.WorldPosition == Vector3.Zero) : null;
+        _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
+        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);

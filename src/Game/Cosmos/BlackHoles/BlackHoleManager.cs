@@ -22,12 +22,14 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         mediator.DataFromSaveRequested = GetDataFromSave;
         mediator.CurrentBlackHoleRequested = GetCurrentBlackHole;
         mediator.BlackHoleSettingsRequested = () => upgrades;
-        mediator.SaveFieldBlackHoleRequested = () => SaveFields(forceImmediateWrite: true);
     }
 
     public void Initialize() => InitializeSave();
 
     public void InitializeSave() => LoadFields();
+
+    /// <summary>The live list.</summary>
+    public IReadOnlyList<BlackHoleData> GetDataFromSave() => _blackHoleDataList;
 
     public BlackHoleData? GetDataFromSave(string id) => _blackHoleDataList.Find(blackHole => blackHole.UID == id);
 

@@ -7,6 +7,9 @@ public sealed class SolarSystemController(
 {
     private const float SecondsToApproach = 1;
 
+    /// <summary>The player arrives beside the star, out of its heat.</summary>
+    private static readonly Vector3 Beside = new(35, 0, -106);
+
     [SaveField] private List<SolarSystemData> _solarSystemDataList = [];
     private Vector3? _cameFrom;
 
@@ -53,7 +56,7 @@ public sealed class SolarSystemController(
     {
         CurrentSolarSystem = guid;
         _cameFrom ??= camera.InvokeCameraFollowPositionRequested();
-        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position, SecondsToApproach, true);
+        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach, true);
     }
 
     public void Show(string guid, Vector2Int tilePosition)

@@ -14,7 +14,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarSites>();
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.SingleWithInterfaces<SpaceManager>();
+        bind.SingleWithInterfaces<GravityWellManager>();
         bind.Single<SkyPainter>();
+        bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.World("Space/SpaceView.xml");
@@ -24,6 +26,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
+        bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// Whoever leaves space in between gets everything back.
 /// </summary>
 public sealed class SpaceManager(
-    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, SpaceMediator mediator, BlackHoleMediator blackHoles,
+    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, SpaceMediator mediator,
     StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -110,7 +110,6 @@ public sealed class SpaceManager(
         _isGrowing = true;
         BlockInput();
         stars.HandleStarsStatesAroundBlackHoleAfterUpgrade(upgrade.UID, upgrade.IsTwoStepUpgrade);
-        blackHoles.AnimateBlackHoleScaleOut();
         sectors.HideLabels();
         signalBus.Fire(new ChangeInitialSingularityBillboardState());
         await waits.Milliseconds(MillisecondsToGrow, lifetime);

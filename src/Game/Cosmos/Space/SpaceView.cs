@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the sky of the space layer, and gives each of its views the light that it needs.</summary>
+/// <summary>Shows the sky of the space layer and the sheet of space in its systems, and gives each of its views the light that it needs.</summary>
 public sealed class SpaceView : DrawnComponent
 {
     /// <summary>In a solar system the sky steps back behind what is near.</summary>
@@ -12,15 +12,19 @@ public sealed class SpaceView : DrawnComponent
     private SpaceMediator _space = null!;
     private Stage _stage = null!;
     private SkyPainter _sky = null!;
+    private GravityWellPainter _sheet = null!;
     private float _depth;
 
     private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
 
-    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky) => (_layers, _space, _stage, _sky) = (layers, space, stage, sky);
+    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet) =>
+        (_layers, _space, _stage, _sky, _sheet) = (layers, space, stage, sky, sheet);
 
     public override void Draw(Frame frame)
     {
-        if (IsInSpace) _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth));
+        if (!IsInSpace) return;
+        _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth));
+        if (_depth > 0) _sheet.Draw(frame, _depth);
     }
 
     protected override void Updated()

@@ -6,12 +6,10 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializable
 {
-    /// <summary>A star that the player has not yet learned to end lives so long.</summary>
-    private const float Endless = float.MaxValue / 2;
-
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
     private const int ExperienceForStar = 500;
+    private const int StarsAroundFirst = 5;
 
     private static readonly CompletedActionTypeEnum[] Timers =
         [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
@@ -19,6 +17,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     private readonly StarConfigurationsSO _kinds;
     private readonly StarNamesSO _names;
     private readonly BlackHoleMediator _blackHoles;
+    private readonly DustCloudDebris _debris;
     private readonly SpaceMediator _space;
     private readonly TimeManager _timers;
     private readonly TutorialManager _tutorials;
@@ -29,10 +28,11 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants, StarNamesSO names, StarMediator mediator,
-        BlackHoleMediator blackHoles, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+        BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus,
+        Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Stars, SaveKeysEnum.StarManager)
     {
-        (_kinds, _names, _blackHoles, _space) = (kinds, names, blackHoles, space);
+        (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
         (_timers, _tutorials, _clock, _signalBus) = (timers, tutorials, clock, signalBus);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
@@ -52,6 +52,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     {
         InitializeSave();
         foreach (var star in _starDataList) Continue(star);
+        if (_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) LetHeldStarsLive();
     }
 
     public void InitializeSave()
@@ -73,6 +74,13 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     {
         if (_starDataList.RemoveAll(star => star.StarUID == id) > 0) SaveFields(forceImmediateWrite: false);
     }
+
+    /// <summary>
+    /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
+    /// count as well once it is done.
+    /// </summary>
+    public int CountFor(Func<StarData, bool> isMeant) =>
+        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..] ? StarsAroundFirst : Math.Max(0, _starDataList.Count(isMeant) - 1);
 
     /// <summary>Takes all that still lies around the star from there.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
@@ -108,7 +116,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             StarType = signal.StructureType,
             StarPosition = signal.WorldPosition,
             BuildTime = kind.BuildTime,
-            MaxLifeTime = _tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial) ? kind.MaxLifeTime : Endless,
+            MaxLifeTime = kind.MaxLifeTime,
             ExplosionTime = kind.NovaTime,
         };
         Enter(star, StarStateEnum.Build);
@@ -155,21 +163,22 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
     private void Continue(StarData star)
     {
-        if (star.MaxLifeTime >= Endless && _tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial))
-        {
-            star.MaxLifeTime = _kinds.Stars[star.StarType].MaxLifeTime;
-            SaveFields(forceImmediateWrite: false);
-        }
-
         var (timer, seconds) = star.CurrentStarState switch
         {
             StarStateEnum.Build => (CompletedActionTypeEnum.StarBuild, star.BuildTime),
-            StarStateEnum.Life when star.MaxLifeTime < Endless => (CompletedActionTypeEnum.StarMaxLife, star.MaxLifeTime),
+            StarStateEnum.Life => (CompletedActionTypeEnum.StarMaxLife, star.MaxLifeTime),
             StarStateEnum.Explosion => (CompletedActionTypeEnum.StarCoreSpawn, SecondsToCore),
             _ => default,
         };
-        if (timer != CompletedActionTypeEnum.None && _timers.GetTimeDataByGUID(star.StarUID) is null) Register(star, timer, seconds);
+        if (timer == CompletedActionTypeEnum.None || _timers.GetTimeDataByGUID(star.StarUID) is not null) return;
+        Register(star, timer, seconds);
+
+        // The first star waits until the player has learned what the end of its life brings.
+        if (timer == CompletedActionTypeEnum.StarMaxLife && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) Hold(star, true);
     }
+
+    private void Hold(StarData star, bool isHeld) =>
+        _signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, IsStopped = isHeld, ResetTimestampEnd = true });
 
     private void Report(StarData star)
     {
@@ -179,11 +188,16 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
 
     private void OnLearned(TutorialCompletionSignal signal)
     {
-        if (signal.TutorialType != TutorialTypeEnum.StarLifeTutorial) return;
-        foreach (var star in _starDataList.Where(static star => star.MaxLifeTime >= Endless))
+        if (signal.TutorialType == TutorialTypeEnum.StarLifeTutorial) LetHeldStarsLive();
+    }
+
+    private void LetHeldStarsLive()
+    {
+        foreach (var star in _starDataList.FindAll(static star => star.CurrentStarState == StarStateEnum.Life))
         {
-            if (star.CurrentStarState == StarStateEnum.Life) Enter(star, StarStateEnum.Life);
-            Continue(star);
+            if (_timers.GetTimeDataByGUID(star.StarUID) is not { IsStopped: true }) continue;
+            Enter(star, StarStateEnum.Life);
+            Hold(star, false);
         }
     }
 
@@ -199,6 +213,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             {
                 ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1, IsForceSave = true,
             });
+            _signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = star.StarPosition, Resources = new() { [ResourceTypeEnum.StarCore] = 1 } });
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }
 
@@ -234,6 +249,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
         }
 
         SaveFields(forceImmediateWrite: true);
+        if (_blackHoles.GetDataFromSave(blackHole) is { } hole) _debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
         var sector = _space.GetCurrentGalaxySector() ?? _blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
         if (isTwoStepUpgrade) _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });

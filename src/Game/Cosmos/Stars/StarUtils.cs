@@ -8,4 +8,12 @@ public static class StarUtils
         + (stars?.Count(static star => star.StarType != StructureTypeEnum.StarPopulationIII && star.BlackHoleUID is null) ?? 0)
         + (structures?.Count(static star =>
             star is { IsBuilt: true, StructureType: StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationI }) ?? 0);
+
+    /// <summary>It still bends space. A cloud of dust doesn't.</summary>
+    public static bool IsStarAlive(StarData star) => star.CurrentStarState switch
+    {
+        StarStateEnum.None => false,
+        StarStateEnum.SupernovaRemnant => star.SupernovaRemnantType != StructureTypeEnum.None,
+        _ => true,
+    };
 }

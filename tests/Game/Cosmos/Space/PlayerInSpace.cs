@@ -48,10 +48,10 @@ internal sealed class PlayerInSpace : IDisposable
     public void Enter(string solarSystem) =>
         Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = solarSystem });
 
-    /// <summary>The star "star" begins to form.</summary>
-    public void BuildStar(string? blackHole = null) => Game.Fire(new StructureBuildSignal
+    /// <summary>A star begins to form.</summary>
+    public void BuildStar(string? blackHole = null, string uid = "star") => Game.Fire(new StructureBuildSignal
     {
-        UID = "star",
+        UID = uid,
         ParentUID = "GalaxySector0",
         OtherRelationUID = blackHole,
         StructureGroupType = StructureGroupTypeEnum.Star,
