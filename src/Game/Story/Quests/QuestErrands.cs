@@ -19,6 +19,7 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.UpgradeMagneticField => $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton",
         MissionTypeEnum.RefuelGluonField => Get(Nucleon),
         MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => Get(mission.TargetMissionResourceType),
+        MissionTypeEnum.BuildCorrect when mission.TargetMissionStructureType == StructureTypeEnum.StarPopulationIII => BuildStar(),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
         MissionTypeEnum.Healing => In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"),
@@ -56,6 +57,17 @@ internal sealed class QuestErrands(PlayView view)
     {
         var missing = view.Get<StructureManager>().GetStructureResources(structure).Keys.FirstOrDefault(Missing);
         return missing == None ? In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : Get(missing);
+    }
+
+    /// <summary>The first region shows its stars only to who can pay one.</summary>
+    private string BuildStar()
+    {
+        var price = view.Get<StructureManager>().GetStructureResources(StructureTypeEnum.StarPopulationIII);
+        var missing = price.FirstOrDefault(cost => view.Get<ResourcesMediator>().ReturnResourceValue(cost.Key) < cost.Value).Key;
+        if (missing != None) return Get(missing);
+        return In(LayerTypeEnum.Space, view.Get<StarSites>().CountOpen() > 0
+            ? "fly to star site; wait 2.5"
+            : "fly to region; press StarburstRegionCenterBillboard/Button; press PopulationIII/Button; wait 4");
     }
 
     private bool Missing(ResourceTypeEnum resource) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) < ALoad;
