@@ -29,6 +29,11 @@ public abstract class ProductionWindowController : SceneComponent
 
     protected abstract bool IsShown(PlanetData planet);
 
+    /// <summary>Shows above the planets what a region of stars brings or needs, if the window has one.</summary>
+    protected virtual bool ShowRegion(bool isNeeded) => false;
+
+    protected void Refresh() => _isOld = true;
+
     private void Show()
     {
         _isOld = false;
@@ -36,7 +41,7 @@ public abstract class ProductionWindowController : SceneComponent
         var producers = new List<Producer>();
         if (_tabs.Selected != Needed) producers.AddRange(planets.Select(Of).OfType<Producer>().OrderBy(SecondsLeft));
         producers.AddRange(planets.Select(OfCivilization).OfType<Producer>().OrderBy(SecondsLeft));
-        _nothing.Active = producers.Count == 0;
+        _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
         _rows.Show<Section, Producer>(producers, (section, producer) =>
         {
             var portrait = section.Object.Get<PlanetPortrait>()!;
@@ -46,7 +51,7 @@ public abstract class ProductionWindowController : SceneComponent
             section.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. producer.Resources], (row, resource) =>
             {
                 row.Show(resource.Key, resource.Value, producer.Planet.UID, producer.Timer);
-                row.Completed = () => _isOld = true;
+                row.Completed = Refresh;
             });
         });
     }

@@ -26,7 +26,8 @@ public sealed class SpaceAdapter(
         yield return new(SpaceStepPlace.Objects, SystemTypeEnum.SimplifiedSolarSystemSpawnerSystem, FindObjects(build));
         if (player.IsPlayerAlive)
             yield return new(SpaceStepPlace.PlayerCharacter, SystemTypeEnum.PlayerCharacterSpawnerSystem, new PlayerCharacterSpawnerSystemParameters());
-        yield return new(SpaceStepPlace.Tiles, SystemTypeEnum.TilesSystem, new TilesSystemParameters());
+        if (build.View == SpaceViewTypeEnum.SolarSystem)
+            yield return new(SpaceStepPlace.Tiles, SystemTypeEnum.TilesSystem, new TilesSystemParameters());
     }
 
     private SpaceObjectsSystemParameters FindObjects(SpaceBuild build) => new() { Objects = [.. objects().SelectMany(feature => feature.FindObjects(build))] };

@@ -12,6 +12,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.World("StarburstRegions/StarburstRegions.xml");
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
         bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
+        bind.Window("StarburstRegions/StarburstProductionWindow.xml");
         bind.TutorialAction<ShowFirstRegion>();
         bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
     }

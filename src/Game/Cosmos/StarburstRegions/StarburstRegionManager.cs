@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
 /// and that produce once this has grown.
 /// </summary>
-public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects
+public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
 {
     private const double Forever = 3_153_600_000;
 
@@ -27,10 +27,18 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         mediator.StarburstRegionSettingsRequested = () => kinds;
     }
 
+    public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
+
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.StarburstRegionProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.StarburstRegionProductionPrevious;
+
     public void Initialize()
     {
         InitializeSave();
-        if (_starburstRegionDataList.Count == 0) AddCentre("GalaxySector0", 0, Vector3.Zero);
+        if (_starburstRegionDataList.Count > 0) return;
+        _starburstRegionDataList.Add(CentreOf("GalaxySector0", 0, Vector3.Zero));
+        SaveFields(forceImmediateWrite: false);
     }
 
     public void InitializeSave() => LoadFields();
@@ -55,14 +63,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     public void AddCentre(string sector, int area, Vector3 place)
     {
         if (_starburstRegionDataList.Exists(region => region.ParentUID == sector && region.Area == area)) return;
-        AddElementToSave(new StarburstRegionData
-        {
-            UID = $"{Guid.NewGuid()}",
-            ParentUID = sector,
-            WorldPosition = place,
-            StarburstRegionState = StarburstRegionStateEnum.Center,
-            Area = area,
-        });
+        AddElementToSave(CentreOf(sector, area, place));
         _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
@@ -73,6 +74,25 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
             .Select(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center
                 ? new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegionCenter, region.WorldPosition, StarburstClusterPainter.CentreRadius)
                 : new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegion, region.WorldPosition, StarburstClusterPainter.Radius));
+
+    public IEnumerable<ProductionCycle> GetCycles()
+    {
+        foreach (var region in _starburstRegionDataList)
+        {
+            if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
+            var kind = _kinds.StarburstRegion[region.StructureType];
+            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, kind.ResourcesProduction);
+        }
+    }
+
+    private static StarburstRegionData CentreOf(string sector, int area, Vector3 place) => new()
+    {
+        UID = $"{Guid.NewGuid()}",
+        ParentUID = sector,
+        WorldPosition = place,
+        StarburstRegionState = StarburstRegionStateEnum.Center,
+        Area = area,
+    };
 
     /// <summary>The site of its star takes the place of the centre.</summary>
     private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)
@@ -95,11 +115,8 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new RegisterTimeSignal
-        {
-            UID = region.UID, Id = CompletedActionTypeEnum.StarburstRegionProduction, Duration = _kinds.StarburstRegion[region.StructureType].ProductionTime,
-        });
-        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = CompletedActionTypeEnum.StarburstRegionProductionPrevious, Duration = Forever });
+        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = CycleTimer, Duration = _kinds.StarburstRegion[region.StructureType].ProductionTime });
+        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = PreviousCycleTimer, Duration = Forever });
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
