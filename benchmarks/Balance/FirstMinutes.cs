@@ -15,13 +15,10 @@ internal sealed class FirstMinutes
     public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons });
+        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons, Installers = [new WithoutIntro()] });
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
         while (view.Pilot is null) host.Step(game.Tick);
-        if (layer != LayerTypeEnum.QGP)
-        {
-            game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
-        }
+        if (layer != LayerTypeEnum.QGP) game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
 
         var (start, player) = (time.Elapsed, new CasualPlayer(seed));
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));
@@ -52,4 +49,9 @@ internal sealed class FirstMinutes
     public int Unloads => _unloads.Count;
 
     private static double LongestGap(double[] moments) => moments.Zip(moments.Skip(1), static (before, after) => after - before).Max();
+
+    private sealed class WithoutIntro : IBindsInstaller
+    {
+        public void Binds(Bindings bind) => bind.Given(new GameStatesSO { SkipIntro = true });
+    }
 }
