@@ -1,5 +1,3 @@
-using Microsoft.Extensions.Logging.Abstractions;
-using Quenvell.Data;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -12,22 +10,23 @@ internal sealed class FirstMinutes
     /// <param name="seed">Makes another player.</param>
     /// <param name="seconds">How long he plays.</param>
     /// <param name="layer">Where he plays.</param>
-    public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP)
+    /// <param name="hesitation">Of a clumsy player, in seconds.</param>
+    public FirstMinutes(uint seed, double seconds, LayerTypeEnum layer = LayerTypeEnum.QGP, float hesitation = 0)
     {
-        using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons, Installers = [new WithoutIntro()] });
+        using var game = new OpenedGame();
+        game.Host.TicksEachPicture = 60;
         var (view, time, signals) = (new PlayView(game.Application), game.Application.Get<GameTime>(), game.Application.Get<SignalBus>());
-        while (view.Pilot is null) host.Step(game.Tick);
-        if (layer != LayerTypeEnum.QGP) game.Application.Run(() => signals.Fire(GameECSViewSignal.For(layer)));
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        if (layer != LayerTypeEnum.QGP) game.Fire(GameECSViewSignal.For(layer));
 
-        var (start, player) = (time.Elapsed, new CasualPlayer(seed));
+        var (start, player) = (time.Elapsed, new CasualPlayer(seed, hesitation));
         signals.Subscribe<PlayerStorageUnloadSignal>(() => _unloads.Add(time.Elapsed - start));
         signals.Subscribe<UpgradeElementItemSignal>(() => _upgrades.Add(time.Elapsed - start));
         signals.Subscribe<LevelUpSignal>(() => _levels.Add(time.Elapsed - start));
         while (time.Elapsed < start + seconds)
         {
-            host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(view)));
-            host.Step(game.Tick);
+            game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(view)));
+            game.Tick();
         }
 
         LongestWait = LongestGap([0, .. _upgrades.Concat(_levels).Order(), seconds]);
@@ -46,12 +45,10 @@ internal sealed class FirstMinutes
     /// <summary>Between two unloads.</summary>
     public double LongestTrip { get; }
 
+    /// <summary>From one unload to the next, on the average.</summary>
+    public double UsualTrip => _unloads[^1] / _unloads.Count;
+
     public int Unloads => _unloads.Count;
 
     private static double LongestGap(double[] moments) => moments.Zip(moments.Skip(1), static (before, after) => after - before).Max();
-
-    private sealed class WithoutIntro : IBindsInstaller
-    {
-        public void Binds(Bindings bind) => bind.Given(new GameStatesSO { SkipIntro = true });
-    }
 }

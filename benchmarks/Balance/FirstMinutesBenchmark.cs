@@ -7,6 +7,7 @@ public sealed class FirstMinutesBenchmark : IBenchmark
 {
     private const int Players = 16;
     private const double Seconds = 600;
+    private const float Hesitation = 6;
 
     public void Run(Report report)
     {
@@ -18,11 +19,15 @@ public sealed class FirstMinutesBenchmark : IBenchmark
         report.Add("Longest flight for a load", plasma.Max(static play => play.LongestTrip), "s", 40);
         report.Add("Unloads", plasma.Average(static play => play.Unloads), "");
 
+        var clumsy = Play(LayerTypeEnum.QGP, Hesitation);
+        report.Add("Usual flight of a clumsy player for a load", clumsy.Average(static play => play.UsualTrip), "s");
+        report.Add("His longest wait for the next upgrade or level", clumsy.Max(static play => play.LongestWait), "s", 100);
+
         var atoms = Play(LayerTypeEnum.Atom);
         report.Add("Longest flight for a load of electrons", atoms.Max(static play => play.LongestTrip), "s", 40);
         report.Add("Unloads of electrons", atoms.Average(static play => play.Unloads), "");
     }
 
-    private static FirstMinutes[] Play(LayerTypeEnum layer) =>
-        [.. Enumerable.Range(1, Players).AsParallel().Select(seed => new FirstMinutes((uint)seed, Seconds, layer))];
+    private static FirstMinutes[] Play(LayerTypeEnum layer, float hesitation = 0) =>
+        [.. Enumerable.Range(1, Players).AsParallel().Select(seed => new FirstMinutes((uint)seed, Seconds, layer, hesitation))];
 }

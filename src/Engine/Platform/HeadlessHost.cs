@@ -51,6 +51,8 @@ public sealed class HeadlessHost : IHost
 
     public bool FullScreen { get; set; }
 
+    public bool CanRumble => true;
+
     /// <summary>How many ticks pass from one picture to the next. Pictures take longer than ticks, so long plays need fewer.</summary>
     public int TicksEachPicture { get; set; } = 1;
 

@@ -47,6 +47,9 @@ public interface IHost : IDisposable
     /// <summary>Opens an https address in the player's browser; anything else is refused.</summary>
     bool OpenLink(string address);
 
+    /// <summary>Whether <see cref="Rumble"/> can ever do something.</summary>
+    bool CanRumble { get; }
+
     /// <summary>Shakes the gamepad, if there is one.</summary>
     void Rumble(float strength, float seconds);
 

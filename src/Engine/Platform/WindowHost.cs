@@ -96,9 +96,11 @@ public sealed class WindowHost : IHost
 
     public bool OpenLink(string address) => Links.Open(address, _logger);
 
+    /// <summary>The window library has no rumble on desktops, and would say so each time.</summary>
+    public bool CanRumble => false;
+
     public void Rumble(float strength, float seconds)
     {
-        // The window library has no rumble on desktops, and would say so each time.
     }
 
     public void SaveScreenshot(string file) => _screenshot = file;

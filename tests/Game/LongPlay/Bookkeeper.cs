@@ -10,6 +10,10 @@ internal sealed class Bookkeeper : ITickStep
         _books = books;
         signals.Subscribe<PlayerStorageCollectSignal>(books.Gather);
         signals.Subscribe<PlayerStorageUnloadSignal>(books.Unload);
+        signals.Subscribe<PlayerRespawnSignal>(signal =>
+        {
+            if (!signal.Premium) books.Unload();
+        });
         signals.Subscribe<ExperienceSignal>(books.Learn);
         signals.Subscribe<ResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
         signals.Subscribe<BonusResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));

@@ -7,6 +7,9 @@ internal sealed class DayOfPlay : IDisposable
 {
     private const int Sessions = 12;
     private const int JourneySeconds = 40;
+    private const int SecondsOfLife = 30;
+
+    private static readonly string[] WaysBack = ["RespawnPlayerButton", "RespawnPlayerButtonAds", "PremiumTachyonButton"];
 
     private readonly RecordedDisk _disk = new(ImmutableDictionary<string, byte[]>.Empty);
     private readonly Books _books = new();
@@ -39,6 +42,8 @@ internal sealed class DayOfPlay : IDisposable
             for (var second = 0; second < secondsEach; second++)
             {
                 if (second % JourneySeconds == JourneySeconds / 2) Travel();
+                if (second % SecondsOfLife == 9) _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+                else if (!_game.Get<PlayerManager>().IsPlayerAlive) ComeBack();
                 PlayTicks(GameTime.TicksPerSecond);
                 CheckBalances();
             }
@@ -108,7 +113,7 @@ internal sealed class DayOfPlay : IDisposable
     private void PlayUntilSaving()
     {
         do PlayTick();
-        while (_disk.States.Count == 1);
+        while (_disk.States.Count == 1 && _game.Get<PlayerManager>().IsPlayerAlive); // The dead write nothing.
     }
 
     private void PlayTick()
@@ -128,6 +133,12 @@ internal sealed class DayOfPlay : IDisposable
 
     /// <summary>Ticks are faster than any disk. Without this no day could be played again.</summary>
     private void LetDiskKeepUp() => _game.Get<SaveManager>().Flush();
+
+    private void ComeBack()
+    {
+        if (_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlayerRespawnWindow) is { IsOpen: true } window)
+            _game.Do(window.Object.Find<Button>(_chance.Pick(WaysBack)).Click);
+    }
 
     private void Travel() => _game.Fire(new WormholeSignal
     {

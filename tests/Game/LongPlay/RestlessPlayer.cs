@@ -35,9 +35,13 @@ internal sealed class RestlessPlayer
         _held.Clear();
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
         _game.Play(4);
-        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
-        _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
-        _game.Play(4);
+        for (var way = 0; way < 2; way++)
+        {
+            // First out of the windows, then out of the epochs.
+            _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
+            _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
+            _game.Play(4);
+        }
     }
 
     private void PressButton()

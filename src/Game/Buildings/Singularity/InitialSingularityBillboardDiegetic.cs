@@ -9,6 +9,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private static readonly Vector3 Place = new(9, 1, 9);
 
     [Content] private readonly Label _currentScaleLayer = null!;
+    [Content] private readonly Button _blackHoleUpgradesButton = null!;
+    [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
 
@@ -16,15 +18,23 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private QuestMediator _quests = null!;
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorialManager = null!;
+    private BlackHoleMediator _blackHoles = null!;
     private Waits _waits = null!;
     private bool _isTravelling;
 
-    public void Init(GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, Waits waits) =>
-        (_views, _quests, _resources, _tutorialManager, _waits) = (views, quests, resources, tutorialManager, waits);
+    public void Init(
+        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits)
+    {
+        (_views, _quests, _resources) = (views, quests, resources);
+        (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
+    }
 
     protected override void Created()
     {
         base.Created();
+        _blackHoleUpgradesButton.Clicked += () =>
+            SignalBus.Fire(new UpgradeBlackHoleWindowSignal { WindowType = WindowTypeEnum.UpgradeBlackHoleWindow, State = true });
+        _starburstWindowButton.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
         SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
@@ -33,14 +43,19 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void Enabled()
     {
+        // In space it speaks for the black hole that stands in its place.
+        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave()?.Find(static found => found.WorldPosition == Vector3.Zero) : null;
+        _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
+        _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
         _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);
     }
 
-    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open.</summary>
+    /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>
-        IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
+        (_views.CurrentLayerType != LayerTypeEnum.Space || _blackHoles.GetDataFromSave() is { Count: > 0 })
+        && IsUnlocked(LayerTypeEnum.Atom) && _resources.GetPlayerDiscoveredResources() is { Count: > 0 } ? Place : null;
 
     protected override void OnEnter(string uid)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the initial singularity of the layer, and lets it hum.</summary>
+/// <summary>Shows the initial singularity of the layer, and lets it hum. In space a black hole stands in its place.</summary>
 public sealed class InitialSingularityView : DrawnComponent
 {
     private World _world = null!;
@@ -9,19 +9,20 @@ public sealed class InitialSingularityView : DrawnComponent
     private SingularityPainter _painter = null!;
     private SingularitySurge _surge = null!;
     private GroundLights _lights = null!;
+    private GameECSViewsManager _views = null!;
     private AudioSource _hum = null!;
     private bool _isThere;
 
-    public void Init(World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights)
+    public void Init(World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views)
     {
         (_world, _signalBus, _time) = (world, signalBus, time);
-        (_painter, _surge, _lights) = (painter, surge, lights);
+        (_painter, _surge, _lights, _views) = (painter, surge, lights, views);
     }
 
     public override void Draw(Frame frame)
     {
         var singularity = _world.Singleton<InitialSingularityComponentData>();
-        if (!singularity.Exists) return;
+        if (!singularity.Exists || _views.CurrentLayerType == LayerTypeEnum.Space) return;
         ref readonly var place = ref _world.Get<Transform>(singularity.Entity);
         var flare = _surge.GlowAt(frame.Time);
         _painter.Draw(frame, place.Position, place.Scale, flare);

@@ -15,6 +15,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<StructureSpawnerSystem>();
         bind.SingleWithInterfaces<StructureCleanerSystem>();
         bind.SingleWithInterfaces<StructureVisualizationEnableSystem>();
+        bind.Single<SiteDelivery>();
         bind.SingleWithInterfaces<PreBuildStructureCollectSystem>();
         bind.Single<StructureFootPainter>();
         bind.Single<StructureSitePainter>();

@@ -99,6 +99,8 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         {
             UID = signal.UID,
             StructureType = signal.StructureType,
+            ParentUID = signal.ParentUID,
+            BlackHoleUID = signal.OtherRelationUID,
             WorldPosition = signal.WorldPosition,
             TilePosition = signal.TilePosition,
             Resources = signal.IsBuilt ? [] : signal.Resources,
@@ -150,8 +152,8 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         _signalBus.Fire(new StructureBuildSignal
         {
             UID = structure.UID,
-            ParentUID = delivery.ParentUID,
-            OtherRelationUID = delivery.OtherRelationUID,
+            ParentUID = structure.ParentUID ?? delivery.ParentUID,
+            OtherRelationUID = structure.BlackHoleUID ?? delivery.OtherRelationUID,
             StructureGroupType = delivery.StructureGroupType,
             StructureType = structure.StructureType,
             WorldPosition = structure.WorldPosition,

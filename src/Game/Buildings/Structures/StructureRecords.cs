@@ -8,6 +8,12 @@ public sealed class StructureData
 
     public StructureTypeEnum StructureType;
 
+    /// <summary>The galaxy sector that it stands in, if it stands in space.</summary>
+    public string? ParentUID;
+
+    /// <summary>The black hole that a star will circle, if any.</summary>
+    public string? BlackHoleUID;
+
     public Vector3 WorldPosition;
 
     public Vector2Int TilePosition;

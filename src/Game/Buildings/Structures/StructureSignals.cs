@@ -35,6 +35,8 @@ public sealed class StructureCreationSignal
 
     public string? ParentUID;
 
+    public string? OtherRelationUID;
+
     public bool IgnoreReloadStructures;
 
     public bool Debug;

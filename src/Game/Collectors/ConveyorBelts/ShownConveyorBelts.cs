@@ -1,9 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>The cosmic strings of the layer that is shown. Those of higher layers can be seen deep below, where they come through.</summary>
+/// <summary>The cosmic strings of the layer that is shown. Those of higher layers can be seen in the singularity, where they come through.</summary>
 public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration)
 {
     private const float HopperRadius = 20;
+
+    /// <summary>Over which those from above come into sight.</summary>
+    private const float FadingLength = 8;
 
     /// <summary>They end below the singularity.</summary>
     private static readonly Vector3 Dispenser = new(0, -2, 0);
@@ -31,8 +34,14 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
     {
         if (belt.ActiveLayer < layer) return;
         var generator = configuration.GeneratorConfiguration;
-        var hopper = belt.ActiveLayer == layer ? graviton : Dispenser + generator.HopperLowerLayerOffset + Scatter(generator.HopperLowerLayerRandomPlacementRadius);
-        var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(hopper, Dispenser, HopperRadius, 0, generator);
+        var way = belt.ActiveLayer == layer
+            ? ConveyorBeltSplineGeneratorUtils.CreateSpline(graviton, Dispenser, HopperRadius, 0, generator)
+            : ConveyorBeltSplineGeneratorUtils.CreateSpline(
+                Dispenser + generator.HopperLowerLayerOffset + Scatter(generator.HopperLowerLayerRandomPlacementRadius),
+                Dispenser,
+                FadingLength,
+                0,
+                generator with { LassoPointCount = 1, LassoCircleAngle = 0 });
         _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
     }
 

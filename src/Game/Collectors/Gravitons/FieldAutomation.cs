@@ -34,7 +34,7 @@ public sealed class FieldAutomation(
     }
 
     /// <summary>Builds without a price.</summary>
-    internal void Place(StructureTypeEnum structure, HotSpotData field) => signalBus.Fire(new StructureCreationSignal
+    public void Place(StructureTypeEnum structure, HotSpotData field) => signalBus.Fire(new StructureCreationSignal
     {
         WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
         StructureGroupType = structure == StructureTypeEnum.Graviton ? StructureGroupTypeEnum.Graviton : StructureGroupTypeEnum.ConveyorBelt,

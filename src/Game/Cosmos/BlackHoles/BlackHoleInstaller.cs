@@ -2,11 +2,31 @@ namespace Quenvell.Game;
 
 public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<BlackHoleMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<BlackHoleUpgradeSO>("BlackHoles/BlackHoleUpgradeSO");
+        bind.Single<BlackHoleMediator>();
+        bind.SingleWithInterfaces<BlackHoleManager>();
+        bind.Single<BlackHoleUpgrades>();
+        bind.SingleWithInterfaces<BlackHoleObjects>();
+        bind.SingleWithInterfaces<BlackHoleLessons>();
+        bind.Single<BlackHolePainter>();
+        bind.Single<DustCloudDebrisPainter>();
+        bind.Single<DustCloudDebris>();
+        bind.World("BlackHoles/BlackHoles.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "BlackHoles/BlackHoleBillboard.xml");
+        bind.Window<UpgradeBlackHoleWindowSignal>("BlackHoles/UpgradeBlackHoleWindow.xml");
+        bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
+        bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
+            MissionTypeEnum.BlackHoleUpgrade, static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);
+    }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<UpgradeBlackHoleSignal>();
+        signals.Declare<BlackHoleProgressSignal>();
+        signals.Declare<BlackHoleCreationSignal>();
+        signals.Declare<UpgradeBlackHoleStateAfterUpgrade>();
         signals.Declare<UpgradeBlackHoleWindowSignal>();
     }
 }

@@ -11,10 +11,6 @@ public sealed class BlackHoleMediator
 
     public Func<BlackHoleUpgradeSO?>? BlackHoleSettingsRequested { get; set; }
 
-    public Action? AnimateBlackHoleScaleOutRequested { get; set; }
-
-    public Action? SaveFieldBlackHoleRequested { get; set; }
-
     /// <summary>The live list.</summary>
     public List<BlackHoleData>? GetDataFromSave() => DataListFromSaveRequested?.Invoke();
 
@@ -24,9 +20,4 @@ public sealed class BlackHoleMediator
     public BlackHoleData? GetCurrentBlackHole() => CurrentBlackHoleRequested?.Invoke();
 
     public BlackHoleUpgradeSO? GetBlackHoleSettings() => BlackHoleSettingsRequested?.Invoke();
-
-    public void AnimateBlackHoleScaleOut() => AnimateBlackHoleScaleOutRequested?.Invoke();
-
-    /// <summary>Writes at once.</summary>
-    public void SaveFieldBlackHole() => SaveFieldBlackHoleRequested?.Invoke();
 }

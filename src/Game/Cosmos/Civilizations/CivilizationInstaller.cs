@@ -1,7 +1,22 @@
 namespace Quenvell.Game;
 
-public sealed class CivilizationInstaller : IDeclareSignalsInstaller
+public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<CivilizationsSO>("Civilizations/CivilizationsSO");
+        bind.Single<CivilizationMediator>();
+        bind.SingleWithInterfaces<CivilizationManager>();
+        bind.Single<CivilizationConditions>();
+        bind.Single<SettlementPainter>();
+        bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
+        bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
+        bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
+        bind.Mission<CreateCivilizationSignal, CivilizationManager>(
+            MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
+        bind.Mission<RequiredCivilizationTaskSignal>(MissionTypeEnum.CivilizationTask);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CreateCivilizationSignal>();

@@ -10,7 +10,7 @@ public sealed class CreateCivilizationSignal
     public CivilizationTypeEnum CivilizationType;
 }
 
-/// <summary>The player delivers what a civilization asks for.</summary>
+/// <summary>The player has delivered what a civilization asked for.</summary>
 public sealed class RequiredCivilizationTaskSignal
 {
     public string UID = "";

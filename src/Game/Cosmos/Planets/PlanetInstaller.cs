@@ -1,10 +1,37 @@
 namespace Quenvell.Game;
 
-public sealed class PlanetInstaller : IDeclareSignalsInstaller
+public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<PlanetsSO>("Planets/PlanetsSO");
+        bind.Single<PlanetMediator>();
+        bind.Single<PlanetPositionSystem>();
+        bind.SingleWithInterfaces<PlanetSpawnerSystem>();
+        bind.SingleWithInterfaces<PlanetOrbitSystem>();
+        bind.SingleWithInterfaces<PlanetManager>();
+        bind.SingleWithInterfaces<PlayerFollowPlanetSystem>();
+        bind.SingleWithInterfaces<PlanetLessons>();
+        bind.Single<PlanetPreview>();
+        bind.Single<PlanetPainter>();
+        bind.Single<OrbitPainter>();
+        bind.World("Planets/Planets.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);
+        bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetBillboard.xml");
+        bind.Window<PlanetTypeSelectWindowSignal>("Planets/PlanetTypeSelectionWindow.xml");
+        bind.Window<PlanetConfigurationWindowSignal>("Planets/PlanetConfigurationWindow.xml");
+        bind.Window<PlanetProductionWindowSignal>("Planets/PlanetProductionWindow.xml");
+        bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
+        bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
+        bind.Mission<CreatePlanetSignal, PlanetManager>(
+            MissionTypeEnum.OwnPlanets, static (_, planets) => planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot));
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CreatePlanetSignal>();
+        signals.Declare<CreateFirstPlanetSlotSignal>();
+        signals.Declare<PlanetStateModifySignal>(optional: true);
         signals.Declare<OnStartFollowPlanetSignal>();
         signals.Declare<PlanetTypeSelectWindowSignal>();
         signals.Declare<PlanetConfigurationWindowSignal>();

@@ -10,6 +10,20 @@ public sealed class CreatePlanetSignal
     public int CategoryIndex;
 }
 
+/// <summary>A star has become something that planets can circle.</summary>
+public sealed class CreateFirstPlanetSlotSignal
+{
+    public string ParentUID = "";
+}
+
+/// <summary>A planet is built, and begins to work.</summary>
+public sealed class PlanetStateModifySignal
+{
+    public string UID = "";
+
+    public PlanetStateEnum NewPlanetState;
+}
+
 /// <summary>The player steers, so nothing else moves the character.</summary>
 public sealed class OnStartFollowPlanetSignal;
 

@@ -4,9 +4,29 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<SpaceSO>("GalaxySectors/SpaceSO");
         bind.Single<SpaceMediator>();
+        bind.Single<SpaceAdapter>();
+        bind.SingleWithInterfaces<SpaceObjectsSystem>();
+        bind.SingleWithInterfaces<GalaxyController>();
+        bind.SingleWithInterfaces<SolarSystemController>();
+        bind.SingleWithInterfaces<GalaxySectorController>(); // After the solar systems: it shows the one that has just been added.
+        bind.SingleWithInterfaces<StarSites>();
+        bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
+        bind.SingleWithInterfaces<SpaceManager>();
+        bind.SingleWithInterfaces<GravityWellManager>();
+        bind.Single<SkyPainter>();
+        bind.Single<GravityWellPainter>();
+        bind.Single<SolarSystemSitePainter>();
+        bind.Single<DustCloudPainter>();
+        bind.World("Space/SpaceView.xml");
+        bind.World("SolarSystems/SimplifiedSolarSystems.xml");
+        bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
+        bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
+        bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -16,5 +36,10 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<SpaceProductionWindowSignal>();
         signals.Declare<ChangeStateReturnToGalaxyButtonSignal>();
         signals.Declare<BackToGalaxyViewSignal>();
+        signals.Declare<SpaceActivateLayerSignal>(optional: true);
+        signals.Declare<CreateSimplifiedSolarSystemSignal>();
+        signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
+        signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
+        signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
     }
 }

@@ -34,3 +34,45 @@ public sealed class ChangeStateReturnToGalaxyButtonSignal
 
 /// <summary>The player goes back from a solar system to its sector.</summary>
 public sealed class BackToGalaxyViewSignal;
+
+/// <summary>A view of space is about to be shown.</summary>
+public sealed class SpaceActivateLayerSignal
+{
+    public SpaceViewTypeEnum SpaceViewToShow;
+
+    public string GUID = "";
+}
+
+/// <summary>Opens the site of a star.</summary>
+public sealed class CreateSimplifiedSolarSystemSignal
+{
+    public string ParentUID = "";
+
+    public string UID = "";
+
+    public StructureTypeEnum StructureType;
+
+    public Vector3 WorldPosition;
+}
+
+/// <summary>What stands in the sector has changed.</summary>
+public sealed class ReloadSimplifiedSolarSystemsSignal
+{
+    public string ParentUID = "";
+}
+
+/// <summary>The solar systems of stars that a black hole has swallowed are gone.</summary>
+public sealed class RemoveAllSolarSystemsAroundBlackHoleSignal
+{
+    public string ParentUID = "";
+
+    public List<string> StarsToRemove = [];
+}
+
+/// <summary>Shows the billboard of a solar system as if the player had come near it.</summary>
+public sealed class SimplifiedSolarSystemBillboardDiegeticActivateSignal
+{
+    public bool State;
+
+    public string UID = "";
+}

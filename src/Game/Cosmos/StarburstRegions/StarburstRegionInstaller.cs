@@ -2,11 +2,26 @@ namespace Quenvell.Game;
 
 public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.Single<StarburstRegionMediator>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<StarburstRegionsSO>("StarburstRegions/StarburstRegionsSO");
+        bind.Single<StarburstRegionMediator>();
+        bind.SingleWithInterfaces<StarburstRegionManager>();
+        bind.SingleWithInterfaces<StarburstRegionOpenings>();
+        bind.Single<StarburstClusterPainter>();
+        bind.World("StarburstRegions/StarburstRegions.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
+        bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
+        bind.Window("StarburstRegions/StarburstProductionWindow.xml");
+        bind.TutorialAction<ShowFirstRegion>();
+        bind.Mission<CreateStarburstRegionSignal>(MissionTypeEnum.CreateStarburstRegion);
+    }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<CreateStarburstRegionSignal>();
+        signals.Declare<StarburstRegionConfigurationCompleteSignal>();
+        signals.Declare<StarburstRegionCenterBillboardDiegeticActivateSignal>();
         signals.Declare<StarburstRegionCenterConfigurationWindowSignal>();
     }
 }

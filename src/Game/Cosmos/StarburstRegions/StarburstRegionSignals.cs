@@ -11,3 +11,23 @@ public sealed class StarburstRegionCenterConfigurationWindowSignal : WindowSigna
 {
     public string UID = "";
 }
+
+/// <summary>The player has chosen what a region becomes.</summary>
+public sealed class StarburstRegionConfigurationCompleteSignal
+{
+    public string UID = "";
+
+    public StructureTypeEnum StarburstRegionType;
+
+    public StructureTypeEnum StarType;
+
+    public bool IsManual;
+}
+
+/// <summary>Shows or hides the billboard of a region that waits for the player's choice.</summary>
+public sealed class StarburstRegionCenterBillboardDiegeticActivateSignal
+{
+    public bool State;
+
+    public string UID = "";
+}

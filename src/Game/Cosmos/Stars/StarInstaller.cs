@@ -4,13 +4,49 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StarConfigurationsSO>("Stars/StarConfigurationsSO");
+        bind.Settings<SupernovaRemnantConfigurationsSO>("Stars/SupernovaRemnantConfigurationsSO");
+        bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
+        bind.SingleWithInterfaces<StarManager>();
+        bind.Single<StarPainter>();
+        bind.Single<StarCorePainter>();
+        bind.Single<StarExplosionPainter>();
+        bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
+        bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
+        bind.SingleWithInterfaces<StarExplosionParticles>();
+        bind.SingleWithInterfaces<StarExplosion>();
+        bind.SingleWithInterfaces<StarObjects>();
+        bind.SingleWithInterfaces<StarHeat>();
+        bind.Single<SupernovaRemnants>();
+        bind.SingleWithInterfaces<StarLessons>();
         bind.World("Stars/ExplosionOverlay.xml");
+        bind.World("Stars/StarView.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Stars/StarBillboard.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Stars/StarCoreBillboard.xml");
+        bind.Window<SupernovaRemnantWindowSignal>("Stars/SupernovaRemnantWindow.xml");
+        bind.Window<StarExplosionLabelWindowSignal>("Stars/StarExplosionLabelWindow.xml");
+        bind.Mission<RegisterTimeSignal, StarManager>(
+            MissionTypeEnum.BuildStars, static (_, stars) => stars.CountFor(static star => star.CurrentStarState != StarStateEnum.Build),
+            static (_, signal, _) => signal.Id == CompletedActionTypeEnum.StarBuild ? 1 : 0);
+        bind.Mission<StarStateChangePrepareSignal, StarManager>(
+            MissionTypeEnum.CollectStarCore, static (_, stars) => stars.CountFor(static star => star.CurrentStarState == StarStateEnum.SupernovaRemnant),
+            static (_, signal, _) => signal.StarState == StarStateEnum.SupernovaRemnant ? 1 : 0);
+        bind.Mission<StarStateUpdatedSignal, StarMediator>(
+            MissionTypeEnum.BuildSupernovaRemnants,
+            static (_, stars) => stars.GetDataFromSave()?.Count(static star => star.BlackHoleUID is not null && star.SupernovaRemnantType != StructureTypeEnum.None));
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<StarStateChangePrepareSignal>();
+        signals.Declare<StarStateChangeSignal>();
+        signals.Declare<StarStateUpdatedSignal>();
+        signals.Declare<UpdateStarDiegeticSignal>();
+        signals.Declare<StarBillboardDiegeticActivateSignal>();
+        signals.Declare<StarExplosionSignal>(optional: true);
+        signals.Declare<StarCoreSpawnSignal>(optional: true);
+        signals.Declare<StarCoreBillboardDiegeticActivateSignal>();
         signals.Declare<StarCollectParticleSignal>();
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();

@@ -17,8 +17,6 @@ public sealed class StarMediator
 
     public Action<string, bool>? HandleStarsStatesAroundBlackHoleAfterUpgradeRequested { get; set; }
 
-    public Action? ReloadSupernovaRemnantInSolarSystemRequested { get; set; }
-
     /// <summary>The live list.</summary>
     public List<StarData>? GetDataFromSave() => StarDataListRequested?.Invoke();
 
@@ -35,6 +33,4 @@ public sealed class StarMediator
 
     public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHoleUID, bool isTwoStepUpgrade) =>
         HandleStarsStatesAroundBlackHoleAfterUpgradeRequested?.Invoke(blackHoleUID, isTwoStepUpgrade);
-
-    public void ReloadSupernovaRemnantInSolarSystem() => ReloadSupernovaRemnantInSolarSystemRequested?.Invoke();
 }

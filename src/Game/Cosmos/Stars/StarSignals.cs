@@ -8,6 +8,55 @@ public sealed class StarStateChangePrepareSignal
     public StructureTypeEnum SupernovaRemnantType;
 }
 
+/// <summary>A star enters a stage.</summary>
+public sealed class StarStateChangeSignal
+{
+    public string GUID = "";
+
+    public StarStateEnum StarState;
+
+    public StructureTypeEnum SupernovaRemnantType;
+}
+
+/// <summary>A star has come to a stage.</summary>
+public sealed class StarStateUpdatedSignal
+{
+    public string GUID = "";
+
+    public StarStateEnum StarState;
+}
+
+/// <summary>What is written about a star is to be written anew.</summary>
+public sealed class UpdateStarDiegeticSignal(string guid)
+{
+    public string GUID = guid;
+}
+
+/// <summary>Shows the billboard of a star as if the player had come near it, or hides it.</summary>
+public sealed class StarBillboardDiegeticActivateSignal
+{
+    public bool State;
+
+    public string UID = "";
+}
+
+/// <summary>The star explodes that the player is looking at.</summary>
+public sealed class StarExplosionSignal;
+
+/// <summary>The core of an exploded star lies before the player.</summary>
+public sealed class StarCoreSpawnSignal
+{
+    public string UID = "";
+}
+
+/// <summary>Shows the billboard of a star's core as if the player had come near it, or hides it.</summary>
+public sealed class StarCoreBillboardDiegeticActivateSignal
+{
+    public bool State;
+
+    public string UID = "";
+}
+
 /// <summary>The player has caught what a star threw out.</summary>
 public sealed class StarCollectParticleSignal
 {

@@ -34,6 +34,7 @@ public static class PlayScript
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
         ["fly", "to", "singularity"] => new FlyToStep("singularity", static view => view.Singularity),
         ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
+        ["gather", var name, var seconds] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => new GatherStep(Number(seconds), resource),
         ["play", var seconds] => new CasualStep(Number(seconds)),
         ["press", var name] => new PressStep(name),
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),

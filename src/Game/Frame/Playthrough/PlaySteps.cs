@@ -14,14 +14,15 @@ internal sealed class SteerStep(double degrees, double seconds) : IPlayStep
 }
 
 /// <summary>Always heads for the nearest particle, until the time is over or nothing more goes in.</summary>
-internal sealed class GatherStep(double seconds) : IPlayStep
+internal sealed class GatherStep(double seconds, ResourceTypeEnum resource = ResourceTypeEnum.None) : IPlayStep
 {
     private int _left = (int)(seconds * GameTime.TicksPerSecond);
 
     public bool IsDone(Playthrough play)
     {
-        var isDone = _left-- <= 0 || play.View.Number("free storage") == 0;
-        play.Steer(isDone || play.View.NearestParticle is not { } particle ? Vector2.Zero : play.View.StickTowards(particle));
+        var particle = play.View.FindParticle(resource);
+        var isDone = _left-- <= 0 || play.View.Number("free storage") == 0 || (particle is null && resource != ResourceTypeEnum.None);
+        play.Steer(isDone || particle is null ? Vector2.Zero : play.View.StickTowards(particle.Value));
         return isDone;
     }
 }
@@ -38,7 +39,7 @@ internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IP
     {
         if (find(play.View) is not { } place || play.View.Pilot is not { } pilot || _patience-- == 0)
             throw new PlayException($"there is no way to the {name}");
-        var distance = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 });
+        var distance = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 }) / play.View.Scale;
         _rested = distance < Near ? _rested + 1 : 0;
         play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
 

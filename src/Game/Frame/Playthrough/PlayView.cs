@@ -4,7 +4,14 @@ namespace Quenvell.Game;
 public sealed class PlayView(Application game)
 {
     /// <summary>Where the pilot is, if he is in the world.</summary>
-    public Vector3? Pilot => game.Get<PlayerManager>().GetPlayerPosition();
+    public Vector3? Pilot => IsInSpace && game.Get<World>().Singleton<PlayerCharacterComponentData>() is { Exists: true } pilot
+        ? game.Get<World>().Get<Transform>(pilot.Entity).Position // He is shown nearer to the camera than he flies.
+        : game.Get<PlayerManager>().GetPlayerPosition();
+
+    /// <summary>How many times as far as in the first layers everything is apart, and as fast he flies.</summary>
+    internal float Scale => IsInSpace ? game.Get<CameraManager>().CameraDistance / 200 : 1;
+
+    private bool IsInSpace => game.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Space;
 
     internal int Load => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
 
@@ -15,26 +22,25 @@ public sealed class PlayView(Application game)
             ? game.Get<World>().Get<Transform>(found.Entity).Position
             : null;
 
-    /// <summary>Not one that the singularity swallows: nobody gets at it.</summary>
-    internal Vector3? NearestParticle
+    /// <summary>The nearest particle, of all or of one resource. Not one that the singularity swallows: nobody gets at it.</summary>
+    internal Vector3? FindParticle(ResourceTypeEnum only = ResourceTypeEnum.None)
     {
-        get
+        if (Pilot is not { } pilot) return null;
+        Vector3? nearest = null;
+        var singularity = game.Get<InitialSingularityReach>();
+        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
         {
-            if (Pilot is not { } pilot) return null;
-            Vector3? nearest = null;
-            var singularity = game.Get<InitialSingularityReach>();
-            foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+            var kinds = particles.Span<ParticleComponentData>();
+            var places = particles.Span<Transform>();
+            for (var i = 0; i < places.Length; i++)
             {
-                foreach (ref readonly var particle in particles.Span<Transform>())
-                {
-                    if (singularity.Covers(particle.Position)) continue;
-                    if (nearest is null || Vector3.DistanceSquared(particle.Position, pilot) < Vector3.DistanceSquared(nearest.Value, pilot))
-                        nearest = particle.Position;
-                }
+                var place = places[i].Position;
+                if (singularity.Covers(place) || (only != ResourceTypeEnum.None && kinds[i].ResourceType != only)) continue;
+                if (nearest is null || Vector3.DistanceSquared(place, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = place;
             }
-
-            return nearest;
         }
+
+        return nearest;
     }
 
     /// <summary>The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.</summary>
@@ -71,6 +77,13 @@ public sealed class PlayView(Application game)
         .FirstOrDefault(static found => found is not null);
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
+
+    /// <summary>Whether he can pay the next level once what he carries is in his wallet.</summary>
+    internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
+    {
+        var (levels, level) = (game.Get<UpgradesManager>().Levels(upgrade), game.Get<UpgradesManager>().GetUpgradeLevel(upgrade));
+        return levels.CanAdvance(level) && levels.QuarkCostAfter(level) <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
+    }
 
     internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
 

@@ -7,6 +7,9 @@ public sealed class SettingsWindowController : SceneComponent
     [Content] private readonly VolumeRow _musicVolume = null!;
     [Content] private readonly ToggleButton _vibrationButton = null!;
     [Content] private readonly ToggleButton _minimapButton = null!;
+    [Content] private readonly Widget _switches = null!;
+    [Content] private readonly Widget _vibration = null!;
+    [Content] private readonly Widget _minimap = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
     [Content] private readonly Label _sendSaveDataText = null!;
@@ -19,9 +22,16 @@ public sealed class SettingsWindowController : SceneComponent
     private InternetCheckerService _internet = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
+    private bool _canRumble;
+    private bool _hasMinimap;
 
-    public void Init(GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus) =>
+    internal void Init(
+        GameSettingsManager settings, AudioMixer audioMixer, InternetCheckerService internet, WindowsModel windows, SignalBus signalBus,
+        IHost host, IEnumerable<HudFile> hud)
+    {
         (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
+        (_canRumble, _hasMinimap) = (host.CanRumble, hud.Any(static file => file.Place == HudPlaceEnum.Map));
+    }
 
     protected override void Created()
     {
@@ -32,6 +42,7 @@ public sealed class SettingsWindowController : SceneComponent
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
+        ShowSwitches();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }
 
@@ -49,6 +60,15 @@ public sealed class SettingsWindowController : SceneComponent
     protected override void Updated() => _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;
 
     protected override void Disabled() => Apply();
+
+    /// <summary>Only those that do something.</summary>
+    private void ShowSwitches()
+    {
+        (_vibration.Active, _minimap.Active) = (_canRumble, _hasMinimap);
+        if (_canRumble || _hasMinimap) return;
+        _switches.Active = false;
+        ((Widget)Object).Height -= _switches.Height;
+    }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save uploaded" : "The upload has failed";
 

@@ -81,26 +81,29 @@ public sealed class TimeManager(
 
     /// <summary>Seconds since the timer started, or -1 without one.</summary>
     public double RequestCurrentDuration(string guid, CompletedActionTypeEnum kind) =>
-        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - timer.TimestampStart : NoTimer;
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? GetDateTimeNowInSeconds - StartOf(timer) : NoTimer;
 
     /// <summary>In Unix seconds, or -1 without a timer.</summary>
     public double RequestTimestampStart(string guid, CompletedActionTypeEnum kind) =>
-        GetTimeDataByGUIDAndCompletedActionType(guid, kind)?.TimestampStart ?? NoTimer;
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) : NoTimer;
 
     /// <summary>In Unix seconds, or -1 without a timer.</summary>
     public double RequestTimestampEnd(string guid, CompletedActionTypeEnum kind) =>
-        GetTimeDataByGUIDAndCompletedActionType(guid, kind)?.TimestampEnd ?? NoTimer;
+        GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer ? StartOf(timer) + timer.TimestampEnd - timer.TimestampStart : NoTimer;
 
     /// <summary>The part of the timer that has passed, or -1 without one.</summary>
     public double RequestCurrentDurationRatio(string guid, CompletedActionTypeEnum kind) =>
         GetTimeDataByGUIDAndCompletedActionType(guid, kind) is { } timer
-            ? (GetDateTimeNowInSeconds - timer.TimestampStart) / (timer.TimestampEnd - timer.TimestampStart)
+            ? (GetDateTimeNowInSeconds - StartOf(timer)) / (timer.TimestampEnd - timer.TimestampStart)
             : NoTimer;
 
     public bool TryGetBoostTimeDataByUid(string uid, [NotNullWhen(true)] out BoostTimeData? boost) =>
         boostTimeController.TryGetBoostTimeDataByUid(uid, out boost);
 
     private static bool Is(TimeData timer, string guid, CompletedActionTypeEnum kind) => timer.GUID == guid && timer.CompletedActionType == kind;
+
+    /// <summary>One that is held has all of its time before it.</summary>
+    private double StartOf(TimeData timer) => timer.IsStopped ? GetDateTimeNowInSeconds : timer.TimestampStart;
 
     private void CompleteExpired()
     {

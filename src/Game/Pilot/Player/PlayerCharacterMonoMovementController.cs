@@ -6,6 +6,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     private PlayerCharacterMonoController _character = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private Stage _stage = null!;
     private Vector3 _target;
     private Vector3 _movementOffset;
     private float _galaxyYOffset;
@@ -19,7 +20,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     /// <summary>Seconds that he takes to rise there, and to come down again.</summary>
     public float GalaxyViewYOffsetChangeDuration { get; set; } = 1.5f;
 
-    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+    public void Init(SignalBus signalBus, GameTime time, Stage stage) => (_signalBus, _time, _stage) = (signalBus, time, stage);
 
     /// <summary>Where the world wants him.</summary>
     public void SetTarget(Vector3 position) => _target = position;
@@ -43,7 +44,7 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
         var step = GalaxyViewYOffset * _time.Delta / GalaxyViewYOffsetChangeDuration;
         _galaxyYOffset += Math.Clamp(goal - _galaxyYOffset, -step, step);
         if (_character.CharacterState != PlayerCharacterStateTypeEnum.FollowPlayerEntity) return;
-        var target = _target + _movementOffset + new Vector3(0, _galaxyYOffset, 0);
+        var target = Lift(_target + _movementOffset);
         Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, target, Math.Clamp(_time.Delta / SmoothingAmount, 0, 1));
     }
 
@@ -51,5 +52,12 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     {
         if (signal.ClearMovementOffset) _movementOffset = Vector3.Zero;
         else if (signal.MovementOffset is { } offset) _movementOffset = offset;
+    }
+
+    /// <summary>Towards the camera, so that he is seen over the place where he pays and enters.</summary>
+    private Vector3 Lift(Vector3 place)
+    {
+        var way = (_stage.Main?.View.Position ?? Vector3.UnitY * float.MaxValue) - place;
+        return _galaxyYOffset > 0 && way.Y > _galaxyYOffset ? place + way * (_galaxyYOffset / way.Y) : place;
     }
 }

@@ -7,6 +7,10 @@ namespace Quenvell.Game;
 public sealed class PlayerForceField : DrawnComponent
 {
     private const int MostBeams = 24;
+
+    /// <summary>High above the galaxy there is nothing to gather.</summary>
+    private const float HighestReach = 40;
+
     private const float FlashSeconds = 0.28f;
     private const float RingFlash = 0.35f;
     private const float RingRest = 0.6f;
@@ -51,6 +55,7 @@ public sealed class PlayerForceField : DrawnComponent
     public override void Draw(Frame frame)
     {
         var player = Object.DrawnPose(frame.Part).Position;
+        if (player.Y > HighestReach) return;
         var flash = (float)Math.Clamp(1 - (frame.Time - _caughtAt) / FlashSeconds, 0, 1);
         if (_radius > 0.1f) _painter.Draw(frame, player with { Y = 0 }, _radius, RingFlash * flash - RingRest * _rest);
         if (flash > 0) _painter.DrawGulp(frame, player + CollectAnimationSystem.PlayerStorage + new Vector3(0, 3, 0), _caughtColour, flash);

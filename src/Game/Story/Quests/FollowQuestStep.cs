@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 internal sealed class FollowQuestStep(double seconds) : IPlayStep
 {
     private const double SecondsForLesson = 90;
-    private const double SecondsToGather = 45;
+    private const double SecondsToGather = 20;
     private const double SecondsToFill = 5;
 
     private readonly CasualPlayer _player = new(1);
@@ -22,7 +22,7 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         var quests = play.View.Get<QuestManager>();
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         _claimedBefore ??= claimed;
-        if (_left-- <= 0) throw new PlayException($"it takes too long to reach '{Next(quests)?.MissionTitle}'");
+        if (_left-- <= 0) throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
         if (claimed > _claimedBefore)
         {
             play.Steer(Vector2.Zero);
@@ -36,9 +36,9 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         return false;
     }
 
-    private static MissionSO? Next(QuestManager quests) => quests.GetQuestDataList()
+    private static IEnumerable<MissionSO> OpenMissions(QuestManager quests) => quests.GetQuestDataList()
         .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
-        .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault();
+        .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
 
     private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
         quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
@@ -83,10 +83,12 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         {
             Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
         }
-        else if (_gathering-- <= 0 && Next(quests) is { } mission)
+        else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
-            foreach (var step in QuestErrands.For(mission, view)) Do(step, new WaitStep(0.8));
+            var errands = new QuestErrands(view);
+            var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
+            foreach (var step in next) Do(step, new WaitStep(0.8));
         }
     }
 

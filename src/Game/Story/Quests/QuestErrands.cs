@@ -1,28 +1,68 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
 namespace Quenvell.Game;
 
-/// <summary>What a scripted player does for a mission, as steps of a script. What is not here comes with gathering, or by itself.</summary>
-internal static class QuestErrands
+/// <summary>
+/// What a scripted player does for a mission, as steps of a script. What needs no more than gathering in the layer where he is has none.
+/// </summary>
+internal sealed class QuestErrands(PlayView view)
 {
-    private const string Nucleons = "fly to idle gluon field; fly to particles 8; press UnloadButton; fly to idle gluon field; fly to particles 8; press UnloadButton";
+    private const string BetterGluons = "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton";
+    private const double ALoad = 100;
 
-    public static IEnumerable<IPlayStep> For(MissionSO mission, PlayView view) =>
-        PlayScript.Parse(ScriptFor(mission, view).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);
+    public IEnumerable<IPlayStep> For(MissionSO mission) =>
+        PlayScript.Parse(ScriptFor(mission).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);
 
-    private static string ScriptFor(MissionSO mission, PlayView view) => mission.MissionTypeEnum switch
+    private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {
         MissionTypeEnum.UpgradeGravityField => "fly to gravity field; press UpgradeButton; press CreateButton",
         MissionTypeEnum.UpgradeMagneticField => $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton",
-        MissionTypeEnum.RefuelGluonField or MissionTypeEnum.MagneticFieldProduction => "fly to gluon field; press UnloadButton; fly to particles 20",
-        MissionTypeEnum.ResourceType when mission.TargetMissionResourceType == ResourceTypeEnum.Nucleon => Nucleons,
-        MissionTypeEnum.BuildCorrect => $"fly to {mission.TargetMissionStructureType}; wait 2.5",
-        MissionTypeEnum.UnlockVantor => "fly to EntropyStructure; press OpenVantorButton; take; wait 8",
-        MissionTypeEnum.ClaimEquation => "fly to EquationStructure; press OpenEquationButton; take",
-        MissionTypeEnum.Build => $"fly to free {FieldOf(mission)} field; press OpenButton; press {mission.TargetMissionStructureType}/Button",
+        MissionTypeEnum.RefuelGluonField => Get(Nucleon),
+        MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => Get(mission.TargetMissionResourceType),
+        MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
+        MissionTypeEnum.Healing => In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
+        MissionTypeEnum.UnlockVantor => In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"),
+        MissionTypeEnum.ClaimEquation => In(LayerTypeEnum.QGP, "fly to EquationStructure; press OpenEquationButton; take"),
+        MissionTypeEnum.Build when mission.TargetMissionStructureType == StructureTypeEnum.ConveyorBelt =>
+            In(LayerTypeEnum.QGP, $"fly to {FieldOf(mission)} field; press OpenButton; press ConveyorBelt/Button"),
+        MissionTypeEnum.Build => $"fly to free {FieldOf(mission)} field; press OpenButton; press Graviton/Button",
         MissionTypeEnum.GravitonOwning => "fly to free gravity field; press OpenButton; press Graviton/Button",
-        MissionTypeEnum.GameProgress when mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon && view.Number("wallet Nucleon") < 100 => Nucleons,
-        MissionTypeEnum.GameProgress => "press EpochBar; until shown FillButton",
+        MissionTypeEnum.GameProgress => Missing(Nucleon) && mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon
+            ? Get(Nucleon)
+            : "press EpochBar; until shown FillButton",
+        MissionTypeEnum.OwnPlanets => "fly to slot; press ConfigurationState; press Button; press BuildButton",
+        MissionTypeEnum.CreateCivilization => "fly to planet; press ButtonCivilization; press Button",
+        MissionTypeEnum.CivilizationTask => "fly to planet; press ButtonCivilization; take",
         _ => "",
     };
 
+    private bool IsRich => view.Get<ResourcesMediator>().ReturnResourceValue(Quark) > 20 * ALoad;
+
+    /// <summary>Whoever comes with a full load can take nothing along.</summary>
+    private static string FeedGluons(string gather) => $"fly to singularity; fly to idle gluon field; {gather}; press UnloadButton; fly to singularity";
+
     private static string FieldOf(MissionSO mission) => mission.HotSpotFieldTypeEnum == HotSpotFieldTypeEnum.Magnetic ? "gluon" : "gravity";
+
+    private string Get(ResourceTypeEnum resource) => resource switch
+    {
+        Quark => In(LayerTypeEnum.QGP, ""),
+        Nucleon => In(LayerTypeEnum.QGP, IsRich ? BetterGluons : FeedGluons("gather Nucleon 12")),
+        Electron => In(LayerTypeEnum.Atom, ""),
+        _ => Missing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
+    };
+
+    /// <summary>Brings what he has, or gets what he has none of.</summary>
+    private string Supply(StructureTypeEnum structure)
+    {
+        var missing = view.Get<StructureManager>().GetStructureResources(structure).Keys.FirstOrDefault(Missing);
+        return missing == None ? In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : Get(missing);
+    }
+
+    private bool Missing(ResourceTypeEnum resource) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) < ALoad;
+
+    private string In(LayerTypeEnum layer, string script)
+    {
+        var here = view.Get<GameECSViewsManager>().CurrentLayerType;
+        return here == layer ? script : here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
+    }
 }

@@ -6,12 +6,13 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Gauge _progress = null!;
+    [Content] private readonly Label _waitText = null!;
 
     private TimeManager _timeManager = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
 
     /// <summary>The cycle is over.</summary>
-    public event Action? Completed;
+    public Action? Completed { get; set; }
 
     public void Init(TimeManager timeManager) => _timeManager = timeManager;
 
@@ -26,5 +27,12 @@ public sealed class ProductionRow : SceneComponent
 
     protected override void Created() => _timeText.Ended += () => Completed?.Invoke();
 
-    protected override void Updated() => _progress.Value = (float)Math.Max(0, _timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind));
+    /// <summary>Without a timer it waits until its next cycle can be paid.</summary>
+    protected override void Updated()
+    {
+        var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
+        _progress.Value = Math.Max(0, progress);
+        _waitText.Active = progress < 0;
+        ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
+    }
 }

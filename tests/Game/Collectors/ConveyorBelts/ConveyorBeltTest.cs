@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+using Microsoft.Extensions.Logging.Abstractions;
 using static Quenvell.Game.ResourceTypeEnum;
 
 namespace Quenvell.Tests;
@@ -53,6 +55,29 @@ public sealed class ConveyorBeltTest : IDisposable
     }
 
     [Fact]
+    public void The_disk_knows_each_particle_once_at_whatever_moment_the_game_dies()
+    {
+        var disk = new RecordedDisk(ImmutableDictionary<string, byte[]>.Empty);
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given<ISaveFiles>(disk)));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = BuiltGravitons.Place, ParentUID = "field" });
+        game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = "field" });
+        game.Fire(new GravitonStorageCollectSignal { GravitonUID = game.Get<GravitonManager>().GravitonDataList[0].UID, ResourcesToStorage = new() { [Quark] = 20 } });
+        var found = new HashSet<double>();
+        for (var tick = 0; tick < 20 * GameTime.TicksPerSecond; tick++)
+        {
+            disk.Forget();
+            game.Tick();
+            game.Get<SaveManager>().Flush();
+            if (tick % 10 == 0 || disk.States.Count > 1) found.UnionWith(disk.States.Select(state => CountOn(game, new RecordedDisk(state))));
+        }
+
+        Assert.Equal(20, game.Owned(Quark));
+        Assert.Equal([0, 20], found.Order());
+    }
+
+    [Fact]
     public void What_a_graviton_asks_for_is_paid_at_once_and_comes_back_if_its_field_refuses_it()
     {
         _built.Game.Pay(Quark, 10);
@@ -88,4 +113,14 @@ public sealed class ConveyorBeltTest : IDisposable
         OperationTimestamp = _built.Game.Host.Clock.GetUtcNow().UtcDateTime,
         Particles = [.. Enumerable.Repeat(ParticleTypeEnum.QuarkRed, quarks)],
     });
+
+    private static double CountOn(PlayedGame game, ISaveFiles files)
+    {
+        var store = new SaveStore(files, new SaveSettings(), game.Host.Clock, NullLogger<SaveStore>.Instance);
+        return (Read<Dictionary<ResourceTypeEnum, double>>("Player", "ResourcesManager_resourcesDictionary")?.GetValueOrDefault(Quark) ?? 0)
+            + (Read<List<GravitonData>>("Structures", "GravitonManager_gravitonDataList")?.Sum(static graviton => graviton.CountStored()) ?? 0)
+            + (Read<List<ConveyorBeltResourcesPacket>>("Structures", "ConveyorBeltManager_conveyorBeltResourcesPackets")?.Sum(static packet => packet.Particles.Length) ?? 0);
+
+        T? Read<T>(string file, string key) => store.TryGet(file, key, typeof(T), out var value) ? (T?)value : default;
+    }
 }

@@ -107,7 +107,6 @@ public sealed class LayerTest : IDisposable
     public void Space_is_left_to_its_own_views()
     {
         var (views, tiles) = (_game.Listen<SpaceSignal>(), new List<Vector2Int>());
-        _game.Get<LayersConfigurationSO>().Layers.Add(new LayerConfigurationSO { LayerType = LayerTypeEnum.Space });
         _game.Get<SpaceMediator>().SpaceViewUpdated = tiles.Add;
 
         _game.Show(LayerTypeEnum.Space);

@@ -21,7 +21,7 @@ public sealed class ParticleFieldTest : IDisposable
         _game.Show(LayerTypeEnum.QGP);
         var perTile = CountByTile();
         Assert.Equal(25, perTile.Count);
-        Assert.All(perTile.Values, count => Assert.InRange(count, 8, 28));
+        Assert.All(perTile.Values, count => Assert.InRange(count, 20, 40));
 
         _game.MoveTo(new Vector2Int(0, -1));
 

@@ -28,7 +28,7 @@ public sealed class LayerTravelTest : IDisposable
         Assert.False(billboard.Active);
         _game.PlayUntil(() => billboard.ActiveInTree, 250);
         Assert.Equal((LayerTypeEnum.Atom, LayerTypeEnum.Atom), (Here, Assert.Single(arrivals).CurrentLayer));
-        Assert.Equal(("Atom", false, true), (Scale(billboard), up.Active, down.Active));
+        Assert.Equal(("Atom", true, true), (Scale(billboard), up.Active, down.Active));
 
         _game.Press(down);
         _game.PlayUntil(() => billboard.ActiveInTree, 250);

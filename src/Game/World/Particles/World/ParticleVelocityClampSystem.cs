@@ -1,10 +1,10 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Slows down particles that were pushed too hard. What steers particles runs before it.</summary>
+/// <summary>Slows down particles that were pushed too hard, unless a star has thrown them out. What steers particles runs before it.</summary>
 [RunsIn(SystemGroup.FixedStep), Before<PhysicsSystem>, Reads<ParticleComponentData>, Writes<Velocity>]
 public sealed class ParticleVelocityClampSystem(World world, ParticlesSettings settings) : IWorldSystem
 {
-    private readonly Query _particles = world.Query<ParticleComponentData, Velocity>();
+    private readonly Query _particles = world.Query<ParticleComponentData, Velocity>().Without<StarExplosionParticleComponentData>();
 
     public void Update()
     {

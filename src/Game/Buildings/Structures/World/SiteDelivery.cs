@@ -1,0 +1,29 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
+public sealed class SiteDelivery(
+    GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageGate gate, ParticleCollectAnimation animation, BalancePlaces balances,
+    SignalBus signalBus)
+{
+    private const double SecondsBetweenDeliveries = 2;
+
+    private double _lockedUntil;
+
+    public bool IsReady => time.Elapsed >= _lockedUntil && !gate.BlockResourceGameInteractions;
+
+    /// <param name="site">What is built there, and what was delivered so far.</param>
+    /// <param name="place">Where it lies.</param>
+    /// <param name="delivery">Says whose it is and how much dearer than usual.</param>
+    public void Bring((StructureTypeEnum Type, Dictionary<ResourceTypeEnum, int> Resources) site, Vector3 place, StructureResourcesUpdateSignal delivery)
+    {
+        var missing = structures.GetStructureResources(site.Type)
+            .ToDictionary(static cost => cost.Key, cost => cost.Value * delivery.CostMultiplier - site.Resources.GetValueOrDefault(cost.Key));
+        delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
+
+        // A price may have fallen below what was paid: then the rest comes back, and the site is complete.
+        if (missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0)) return;
+        _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
+        animation.Burst(delivery.Resources, balances.Find, place);
+        signalBus.Fire(delivery);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Quenvell.Game;
+
+/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks.</summary>
+internal sealed class BlackHoleLessons(
+    GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
+    Lifetime lifetime) : ITutorialReason, IInitializable
+{
+    private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
+
+    private bool _isNear;
+
+    private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
+        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole);
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<TutorialSignal>(OnLesson, lifetime);
+    }
+
+    public IEnumerable<TutorialTypeEnum> FindDue() => IsDue ? [Lesson] : [];
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
+        _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        if (IsDue && !tutorials.IsTutorialStarted) signalBus.Fire(new TutorialSignal(Lesson));
+        if (!_isNear && !tutorials.IsTutorialDone(Lesson)) signalBus.Fire(new StopTutorialSignal { TutorialType = Lesson });
+    }
+
+    private void OnLesson(TutorialSignal signal)
+    {
+        if (signal.TutorialTypeToPlay != Lesson || blackHoles.GetCurrentBlackHole() is not { } blackHole) return;
+        var missing = upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
+        if (missing <= 0) return;
+        signalBus.Fire(new ResourceSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing, IsForceSave = true,
+        });
+    }
+}

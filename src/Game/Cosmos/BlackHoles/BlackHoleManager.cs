@@ -1,0 +1,92 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the black holes: how far each has grown, and how many stars have ended around it since.</summary>
+public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, IInitializable
+{
+    private readonly SpaceMediator _space;
+    private readonly StarMediator _stars;
+    private readonly SignalBus _signalBus;
+    [SaveField] private List<BlackHoleData> _blackHoleDataList = [];
+    private string? _near;
+
+    public BlackHoleManager(
+        SaveManager saveManager, BlackHoleUpgradeSO upgrades, BlackHoleMediator mediator, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
+        : base(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
+    {
+        (_space, _stars, _signalBus) = (space, stars, signalBus);
+        signalBus.Subscribe<BlackHoleProgressSignal>(OnProgress, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
+        signalBus.Subscribe<UpgradeBlackHoleSignal>(OnUpgrade, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        mediator.DataListFromSaveRequested = () => _blackHoleDataList;
+        mediator.DataFromSaveRequested = GetDataFromSave;
+        mediator.CurrentBlackHoleRequested = GetCurrentBlackHole;
+        mediator.BlackHoleSettingsRequested = () => upgrades;
+    }
+
+    public void Initialize() => InitializeSave();
+
+    public void InitializeSave() => LoadFields();
+
+    /// <summary>The live list.</summary>
+    public IReadOnlyList<BlackHoleData> GetDataFromSave() => _blackHoleDataList;
+
+    public BlackHoleData? GetDataFromSave(string id) => _blackHoleDataList.Find(blackHole => blackHole.UID == id);
+
+    public void AddElementToSave(BlackHoleData element)
+    {
+        _blackHoleDataList.Add(element);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    /// <summary>Nothing ends a black hole.</summary>
+    public void RemoveElementFromSave(string id)
+    {
+    }
+
+    /// <summary>The one that the star circles at which the player is, or that he is near to.</summary>
+    public BlackHoleData? GetCurrentBlackHole()
+    {
+        var isInSystem = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+        var uid = isInSystem && _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system)?.BlackHoleUID : _near;
+        return uid is null ? null : GetDataFromSave(uid);
+    }
+
+    private void OnCreation(StructureCreationSignal signal)
+    {
+        if (signal.StructureType != StructureTypeEnum.BlackHole || GetDataFromSave(signal.UID) is not null) return;
+        AddElementToSave(new BlackHoleData
+        {
+            UID = signal.UID,
+            ParentUID = signal.ParentUID ?? "",
+            StructureType = StructureTypeEnum.BlackHole,
+            WorldPosition = signal.WorldPosition,
+            BlackHoleState = BlackHoleStateEnum.BlackHole,
+        });
+        _signalBus.Fire(new BlackHoleCreationSignal { UID = signal.UID });
+    }
+
+    private void OnProgress()
+    {
+        if (GetCurrentBlackHole() is not { } blackHole) return;
+        blackHole.Progress++;
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    /// <summary>Whoever hears of the upgrade after this finds the new state in it.</summary>
+    private void OnUpgrade(UpgradeBlackHoleSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is not { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole } blackHole) return;
+        signal.State = ++blackHole.BlackHoleState;
+        blackHole.Progress = 0;
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.SimplifiedBlackHole) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _near = signal.UID;
+        else if (_near == signal.UID) _near = null;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Quenvell.Game;
+
+/// <summary>Sells the growth of the black hole that the player is at, once enough stars have ended around it. With its last step its region begins to produce.</summary>
+public sealed class BlackHoleUpgrades(
+    BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
+    ResourcesMediator wallet, SignalBus signalBus)
+{
+    private const string FirstSector = "GalaxySector0";
+
+    /// <summary>So many stars have to end for each step, everywhere: half of those around the first black hole.</summary>
+    public int StarsNeeded => sectors.GetAreas(FirstSector)[0].SolarSystemSpawnPoints.Count / 2;
+
+    /// <summary>The first black hole grows twice, the others once.</summary>
+    public bool IsTwoStep(BlackHoleData blackHole) =>
+        regions.GetDataFromSave(blackHole.UID) is { } region && sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is { IsTwoStepBlackHoleUpgrade: true };
+
+    public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
+
+    /// <summary>The story has not come to it yet.</summary>
+    public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
+        && quests.GetMissionByType(MissionIDTypeEnum.Quest009Mission01) is not { IsClaimed: true };
+
+    public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
+
+    public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
+        blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
+
+    public Dictionary<ResourceTypeEnum, double> GetReward(BlackHoleData blackHole) =>
+        blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesRewardFirstBlackHole : upgrades.ResourcesRewardSecondBlackHole;
+
+    public void Upgrade()
+    {
+        if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
+        var reward = Whole(GetReward(blackHole));
+        if (!wallet.TryPay(Whole(GetPrice(blackHole)))) return;
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward, IsForceSave = true });
+        signalBus.Fire(new CloseAllWindowsSignal());
+        signalBus.Fire(new UpgradeBlackHoleSignal { UID = blackHole.UID, State = blackHole.BlackHoleState, IsTwoStepUpgrade = IsTwoStep(blackHole) });
+        if (IsGrown(blackHole)) signalBus.Fire(new CreateStarburstRegionSignal { UID = blackHole.UID });
+    }
+
+    private BlackHoleStateEnum LastStateOf(BlackHoleData blackHole) =>
+        IsTwoStep(blackHole) ? BlackHoleStateEnum.CentralBlackHole : BlackHoleStateEnum.SupermassiveBlackHole;
+
+    private static Dictionary<ResourceTypeEnum, int> Whole(Dictionary<ResourceTypeEnum, double> amounts) =>
+        amounts.ToDictionary(static amount => amount.Key, static amount => (int)amount.Value);
+}

@@ -1,0 +1,64 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the black holes of a sector and what the other stars have left there, and lets a black hole swell when it grows.</summary>
+public sealed class BlackHolesView : DrawnComponent
+{
+    /// <summary>How much brighter it shines half-way.</summary>
+    private const float Flare = 0.7f;
+
+    private static readonly float[] Scales = [1.5f, 1.5f, 2.66f, 3.8f];
+    private static readonly float[] SecondsToGrow = [1, 1, 4, 3];
+
+    private static readonly Dictionary<StructureTypeEnum, float> RemnantRadii = new() { [StructureTypeEnum.WhiteDwarf] = 46, [StructureTypeEnum.NeutronStar] = 30 };
+
+    private GalaxySectorController _sector = null!;
+    private BlackHoleManager _blackHoles = null!;
+    private StarMediator _stars = null!;
+    private BlackHolePainter _painter = null!;
+    private StarPainter _remnants = null!;
+    private DustCloudDebris _debris = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private string? _growing;
+    private double _begin;
+
+    public void Init(
+        GalaxySectorController sector, BlackHoleManager blackHoles, StarMediator stars, BlackHolePainter painter, StarPainter remnants, DustCloudDebris debris,
+        SignalBus signalBus, GameTime time)
+    {
+        (_sector, _blackHoles, _stars, _signalBus, _time) = (sector, blackHoles, stars, signalBus, time);
+        (_painter, _remnants, _debris) = (painter, remnants, debris);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (!_sector.IsActive) return;
+        foreach (var blackHole in _blackHoles.GetDataFromSave())
+        {
+            if (blackHole.ParentUID == _sector.CurrentGalaxySector) Draw(frame, blackHole);
+        }
+
+        foreach (var star in _stars.GetDataFromSave() ?? [])
+        {
+            if (star.ParentUID != _sector.CurrentGalaxySector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
+            if (frame.View.Sees(star.StarPosition, 3 * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
+        }
+
+        _debris.Draw(frame);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => (_growing, _begin) = (signal.UID, _time.Elapsed), Object.Lifetime);
+    }
+
+    private void Draw(Frame frame, BlackHoleData blackHole)
+    {
+        var (state, grown) = ((int)blackHole.BlackHoleState, 1f);
+        if (blackHole.UID == _growing) grown = Ease.Smooth.At(Math.Clamp((float)(_time.Elapsed - _begin) / SecondsToGrow[state], 0, 1));
+        var scale = float.Lerp(Scales[state - 1], Scales[state], grown);
+        if (frame.View.Sees(blackHole.WorldPosition, 6 * scale * BlackHolePainter.Radius))
+            _painter.Draw(frame, blackHole.WorldPosition, scale, Flare * MathF.Sin(grown * MathF.PI));
+    }
+}

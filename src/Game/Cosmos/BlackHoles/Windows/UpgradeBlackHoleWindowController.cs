@@ -1,0 +1,50 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows how far the black hole has grown that the player is at, and sells its next step.</summary>
+public sealed class UpgradeBlackHoleWindowController : SceneComponent
+{
+    [Content] private readonly Milestones _ladder = null!;
+    [Content] private readonly Label _progressText = null!;
+    [Content] private readonly Recipe _recipe = null!;
+    [Content] private readonly Button _blackHoleUpgrade = null!;
+
+    private BlackHoleMediator _blackHoles = null!;
+    private BlackHoleUpgrades _upgrades = null!;
+
+    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades) => (_blackHoles, _upgrades) = (blackHoles, upgrades);
+
+    protected override void Created()
+    {
+        _recipe.Changed += Refresh;
+        _blackHoleUpgrade.Clicked += _upgrades.Upgrade;
+    }
+
+    protected override void Enabled()
+    {
+        var blackHole = _blackHoles.GetCurrentBlackHole();
+        _recipe.Object.Active = blackHole is not null && !_upgrades.IsGrown(blackHole);
+        if (blackHole is not null)
+        {
+            _recipe.Show(
+                _upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value),
+                _upgrades.GetReward(blackHole));
+        }
+
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (_blackHoles.GetCurrentBlackHole() is not { } blackHole)
+        {
+            _blackHoleUpgrade.Interactable = false;
+            return;
+        }
+
+        var needed = _upgrades.StarsNeeded;
+        var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
+        _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
+        _progressText.Text = isGrown ? "Starburst region" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
+        _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quenvell.Game;
+
+/// <summary>What a civilization wants of a planet, its star and the player, and whether it is so.</summary>
+public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars, ExperienceManager experience)
+{
+    /// <summary>Only what this kind cares about.</summary>
+    public IEnumerable<CivilizationCondition> Find(CivilizationSO kind, PlanetData planet)
+    {
+        var (orbit, category) = (planet.Orbit + 1, planet.Category + 1);
+        if (kind.IsLengthCondition)
+        {
+            var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
+            yield return new("Length Condition", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ", from <= orbit && orbit <= to);
+        }
+
+        if (kind.IsRequiredSupernovaRemnantCondition)
+        {
+            var remnant = stars.GetDataFromSave(planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None;
+            yield return Compare("Supernova remnant Condition", kind.SupernovaRemnantType, remnant);
+        }
+
+        if (kind.IsRequiredPlanetCondition)
+        {
+            yield return new(
+                "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet", kind.PlanetType == planet.StructureType);
+        }
+
+        if (kind.IsPlanetCategoryCondition) yield return Compare("Planet Category Condition", kind.CategoryIndex, category);
+        if (kind.IsPlanetGroupCondition) yield return Compare("Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType);
+        if (kind.IsLevelCondition)
+        {
+            var level = experience.CurrentPlayerLevel;
+            yield return new("Player Level Condition", $"You need at least {kind.Level} | You have {level}", level >= kind.Level);
+        }
+    }
+
+    private static CivilizationCondition Compare<T>(string title, T wanted, T found) where T : notnull =>
+        new(title, $"You need {wanted} | You have {found}", wanted.Equals(found));
+
+    private string? TitleOf(StructureTypeEnum planet) => planets.Planets.GetValueOrDefault(planet)?.PlanetTitle;
+}
+
+/// <summary>One wish of a civilization.</summary>
+public sealed record CivilizationCondition(string Title, string Description, bool IsMet);

@@ -1,0 +1,94 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps the civilizations. Each lives on a planet, works in cycles, and asks for deliveries, which it pays for; after a while it
+/// asks for the same again.
+/// </summary>
+public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
+{
+    private readonly CivilizationsSO _settings;
+    private readonly ResourcesMediator _resources;
+    private readonly TimeManager _timers;
+    private readonly SignalBus _signalBus;
+
+    public CivilizationManager(
+        SaveManager saveManager, CivilizationsSO settings, CivilizationMediator mediator, ResourcesMediator resources, TimeManager timers, SignalBus signalBus,
+        Lifetime lifetime)
+        : base(saveManager)
+    {
+        (_settings, _resources, _timers, _signalBus) = (settings, resources, timers, signalBus);
+        mediator.DataListFromSaveRequested = GetDataFromSave;
+        mediator.DataFromSaveRequested = GetDataFromSave;
+        mediator.CivilizationSettingsRequested = () => settings.Civilizations;
+        signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+    }
+
+    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Civilization;
+
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.CivilizationProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.CivilizationProductionPrevious;
+
+    /// <summary>The timer of a delivery that waits to be asked for again.</summary>
+    public static string TaskTimer(string uid, int index) => string.Create(CultureInfo.InvariantCulture, $"{uid}_{index}");
+
+    /// <summary>A task whose timer was lost can be done again.</summary>
+    public void Initialize()
+    {
+        InitializeSave();
+        foreach (var civilization in GetDataFromSave())
+        {
+            civilization.CivilizationTaskBasicData.RemoveAll(task =>
+                _timers.GetTimeDataByGUIDAndCompletedActionType(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask) is null);
+        }
+    }
+
+    public IEnumerable<ProductionCycle> GetCycles()
+    {
+        foreach (var civilization in GetDataFromSave())
+        {
+            if (GetLevel(civilization) is not { } level) continue;
+            var seconds = _settings.Civilizations[civilization.CivilizationType].ProductionTime;
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, level.ResourcesProduction);
+        }
+    }
+
+    /// <summary>What it is like at its present level.</summary>
+    public CivilizationElementData? GetLevel(CivilizationData civilization) =>
+        _settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
+            ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
+            : null;
+
+    public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Exists(task => task.TaskIndex == index);
+
+    /// <summary>Takes what a task asks for, if the player has it now, and pays the reward.</summary>
+    public void Deliver(string uid, int index)
+    {
+        if (GetDataFromSave(uid) is not { } civilization || IsDelivered(civilization, index)) return;
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(index) is not { } task) return;
+        if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
+        civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
+        _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
+        _signalBus.Fire(new RegisterTimeSignal { UID = TaskTimer(uid, index), Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = task.Time });
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
+    }
+
+    /// <summary>A planet has room for one civilization.</summary>
+    private void OnCreateCivilization(CreateCivilizationSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is null)
+            AddElementToSave(new CivilizationData { UID = signal.UID, ParentUID = signal.ParentUID, CivilizationType = signal.CivilizationType });
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.CivilizationBasicTask || signal.GUID.LastIndexOf('_') is not (> 0 and var end)) return;
+        if (GetDataFromSave(signal.GUID[..end]) is not { } civilization || !int.TryParse(signal.GUID.AsSpan(end + 1), CultureInfo.InvariantCulture, out var index)) return;
+        civilization.CivilizationTaskBasicData.RemoveAll(task => task.TaskIndex == index);
+        SaveFields(forceImmediateWrite: false);
+    }
+}

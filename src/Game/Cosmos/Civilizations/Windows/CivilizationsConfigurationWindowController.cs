@@ -1,0 +1,76 @@
+namespace Quenvell.UI;
+
+/// <summary>Offers all kinds of civilizations for a planet, the humblest first, each with its price and what it wants of its home.</summary>
+public sealed class CivilizationsConfigurationWindowController : SceneComponent, IOpenedBy<CivilizationConfigurationWindowSignal>
+{
+    [Content] private readonly ItemList _container = null!;
+    [Content] private readonly ScrollView _cards = null!;
+
+    private CivilizationManager _civilizations = null!;
+    private CivilizationsSO _kinds = null!;
+    private CivilizationConditions _conditions = null!;
+    private PlanetMediator _planets = null!;
+    private ResourcesMediator _resources = null!;
+    private TutorialManager _tutorials = null!;
+    private SignalBus _signalBus = null!;
+    private PlanetData? _planet;
+
+    public void Init(
+        CivilizationManager civilizations, CivilizationsSO kinds, CivilizationConditions conditions, PlanetMediator planets, ResourcesMediator resources,
+        TutorialManager tutorials, SignalBus signalBus)
+    {
+        (_civilizations, _kinds, _conditions, _planets) = (civilizations, kinds, conditions, planets);
+        (_resources, _tutorials, _signalBus) = (resources, tutorials, signalBus);
+    }
+
+    public void Open(CivilizationConfigurationWindowSignal signal)
+    {
+        _planet = _planets.GetDataFromSave(signal.PlanetUID);
+        Refresh();
+        _cards.NormalizedPosition = 0;
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<TutorialCompletionSignal>(Explain, WhileEnabled);
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+        Explain();
+    }
+
+    private void Refresh()
+    {
+        if (_planet is not { } planet) return;
+        _container.Show<ChoiceCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>([.. _kinds.Civilizations.OrderBy(static kind => kind.Value.Level)], (card, kind) =>
+        {
+            var (level, wishes) = (kind.Value.CivilizationElementDataArray[0], _conditions.Find(kind.Value, planet).ToList());
+            var portrait = card.Object.Get<PlanetPortrait>()!;
+            (portrait.Planet, portrait.Settlement) = (planet.StructureType, kind.Key);
+            card.Show(kind.Value.Name, kind.Value.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
+            card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>(wishes, static (row, wish) =>
+            {
+                row.Show(wish.Description, wish.IsMet);
+                row.Object.Find<Label>("Title").Text = wish.Title;
+            });
+            card.SetState(GoalStateEnum.Ready);
+            card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
+            card.Chosen = () => Found(planet, kind.Key, level.ResourcesUpgrade);
+        });
+    }
+
+    private void Found(PlanetData planet, CivilizationTypeEnum kind, Dictionary<ResourceTypeEnum, int> price)
+    {
+        if (_civilizations.GetDataFromSave(planet.UID) is null && _resources.TryPay(price))
+            _signalBus.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = kind });
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+    }
+
+    /// <summary>First what they want, then, as soon as the first of them can really be settled, how.</summary>
+    private void Explain()
+    {
+        if (_planet is null) return;
+        if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
+            _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
+        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _container.Rows.First().Find<Button>("Button").Interactable)
+            _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
+    }
+}

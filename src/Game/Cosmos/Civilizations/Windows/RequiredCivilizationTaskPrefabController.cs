@@ -1,0 +1,26 @@
+namespace Quenvell.UI;
+
+/// <summary>One thing that a civilization asks for. Once it has it, the row counts down until it asks again.</summary>
+public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
+{
+    [Content] private readonly Label _progressText = null!;
+    [Content] private readonly Widget _waiting = null!;
+    [Content] private readonly TimerText _timeText = null!;
+
+    private CivilizationManager _civilizations = null!;
+    private ResourcesMediator _resources = null!;
+
+    public void Init(CivilizationManager civilizations, ResourcesMediator resources) => (_civilizations, _resources) = (civilizations, resources);
+
+    public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
+    {
+        var row = Object.Get<TaskRow>()!;
+        var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
+        row.Show($"{task.Title} {task.DeliveryResourceType}", isDelivered ? "Completed" : task.Description, "crate", owned, task.Value);
+        row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
+        row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
+        row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
+        (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
+        _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
+    }
+}

@@ -1,0 +1,116 @@
+namespace Quenvell.Game;
+
+/// <summary>The view of a sector: star sites, solar systems, regions and black holes as they are from far above.</summary>
+public sealed class GalaxySectorController(
+    SaveManager saveManager, SpaceSO space, SpaceAdapter world, StructureManager structures, StarburstRegionMediator regions, GalaxyController galaxies,
+    GameECSViewsManager layers, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController), ISpaceController, ISavable<GalaxySectorData>, ISpaceSteps, IInitializable
+{
+    [SaveField] private List<GalaxySectorData> _galaxySectorDataList = [];
+
+    public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.GalaxySector;
+
+    public bool IsActive { get; private set; }
+
+    /// <summary>Also while one of its solar systems is shown.</summary>
+    public string? CurrentGalaxySector { get; private set; }
+
+    public Dictionary<GalaxySectorTypeEnum, GalaxySectorSO> GalaxySectors => space.GalaxySectors;
+
+    /// <summary>The sites and stars that bear a label now. It is another list when one has come or gone.</summary>
+    public IReadOnlyList<StructureData> Labels { get; private set; } = [];
+
+    public void Initialize()
+    {
+        InitializeSave();
+        if (_galaxySectorDataList.Count == 0)
+            AddElementToSave(new GalaxySectorData { UID = "GalaxySector0", ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
+        signalBus.Subscribe<CreateStarburstRegionSignal>(OnRegion, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
+        signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);
+        signalBus.Subscribe<ReloadSimplifiedSolarSystemsSignal>(Reload, lifetime);
+        signalBus.Subscribe<RemoveAllSolarSystemsAroundBlackHoleSignal>(Reload, lifetime);
+    }
+
+    public void InitializeSave() => LoadFields();
+
+    public GalaxySectorData? GetDataFromSave(string id) => _galaxySectorDataList.Find(sector => sector.UID == id);
+
+    /// <summary>The areas of a sector; the index is the number of the area.</summary>
+    public IReadOnlyList<GalaxySectorElementSO> GetAreas(string sector) =>
+        GetDataFromSave(sector) is { } found && GalaxySectors.TryGetValue(found.GalaxySectorType, out var kind) ? kind.GalaxySectorsElements : [];
+
+    public void AddElementToSave(GalaxySectorData element)
+    {
+        _galaxySectorDataList.Add(element);
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public void RemoveElementFromSave(string id)
+    {
+        _galaxySectorDataList.RemoveAll(sector => sector.UID == id);
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public void Activate(string guid) => CurrentGalaxySector = guid;
+
+    public void Show(string guid, Vector2Int tilePosition)
+    {
+        IsActive = true;
+        world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition));
+        ShowLabels();
+    }
+
+    public void Update(Vector2Int tilePosition)
+    {
+    }
+
+    public void Hide()
+    {
+        IsActive = false;
+        HideLabels();
+    }
+
+    public void Reset() => CurrentGalaxySector = null;
+
+    /// <summary>Until the sector is shown anew.</summary>
+    public void HideLabels() => Labels = [];
+
+    /// <summary>The singularity is where the galaxy has its centre.</summary>
+    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
+    {
+        if (build.View == SpaceViewType && HoldsCentre(build.UID))
+            yield return new(SpaceStepPlace.InitialSingularity, SystemTypeEnum.InitialSingularitySystem, new InitialSingularitySpawnerSystemParameters());
+    }
+
+    private bool HoldsCentre(string sector) =>
+        galaxies.GetDataFromSave(galaxies.CurrentGalaxy!) is { CenterUID: { } centre } && regions.GetDataFromSave(centre)?.ParentUID == sector;
+
+    private void ShowLabels() => Labels = [.. structures.GetDataFromSave().Where(structure => structures.GetBlueprint(structure.StructureType).StructureGroup == StructureGroupTypeEnum.Star)];
+
+    private void Reload()
+    {
+        if (!IsActive) return;
+        world.Reload(new SpaceBuild(SpaceViewType, CurrentGalaxySector!, layers.CurrentTilePosition));
+        if (Labels.Count > 0) ShowLabels();
+    }
+
+    private void OnCreation(StructureCreationSignal signal)
+    {
+        if (!IsActive || (signal.StructureGroupType != StructureGroupTypeEnum.Star && signal.StructureType != StructureTypeEnum.BlackHole)) return;
+        Reload();
+        ShowLabels();
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) Reload();
+    }
+
+    private void OnRegion(CreateStarburstRegionSignal signal)
+    {
+        if (regions.GetDataFromSave(signal.UID) is not { } region || GetDataFromSave(region.ParentUID) is not { IsFirstStarburstRegionBuilt: false } sector) return;
+        sector.IsFirstStarburstRegionBuilt = true;
+        SaveFields(forceImmediateWrite: true);
+    }
+}

@@ -1,0 +1,54 @@
+using static Quenvell.Data.TutorialTypeEnum;
+
+namespace Quenvell.Game;
+
+/// <summary>Shows the player the first free orbit, and explains there how a planet is built. Who leaves is left in peace.</summary>
+internal sealed class PlanetLessons(
+    PlanetManager planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
+{
+    private string _visited = "";
+
+    TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.MoveCameraToCurrentPlanet;
+
+    private PlanetData? FreePlace => space.GetCurrentSolarSystem() is { } star
+        ? planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot)
+        : null;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Begin(ShowPlanetTutorial), lifetime);
+    }
+
+    public IEnumerable<TutorialTypeEnum> FindDue()
+    {
+        if (FreePlace is null) yield break;
+        if (!tutorials.IsTutorialDone(ShowPlanetTutorial)) yield return ShowPlanetTutorial;
+        else if (_visited.Length > 0) yield return PlanetIntroductionTutorial;
+    }
+
+    Vector3? ITutorialPlace.FindPlace() => FreePlace is { } place ? planets.GetPlanetSlotPosition(place.UID) : null;
+
+    private void Begin(TutorialTypeEnum lesson)
+    {
+        if (FindDue().Contains(lesson) && !tutorials.IsTutorialDone(lesson)) signalBus.Fire(new TutorialSignal(lesson));
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.PlanetSlot) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
+        {
+            _visited = signal.UID;
+            Begin(PlanetIntroductionTutorial);
+        }
+        else if (signal.UID == _visited)
+        {
+            _visited = "";
+
+            // The place is also left when a planet stands there: then the lesson has done its work.
+            if (planets.GetDataFromSave(signal.UID) is { StructureType: StructureTypeEnum.PlanetSlot })
+                signalBus.Fire(new StopTutorialSignal { TutorialType = PlanetIntroductionTutorial });
+        }
+    }
+}

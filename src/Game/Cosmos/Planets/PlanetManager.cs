@@ -1,0 +1,152 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps the planets of all stars. What is left of a star has one free place at a time; the player turns it into a planet, and the
+/// next one opens, until there are no more orbits. A planet is built for a while, then works in cycles for good.
+/// </summary>
+public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps, IInitializable
+{
+    /// <summary>A hundred years.</summary>
+    private const double Endless = 3_153_600_000;
+
+    private readonly PlanetsSO _settings;
+    private readonly StarMediator _stars;
+    private readonly SpaceMediator _space;
+    private readonly TimeManager _timers;
+    private readonly ECSManagerSystem _world;
+    private readonly SignalBus _signalBus;
+
+    public PlanetManager(
+        SaveManager saveManager, PlanetsSO settings, PlanetMediator mediator, StarMediator stars, SpaceMediator space, TimeManager timers,
+        PlanetPositionSystem positions, ECSManagerSystem world, SignalBus signalBus, Lifetime lifetime)
+        : base(saveManager)
+    {
+        (_settings, _stars, _space, _timers, _world, _signalBus) = (settings, stars, space, timers, world, signalBus);
+        mediator.DataListFromSaveRequested = GetDataFromSave;
+        mediator.DataFromSaveRequested = GetDataFromSave;
+        mediator.PlanetSettingsRequested = () => settings.Planets;
+        mediator.PlanetSlotPositionRequested = GetPlanetSlotPosition;
+        mediator.PlanetCurrentPositionRequested = positions.GetPosition;
+        signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
+        signalBus.Subscribe<CreateFirstPlanetSlotSignal>(OnCreateFirstPlanetSlot, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+    }
+
+    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
+
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+
+    /// <summary>A build whose timer was lost begins anew.</summary>
+    public void Initialize()
+    {
+        InitializeSave();
+        foreach (var planet in GetDataFromSave())
+        {
+            if (planet.CurrentPlanetState == PlanetStateEnum.Build && _timers.GetTimeDataByGUID(planet.UID) is null) StartPlanetBuild(planet);
+        }
+    }
+
+    public IEnumerable<ProductionCycle> GetCycles()
+    {
+        foreach (var planet in GetDataFromSave())
+        {
+            if (planet.CurrentPlanetState != PlanetStateEnum.Production || GetCategory(planet) is not { } category) continue;
+            yield return new ProductionCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, category.ResourcesRequired, category.ResourcesProduction);
+        }
+    }
+
+    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build)
+    {
+        if (build.View == SpaceViewTypeEnum.SolarSystem)
+            yield return new(SpaceStepPlace.Planets, SystemTypeEnum.PlanetSpawnerSystem, Spawning(build.UID, isNew: false));
+    }
+
+    /// <summary>Null for a free place.</summary>
+    public PlanetElementData? GetCategory(PlanetData planet) =>
+        _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
+
+    /// <summary>The name of its star with a letter of its own.</summary>
+    public string GetFullName(PlanetData planet) =>
+        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
+
+    /// <summary>What kind of planet it is.</summary>
+    public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
+
+    /// <summary>The point of its orbit where a planet of the solar system is built that is shown.</summary>
+    public Vector3? GetPlanetSlotPosition(string uid) =>
+        _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place
+            ? place.SlotPosition
+            : null;
+
+    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) => _stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType);
+
+    private PlanetComponentData? Place(PlanetData planet) => _stars.GetDataFromSave(planet.ParentUID) is { } star && GetRemnant(star) is { } remnant
+        ? new PlanetComponentData(
+            planet, star.StarPosition, remnant.Radius, GetCategory(planet)?.Radius ?? 0, _settings.Planets.GetValueOrDefault(planet.StructureType)?.Speed ?? 0)
+        : null;
+
+    private PlanetSpawnerSystemParameters Spawning(string star, bool isNew) => new()
+    {
+        Planets = [.. GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>()],
+        IsNew = isNew,
+    };
+
+    /// <summary>Shows what has changed around a star, if the player is there.</summary>
+    private void Reload(string star)
+    {
+        if (_space.GetCurrentSolarSystem() == star) _world.StartScenario(new Scenario((SystemTypeEnum.PlanetSpawnerSystem, Spawning(star, isNew: true))));
+    }
+
+    /// <summary>Opens the next free place of a star, if it has room for one more planet and none is free yet.</summary>
+    private void CreatePlanetSlot(string star)
+    {
+        var planets = GetDataFromSave().FindAll(planet => planet.ParentUID == star);
+        if (planets.Exists(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot)) return;
+        if (_stars.GetDataFromSave(star) is not { } data || GetRemnant(data) is not { } remnant || planets.Count >= remnant.OrbitCount) return;
+        AddElementToSave(new PlanetData
+        {
+            UID = StringGenerator.GenerateStringGUID(),
+            ParentUID = star,
+            StructureType = StructureTypeEnum.PlanetSlot,
+            CurrentPlanetState = PlanetStateEnum.Configuration,
+            Orbit = planets.Count,
+        });
+    }
+
+    private void StartPlanetBuild(PlanetData planet) => Register(planet, CompletedActionTypeEnum.PlanetBuild, GetCategory(planet)?.BuildTime ?? 0);
+
+    private void Register(PlanetData planet, CompletedActionTypeEnum timer, double seconds) =>
+        _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = timer, Duration = seconds });
+
+    private void OnCreateFirstPlanetSlot(CreateFirstPlanetSlotSignal signal)
+    {
+        CreatePlanetSlot(signal.ParentUID);
+        Reload(signal.ParentUID);
+    }
+
+    private void OnCreatePlanet(CreatePlanetSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is not { StructureType: StructureTypeEnum.PlanetSlot } planet) return;
+        var type = _settings.Planets[signal.StructureType];
+        (planet.StructureType, planet.PlanetGroupType, planet.Category) = (signal.StructureType, type.PlanetGroupType, signal.CategoryIndex);
+        (planet.CurrentPlanetState, planet.NameIndex) = (PlanetStateEnum.Build, CurrentPlanetNameIndex);
+        IncreaseCurrentPlanetNameIndex();
+        SaveFields(forceImmediateWrite: true);
+        StartPlanetBuild(planet);
+        CreatePlanetSlot(planet.ParentUID);
+        Reload(planet.ParentUID);
+    }
+
+    /// <summary>The first cycle costs nothing.</summary>
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.PlanetBuild || GetDataFromSave(signal.GUID) is not { CurrentPlanetState: PlanetStateEnum.Build } planet) return;
+        planet.CurrentPlanetState = PlanetStateEnum.Production;
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
+        Register(planet, CycleTimer, _settings.Planets[planet.StructureType].ProductionTime);
+        Register(planet, PreviousCycleTimer, Endless);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quenvell.Game;
+
+/// <summary>The planets of all stars and the free places for more, in the order in which they came.</summary>
+public abstract class PlanetSavableObject(SaveManager saveManager)
+    : SavableObject(saveManager, SaveFileEnum.Planets, SaveKeysEnum.PlanetManager), ISavable<PlanetData>
+{
+    [SaveField] private List<PlanetData> _planetDataList = [];
+    [SaveField] private int _currentPlanetNameIndex;
+
+    /// <summary>How many planets were ever built.</summary>
+    public int CurrentPlanetNameIndex => _currentPlanetNameIndex;
+
+    public void InitializeSave()
+    {
+        LoadFields();
+        _planetDataList.RemoveAll(static planet => string.IsNullOrEmpty(planet.UID));
+    }
+
+    /// <summary>The live list.</summary>
+    public List<PlanetData> GetDataFromSave() => _planetDataList;
+
+    public PlanetData? GetDataFromSave(string id)
+    {
+        foreach (var planet in _planetDataList)
+        {
+            if (planet.UID == id) return planet;
+        }
+
+        return null;
+    }
+
+    public void AddElementToSave(PlanetData element)
+    {
+        _planetDataList.Add(element);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    public void RemoveElementFromSave(string id)
+    {
+        if (_planetDataList.RemoveAll(planet => planet.UID == id) > 0) SaveFields(forceImmediateWrite: false);
+    }
+
+    protected void IncreaseCurrentPlanetNameIndex() => _currentPlanetNameIndex++;
+}

@@ -1,0 +1,102 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back.
+/// </summary>
+public sealed class PlayerFollowPlanetSystem(
+    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, GameInputModel input, WindowsModel windows, SignalBus signalBus,
+    GameTime time, Lifetime lifetime) : IInitializable, ITickable
+{
+    private const float Nearer = 160;
+    private const float ZoomSeconds = 0.5f;
+    private const float SecondsToPlanet = 0.5f;
+
+    private const float OwnSize = 16;
+
+    /// <summary>After this the camera has arrived in a solar system.</summary>
+    private const double SecondsToArrive = 1;
+
+    private Vector3? _lastPlace;
+    private bool _isSteering;
+    private bool _isNear;
+    private double _shownAt = double.PositiveInfinity;
+
+    /// <summary>The planet that the player is near; empty when there is none.</summary>
+    public string PlanetUID { get; private set; } = "";
+
+    /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
+    public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
+
+    private bool CanFollow => PlanetUID.Length > 0 && !_isSteering && !input.IsBlocked && !windows.CoversWorld;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _isSteering = true, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
+        camera.JoystickCancelled += () => _isSteering = false;
+    }
+
+    public void Tick()
+    {
+        if (time.Scale == 0) return;
+        if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
+        else Release();
+        if (_isNear && PlanetUID.Length == 0 && _isSteering) Zoom(isNear: false);
+    }
+
+    private void Follow(Vector3 place)
+    {
+        if (!_isNear) Zoom(isNear: true);
+        if (_lastPlace is { } last && records.GetDataFromSave(PlanetUID) is { } planet)
+        {
+            // He flies behind it, as in its wake, and hides nothing of it.
+            var behind = (place - last).Direction() * -((records.GetCategory(planet)?.Radius ?? 0) + OwnSize);
+            signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
+        }
+
+        _lastPlace = place;
+        camera.InvokeSetCameraPosition(place, SecondsToPlanet, false);
+    }
+
+    private void Release()
+    {
+        if (_lastPlace is null) return;
+        _lastPlace = null;
+        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(true, null));
+    }
+
+    private void Zoom(bool isNear)
+    {
+        _isNear = isNear;
+        var distance = cameras.CameraDistance;
+        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + (isNear ? -Nearer : Nearer), Duration = ZoomSeconds });
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType != GameEntityTypeEnum.Planet) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Exit)
+        {
+            if (signal.UID == PlanetUID) PlanetUID = "";
+        }
+        else if (HasArrived)
+        {
+            PlanetUID = signal.UID;
+        }
+    }
+
+    private void OnSpaceView(SpaceActivateLayerSignal signal)
+    {
+        Leave();
+        if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) _shownAt = time.Elapsed;
+    }
+
+    /// <summary>The next view brings a camera distance of its own.</summary>
+    private void Leave()
+    {
+        (PlanetUID, _isNear, _shownAt) = ("", false, double.PositiveInfinity);
+        Release();
+    }
+}

@@ -1,0 +1,72 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Stands over the planet or the free place that the player is near. It leads to the design of a planet, finishes its building at
+/// once, or opens what the planet yields and who lives there.
+/// </summary>
+public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
+{
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _planetType = null!;
+    [Content] private readonly Button _configurationState = null!;
+    [Content] private readonly TimerPanel _buildState = null!;
+    [Content] private readonly Widget _lifeState = null!;
+    [Content] private readonly Button _buttonProduction = null!;
+    [Content] private readonly Button _buttonCivilization = null!;
+
+    private PlanetManager _planets = null!;
+    private PlanetMediator _places = null!;
+    private CivilizationMediator _civilizations = null!;
+    private PlayerFollowPlanetSystem _follow = null!;
+
+    public void Init(PlanetManager planets, PlanetMediator places, CivilizationMediator civilizations, PlayerFollowPlanetSystem follow) =>
+        (_planets, _places, _civilizations, _follow) = (planets, places, civilizations, follow);
+
+    protected override void Created()
+    {
+        base.Created();
+        _configurationState.Clicked += () => SignalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = UID });
+        _buttonProduction.Clicked += () => SignalBus.Fire(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, State = true, UID = UID });
+        _buttonCivilization.Clicked += OpenCivilization;
+        SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
+        SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
+    }
+
+    /// <summary>While the camera still dives to a system, its planets wait.</summary>
+    protected override Vector3? FindPlace(string uid) =>
+        ObjectKind == GameEntityTypeEnum.Planet && !_follow.HasArrived ? null : _places.GetCurrentPlanetPosition(uid);
+
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<PlanetStateModifySignal>(Refresh, WhileEnabled);
+        SignalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    /// <summary>It goes with its planet.</summary>
+    protected override void Updated()
+    {
+        if (_places.GetCurrentPlanetPosition(UID) is { } place) Object.Get<Pin>()!.Point = place;
+    }
+
+    private void Refresh()
+    {
+        if (_planets.GetDataFromSave(UID) is not { } planet) return;
+        var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
+        _title.Text = isSlot ? "A free orbit" : _planets.GetFullName(planet);
+        _planetType.Text = isSlot ? "Room for a new planet" : _planets.GetTitle(planet);
+        _configurationState.Active = isSlot;
+        _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
+        _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
+        _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
+        _buttonCivilization.Find<Label>("Text").Text = _civilizations.GetDataFromSave(UID) is null ? "Settle" : "Civilization";
+    }
+
+    private void OpenCivilization()
+    {
+        if (_civilizations.GetDataFromSave(UID) is null)
+            SignalBus.Fire(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, State = true, PlanetUID = UID });
+        else
+            SignalBus.Fire(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = UID });
+    }
+}

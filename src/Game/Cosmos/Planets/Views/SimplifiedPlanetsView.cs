@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the planets of all systems of a sector small, each on its way round its star.</summary>
+public sealed class SimplifiedPlanetsView : DrawnComponent
+{
+    private const float Radius = 32;
+    private const float GasRadius = 44;
+
+    /// <summary>From so far above, their own speed would be none.</summary>
+    private const float SpeedMultiplier = 4;
+
+    private static readonly Vector3 OrbitColour = new(0.30f, 0.44f, 0.80f);
+
+    private GameECSViewsManager _layers = null!;
+    private SpaceMediator _space = null!;
+    private PlanetManager _planets = null!;
+    private PlanetsSO _settings = null!;
+    private StarMediator _stars = null!;
+    private CivilizationMediator _civilizations = null!;
+    private PlanetPainter _painter = null!;
+    private OrbitPainter _orbits = null!;
+    private StarPainter _starPainter = null!;
+
+    public void Init(
+        GameECSViewsManager layers, SpaceMediator space, PlanetManager planets, PlanetsSO settings, StarMediator stars, CivilizationMediator civilizations,
+        PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter)
+    {
+        (_layers, _space, _planets, _settings) = (layers, space, planets, settings);
+        (_stars, _civilizations, _painter, _orbits, _starPainter) = (stars, civilizations, painter, orbits, starPainter);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_layers.CurrentLayerType != LayerTypeEnum.Space || _space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
+        foreach (var planet in _planets.GetDataFromSave())
+        {
+            if (planet.CurrentPlanetState != PlanetStateEnum.Configuration && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);
+        }
+    }
+
+    private void Draw(Frame frame, PlanetData planet, StarData star)
+    {
+        var remnant = _stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
+        var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
+        if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
+        var start = SeededRandom.Own(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;
+        var angle = (start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * (float)frame.Time) % MathF.Tau;
+        var (sin, cos) = MathF.SinCos(angle);
+        _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
+        _painter.Draw(
+            frame, planet.StructureType, star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius,
+            star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), _civilizations.GetDataFromSave(planet.UID) is null ? 0 : 1);
+    }
+}

@@ -1,0 +1,132 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Lets the player design a planet on its place: how large it is, and layer by layer what it takes. Meanwhile it turns before him.
+/// </summary>
+public sealed class PlanetConfigurationWindowController : SceneComponent, IOpenedBy<PlanetConfigurationWindowSignal>
+{
+    public const int TachyonCost = 20;
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly StepSlider _category = null!;
+    [Content] private readonly TabBar _layers = null!;
+    [Content] private readonly Label _layerName = null!;
+    [Content] private readonly RequirementList _required = null!;
+    [Content] private readonly Amounts _production = null!;
+    [Content] private readonly Label _timeText = null!;
+    [Content] private readonly Button _buildButton = null!;
+    [Content] private readonly PriceButton _premiumButton = null!;
+    [Content] private readonly Button _exitButton = null!;
+
+    private PlanetsSO _planets = null!;
+    private PlanetPreview _preview = null!;
+    private ResourcesMediator _resources = null!;
+    private TutorialManager _tutorials = null!;
+    private SignalBus _signalBus = null!;
+    private PlanetStage _stage = null!;
+    private string _uid = "";
+    private StructureTypeEnum _type;
+
+    private PlanetSO Planet => _planets.Planets[_type];
+
+    private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
+
+    /// <summary>While a lesson shows how it is done, it costs nothing.</summary>
+    private int PremiumPrice => _tutorials.IsTutorialStarted ? 0 : TachyonCost;
+
+    private bool CanBuild => Category.ListResourcesBuild.TrueForAll(CanPay);
+
+    public void Init(
+        PlanetsSO planets, PlanetPreview preview, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials, CameraManager cameras,
+        CameraModel camera, SignalBus signalBus)
+    {
+        (_planets, _preview, _resources, _tutorials, _signalBus) = (planets, preview, resources, tutorials, signalBus);
+        _stage = new PlanetStage(preview, records, cameras, camera, signalBus);
+    }
+
+    public void Open(PlanetConfigurationWindowSignal signal)
+    {
+        (_uid, _type) = (signal.UID, signal.PlanetType);
+        (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
+        _category.Step = 0;
+        _category.Show([.. Planet.PlanetElementData.Select(static category => category.CategoryName)]);
+        ShowCategory();
+        _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
+    }
+
+    protected override void Created()
+    {
+        _category.Changed += _ => ShowCategory();
+        _layers.Changed += ShowLayer;
+        _buildButton.Clicked += Build;
+        _premiumButton.Clicked += BuildAtOnce;
+        _exitButton.Clicked += Return;
+    }
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<TutorialCompletionSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    /// <summary>However the window is closed.</summary>
+    protected override void Disabled() => _stage.Close();
+
+    private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
+
+    private void ShowCategory()
+    {
+        _preview.Show(_uid, _type, Category.Radius);
+        _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
+        _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
+        _layers.Select(0);
+        Refresh();
+    }
+
+    private void ShowLayer(int layer)
+    {
+        _layerName.Text = Planet.PlanetLayers[layer] + " Required";
+        _required.Show(Category.ListResourcesBuild[layer].Resources);
+    }
+
+    private void Refresh()
+    {
+        if (_uid.Length == 0) return;
+        var layers = Category.ListResourcesBuild;
+        foreach (var (place, tab) in _layers.Object.Children.Index())
+        {
+            tab.Active = place < layers.Count;
+            if (tab.Active) tab.Get<Condition>()!.Show(Planet.PlanetLayers[place], CanPay(layers[place]));
+        }
+
+        _buildButton.Interactable = CanBuild;
+        _premiumButton.Show(new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = PremiumPrice });
+    }
+
+    /// <summary>All layers must be within reach; the open one is charged.</summary>
+    private void Build()
+    {
+        if (CanBuild && _resources.TryPay(Category.ListResourcesBuild[_layers.Selected].Resources)) Create();
+    }
+
+    private void BuildAtOnce()
+    {
+        if (PremiumPrice == 0 || _resources.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice)) Create();
+    }
+
+    private void Create()
+    {
+        _signalBus.Fire(new CreatePlanetSignal { UID = _uid, StructureType = _type, CategoryIndex = _category.Step });
+        Close();
+    }
+
+    private void Return()
+    {
+        Close();
+        _signalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = _uid });
+    }
+
+    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow });
+}

@@ -1,0 +1,25 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>Carries the planets round their star. The free place for the next one stands still.</summary>
+[Before<FixedStep>, Reads<PlanetComponentData>, Writes<Transform>]
+public sealed class PlanetOrbitSystem(World world, GameTime time) : IWorldSystem
+{
+    private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
+
+    public void Update()
+    {
+        foreach (var entities in _planets)
+        {
+            var planets = entities.Span<PlanetComponentData>();
+            var places = entities.Span<Transform>();
+            for (var i = 0; i < planets.Length; i++)
+            {
+                var planet = planets[i];
+                if (planet.Planet.CurrentPlanetState == PlanetStateEnum.Configuration) continue;
+                places[i].Position = PlanetUtilsSystem.CalculateNextPlanetPositionOnOrbit(
+                    places[i].Position, planet.Centre, planet.SupernovaRemnantRadius, planet.Speed, time.Delta, PlanetUtilsSystem.DistanceBetweenPlanets,
+                    planet.Planet.Orbit);
+            }
+        }
+    }
+}

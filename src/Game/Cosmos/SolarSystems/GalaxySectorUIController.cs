@@ -1,0 +1,21 @@
+namespace Quenvell.UI;
+
+/// <summary>Labels every star of the sector and every site of one.</summary>
+public sealed class GalaxySectorUIController : SceneComponent
+{
+    [Content] private readonly ItemList _labels = null!;
+
+    private GalaxySectorController _sector = null!;
+    private WindowsModel _windows = null!;
+    private IReadOnlyList<StructureData>? _shown;
+
+    public void Init(GalaxySectorController sector, WindowsModel windows) => (_sector, _windows) = (sector, windows);
+
+    protected override void Updated()
+    {
+        ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        if (_shown == _sector.Labels) return;
+        _shown = _sector.Labels;
+        _labels.Show<SimplifiedSolarSystemDiegeticController, StructureData>(_shown, static (label, structure) => label.InitDiegetic(structure));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quenvell.UI;
+
+/// <summary>Names the solar system that the player has come to, and lets him in. A cloud of dust can't be entered.</summary>
+public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
+{
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _starType = null!;
+    [Content] private readonly Button _enterButton = null!;
+    [Content] private readonly Button _productionButton = null!;
+
+    private SolarSystemController _systems = null!;
+    private StarMediator _stars = null!;
+    private PlanetMediator _planets = null!;
+    private GameECSViewsManager _layers = null!;
+
+    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers) =>
+        (_systems, _stars, _planets, _layers) = (systems, stars, planets, layers);
+
+    protected override void Created()
+    {
+        base.Created();
+        _enterButton.Clicked += Enter;
+        _productionButton.Clicked += () => SignalBus.Fire(new SolarSystemProductionWindowSignal
+        {
+            WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID,
+        });
+        SignalBus.Subscribe<SimplifiedSolarSystemBillboardDiegeticActivateSignal>(signal => Show(signal.UID), Object.Lifetime);
+        SignalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        if (_stars.GetDataFromSave(UID) is not { } star) return;
+        (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
+        _productionButton.Interactable = _planets.GetDataFromSave()?.Exists(planet => planet.ParentUID == UID && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
+    }
+
+    protected override Vector3? FindPlace(string uid) =>
+        _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }
+            ? _systems.GetDataFromSave(uid)?.Position ?? star.StarPosition
+            : null;
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.UID == UID && Object.Active) Show(UID);
+    }
+
+    private void Enter()
+    {
+        SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _layers.CurrentTilePosition });
+        Hide();
+    }
+}

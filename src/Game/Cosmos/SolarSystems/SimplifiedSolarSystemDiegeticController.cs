@@ -1,0 +1,71 @@
+namespace Quenvell.UI;
+
+/// <summary>Says of a star's site what it still needs, and of a star what it is called, in which stage it is and for how long.</summary>
+public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
+{
+    /// <summary>What a player reads who has not seen a star live and die yet.</summary>
+    private const double FirstLifeSeconds = 180;
+
+    private const float BelowSite = 1.9f * SolarSystemSitePainter.Radius;
+    private const float BelowStar = 115;
+
+    [Content] private readonly Widget _starBuild = null!;
+    [Content] private readonly SiteDiegetic _starNotBuild = null!;
+    [Content] private readonly Label _starName = null!;
+    [Content] private readonly Label _starType = null!;
+    [Content] private readonly Label _starLifeStage = null!;
+    [Content] private readonly TimerText _time = null!;
+
+    private StructureManager _structures = null!;
+    private StarMediator _stars = null!;
+    private TimeManager _times = null!;
+    private TutorialManager _tutorials = null!;
+    private StructureData _structure = null!;
+    private (int Multiplier, int Delivered) _due;
+    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer)? _stage;
+
+    public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials) =>
+        (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
+
+    public void InitDiegetic(StructureData structure)
+    {
+        (_structure, _due, _stage) = (structure, (-1, -1), null);
+        Updated();
+    }
+
+    protected override void Updated()
+    {
+        if (_structure is null) return;
+        var star = _stars.GetDataFromSave(_structure.UID);
+        (_starBuild.Active, _starNotBuild.Object.Active) = (star is not null, !_structure.IsFinished);
+        Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(star is null ? BelowSite : BelowStar);
+        if (star is null) ShowSite();
+        else ShowStar(star);
+    }
+
+    private void ShowSite()
+    {
+        var multiplier = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
+        var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
+        if (due == _due) return;
+        _due = due;
+        var blueprint = _structures.GetBlueprint(_structure.StructureType);
+        _starNotBuild.Show(
+            blueprint.StructureName,
+            blueprint.Resources.ToDictionary(static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))));
+    }
+
+    private void ShowStar(StarData star)
+    {
+        var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
+        var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
+        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer);
+        if (stage == _stage) return;
+        _stage = stage;
+        (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
+        _starLifeStage.Text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "State: <color=green>Collect</color>" : $"State: <color=green>{StarTexts.Stage(star)}</color>";
+        _time.Object.Active = hasTimer;
+        if (star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) _time.Show(static () => FirstLifeSeconds);
+        else _time.Show(star.StarUID, timer);
+    }
+}

@@ -1,0 +1,109 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the solar systems of a sector small, each by what its star has become, and the sites of further ones.</summary>
+public sealed class SimplifiedSolarSystemsView : DrawnComponent
+{
+    private const float CoreRadius = 40;
+    private const float DustRadius = 260;
+
+    /// <summary>A new star begins so large, in a cloud that it uses up.</summary>
+    private const float FirstSize = 0.35f;
+
+    /// <summary>Per second.</summary>
+    private const float FillingSpeed = 2;
+
+    private readonly Dictionary<string, float> _paid = [];
+    private GalaxySectorController _sector = null!;
+    private SolarSystemController _systems = null!;
+    private StructureManager _structures = null!;
+    private StarMediator _stars = null!;
+    private SolarSystemSitePainter _sites = null!;
+    private StarPainter _starPainter = null!;
+    private StarCorePainter _cores = null!;
+    private DustCloudPainter _dust = null!;
+    private GameTime _time = null!;
+    private TimeProvider _clock = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(
+        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, SolarSystemSitePainter sites,
+        StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
+        SignalBus signalBus)
+    {
+        (_sector, _systems, _structures, _stars) = (sector, systems, structures, stars);
+        (_sites, _starPainter, _cores, _dust) = (sites, starPainter, cores, dust);
+        (_time, _clock, _signalBus) = (time, clock, signalBus);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (!_sector.IsActive) return;
+        foreach (var site in _sector.Labels)
+        {
+            if (!site.IsFinished && frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius))
+                _sites.Draw(frame, site.WorldPosition, _paid.GetValueOrDefault(site.UID));
+        }
+
+        foreach (var system in _systems.GetDataFromSave())
+        {
+            if (frame.View.Sees(system.Position, DustRadius) && _stars.GetDataFromSave(system.UID) is { } star) DrawStar(frame, star);
+        }
+    }
+
+    protected override void Created() => _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        if (!_sector.IsActive) return;
+        var price = 0;
+        foreach (var site in _sector.Labels)
+        {
+            if (site.IsFinished) continue;
+            if (price == 0) price = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
+            var paid = site.IsBuilt ? 1 : PartPaid(site, price);
+            _paid[site.UID] = _paid.TryGetValue(site.UID, out var shown) ? shown + Math.Clamp(paid - shown, -FillingSpeed * _time.Delta, FillingSpeed * _time.Delta) : paid;
+        }
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
+    private float PartPaid(StructureData site, int multiplier)
+    {
+        var (paid, price) = (0, 0);
+        foreach (var (resource, amount) in _structures.GetStructureResources(site.StructureType))
+        {
+            paid += site.Resources.GetValueOrDefault(resource);
+            price += amount * multiplier;
+        }
+
+        return Math.Clamp((float)paid / price, 0, 1);
+    }
+
+    private void DrawStar(Frame frame, StarData star)
+    {
+        switch (star.CurrentStarState)
+        {
+            case StarStateEnum.SupernovaRemnantComplete:
+                return;
+            case StarStateEnum.SupernovaRemnant or StarStateEnum.StarCore:
+                _dust.Draw(frame, star.StarPosition, DustRadius, 0.9f);
+                if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarPosition, CoreRadius);
+                return;
+            default:
+                var grown = star.CurrentStarState == StarStateEnum.Build ? star.GetStateProgress(_clock.GetUtcNow()) : 1;
+                if (grown < 1) _dust.Draw(frame, star.StarPosition, DustRadius * (1 - 0.5f * grown), 0.8f * (1 - grown));
+                _starPainter.Draw(frame, star.StarType, star.StarPosition, RadiusOf(star.StarType) * float.Lerp(FirstSize, 1, grown));
+                return;
+        }
+    }
+
+    private static float RadiusOf(StructureTypeEnum star) => star switch
+    {
+        StructureTypeEnum.StarPopulationIII => 96,
+        StructureTypeEnum.StarPopulationIIBlueStraggler => 90,
+        _ => 84,
+    };
+}

@@ -1,0 +1,115 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps the solar systems, and is the view of one of them: its star from nearby, with all that circles it.</summary>
+public sealed class SolarSystemController(
+    SaveManager saveManager, SpaceAdapter world, StarMediator stars, CameraModel camera, Stage stage, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController), ISpaceController, ISavable<SolarSystemData>, IInitializable
+{
+    private const float SecondsToApproach = 1;
+
+    /// <summary>The player arrives beside the star, out of its heat.</summary>
+    private static readonly Vector3 Beside = new(35, 0, -106);
+
+    [SaveField] private List<SolarSystemData> _solarSystemDataList = [];
+    private Vector3? _cameFrom;
+
+    public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.SolarSystem;
+
+    public bool IsActive { get; private set; }
+
+    /// <summary>Null when none is shown.</summary>
+    public string? CurrentSolarSystem { get; private set; }
+
+    public void Initialize()
+    {
+        InitializeSave();
+        signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);
+        signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
+        signalBus.Subscribe<RemoveAllStarsAroundBlackHoleSignal>(OnStarsSwallowed, lifetime);
+        signalBus.Subscribe<StarStateChangePrepareSignal>(OnStarStateChosen, lifetime);
+        signalBus.Subscribe<BackToGalaxyViewSignal>(Return, lifetime);
+    }
+
+    public void InitializeSave()
+    {
+        LoadFields();
+        _solarSystemDataList.RemoveAll(static system => string.IsNullOrEmpty(system.UID));
+    }
+
+    /// <summary>The live list.</summary>
+    public List<SolarSystemData> GetDataFromSave() => _solarSystemDataList;
+
+    public SolarSystemData? GetDataFromSave(string id) => _solarSystemDataList.Find(system => system.UID == id);
+
+    public void AddElementToSave(SolarSystemData element)
+    {
+        _solarSystemDataList.Add(element);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    public void RemoveElementFromSave(string id)
+    {
+        if (_solarSystemDataList.RemoveAll(system => system.UID == id) > 0) SaveFields(forceImmediateWrite: true);
+    }
+
+    public void Activate(string guid)
+    {
+        CurrentSolarSystem = guid;
+        _cameFrom ??= camera.InvokeCameraFollowPositionRequested();
+        if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach, true);
+    }
+
+    public void Show(string guid, Vector2Int tilePosition)
+    {
+        IsActive = true;
+        var star = stars.GetDataFromSave(guid);
+        world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, star));
+        if (star is not null) stage.Values.Set("_MainStarWorldPosition", new Vector4(star.StarPosition, 0));
+    }
+
+    public void Update(Vector2Int tilePosition) => world.UpdateView(tilePosition);
+
+    public void Hide()
+    {
+        IsActive = false;
+        Reset();
+    }
+
+    public void Reset() => (CurrentSolarSystem, _cameFrom) = (null, null);
+
+    /// <summary>The player comes out over the sector where he left it.</summary>
+    private void Return()
+    {
+        if (_cameFrom is { } place) camera.InvokeSetCameraPosition(place, SecondsToApproach, true);
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (signal.StructureGroupType != StructureGroupTypeEnum.Star || GetDataFromSave(signal.UID) is not null) return;
+        AddElementToSave(new SolarSystemData
+        {
+            UID = signal.UID,
+            ParentUID = signal.ParentUID ?? "GalaxySector0",
+            BlackHoleUID = signal.OtherRelationUID,
+            Type = SolarSystemTypeEnum.BasicSolarSystem,
+            Position = signal.WorldPosition,
+        });
+    }
+
+    private void OnCreation(StructureCreationSignal signal)
+    {
+        if (signal.StructureType == StructureTypeEnum.BlackHole) RemoveElementFromSave(signal.UID);
+    }
+
+    private void OnStarsSwallowed(RemoveAllStarsAroundBlackHoleSignal signal)
+    {
+        foreach (var star in signal.StarsToRemove) RemoveElementFromSave(star);
+        signalBus.Fire(new RemoveAllSolarSystemsAroundBlackHoleSignal { ParentUID = signal.ParentUID, StarsToRemove = signal.StarsToRemove });
+    }
+
+    private void OnStarStateChosen(StarStateChangePrepareSignal signal)
+    {
+        if (CurrentSolarSystem is { } star)
+            signalBus.Fire(new StarStateChangeSignal { GUID = star, StarState = signal.StarState, SupernovaRemnantType = signal.SupernovaRemnantType });
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.UI;
+
+/// <summary>All that circles one star.</summary>
+public sealed class SolarSystemProductionController : ProductionWindowController, IOpenedBy<SolarSystemProductionWindowSignal>
+{
+    private string _uid = "";
+
+    public void Open(SolarSystemProductionWindowSignal signal) => _uid = signal.UID;
+
+    protected override bool IsShown(PlanetData planet) => planet.ParentUID == _uid;
+}

@@ -1,0 +1,63 @@
+namespace Quenvell.Game;
+
+/// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
+public sealed class StarSites(
+    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, SpaceSO space,
+    SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+{
+    private static readonly Vector2Int Tile = new(70, 70);
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(signal => Open(signal.UID, signal.ParentUID, null, signal.StructureType, signal.WorldPosition), lifetime);
+        signalBus.Subscribe<BlackHoleCreationSignal>(signal => OpenAround(signal.UID, BlackHoleStateEnum.BlackHole), lifetime);
+        signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => OpenAround(signal.UID, signal.State), lifetime);
+    }
+
+    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
+        ? []
+        :
+        [
+            .. structures.GetDataFromSave()
+                .Where(site => !site.IsFinished && IsStar(site.StructureType))
+                .Select(site => new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
+            .. systems.GetDataFromSave()
+                .Where(system => system.ParentUID == build.UID)
+                .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
+        ];
+
+    internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
+
+    internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;
+
+    /// <summary>Half of the places wait for the second step where there are two.</summary>
+    private void OpenAround(string blackHole, BlackHoleStateEnum state)
+    {
+        if (regions.GetDataFromSave(blackHole) is not { } region || sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is not { } area) return;
+        var half = area.IsTwoStepBlackHoleUpgrade ? area.SolarSystemSpawnPoints.Count / 2 : area.SolarSystemSpawnPoints.Count;
+        var places = state switch
+        {
+            BlackHoleStateEnum.BlackHole => area.SolarSystemSpawnPoints.Take(half),
+            BlackHoleStateEnum.SupermassiveBlackHole => area.SolarSystemSpawnPoints.Skip(half),
+            _ => [],
+        };
+        foreach (var place in places) Open($"{Guid.NewGuid()}", region.ParentUID, blackHole, region.StarType, place.SpawnPoint);
+    }
+
+    private void Open(string uid, string sector, string? blackHole, StructureTypeEnum star, Vector3 place)
+    {
+        if (structures.GetDataFromSave().Exists(structure => structure.UID == uid || (IsStar(structure.StructureType) && structure.WorldPosition == place))) return;
+        signalBus.Fire(new StructureCreationSignal
+        {
+            UID = uid,
+            ParentUID = sector,
+            OtherRelationUID = blackHole,
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = star,
+            WorldPosition = place,
+            TilePosition = GridUtils.WorldToTilePosition(Tile, place),
+            Resources = structures.GetStructureResources(star).ToDictionary(static cost => cost.Key, static _ => 0),
+            IgnoreReloadStructures = true,
+        });
+    }
+}

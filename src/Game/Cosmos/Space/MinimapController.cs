@@ -1,0 +1,106 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Shows in space where the player is: among the regions of the sector, or among the planets of a system. It turns with the camera, and
+/// a system fits into it with its outermost orbit.
+/// </summary>
+public sealed class MinimapController : SceneComponent
+{
+    private const double SecondsBetweenUpdates = 0.1;
+
+    /// <summary>Of a sector, from its middle.</summary>
+    private const float SectorReach = 10_000;
+
+    /// <summary>Of a system without planets.</summary>
+    private const float SystemReach = 700;
+
+    /// <summary>How much of the map the outermost orbit takes.</summary>
+    private const float Filling = 0.85f;
+
+    private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
+
+    [Content] private readonly Widget _minimapRect = null!;
+    [Content] private readonly ItemList _dots = null!;
+
+    private readonly List<MinimapDot> _shown = [];
+    private SpaceMediator _space = null!;
+    private StarburstRegionMediator _regions = null!;
+    private StarMediator _stars = null!;
+    private PlanetMediator _planets = null!;
+    private GameSettingsManager _settings = null!;
+    private GameECSViewsManager _layers = null!;
+    private World _world = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+    private double _next;
+
+    public void Init(
+        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, GameSettingsManager settings, GameECSViewsManager layers,
+        World world, Stage stage, GameTime time, SignalBus signalBus)
+    {
+        (_space, _regions, _stars, _planets, _settings) = (space, regions, stars, planets, settings);
+        (_layers, _world, _stage, _time, _signalBus) = (layers, world, stage, time, signalBus);
+    }
+
+    /// <summary>Where something lies on the map, in parts of its half width: up is where the camera looks.</summary>
+    public static Vector2 WorldToMinimap(Vector3 offset, Vector3 forward, float reach)
+    {
+        var ahead = (forward with { Y = 0 }).Direction();
+        return new Vector2(Vector3.Dot(offset, new Vector3(ahead.Z, 0, -ahead.X)), Vector3.Dot(offset, ahead)) / reach;
+    }
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<ChangeLayerSignal>(Show, Object.Lifetime);
+        _signalBus.Subscribe<ApplySettingsChangesSignal>(Show, Object.Lifetime);
+        Show();
+    }
+
+    protected override void Updated()
+    {
+        if (_time.Elapsed < _next || _stage.Main is not { } camera) return;
+        _next = _time.Elapsed + SecondsBetweenUpdates;
+        _shown.Clear();
+        var star = _space.GetCurrentSolarSystem() is { } system ? _stars.GetDataFromSave(system) : null;
+        var middle = star?.StarPosition ?? Vector3.Zero;
+        var reach = star is null ? SectorReach : AddSystem(star) / Filling;
+        if (star is null) AddRegions();
+        if (_world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player) _shown.Add(Player with { Place = _world.Get<Transform>(player.Entity).Position });
+        var half = _minimapRect.Box.Size / 2;
+        _dots.Show<Image, MinimapDot>(_shown, (image, dot) =>
+        {
+            var place = WorldToMinimap(dot.Place - middle, camera.View.Forward, reach) * half;
+            (image.Sprite, image.Size, image.Tint, image.Offset) = (dot.Sprite, new Vector2(dot.Size), dot.Colour, place with { Y = -place.Y });
+        });
+    }
+
+    private void Show() => Object.Active = _layers.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
+
+    private void AddRegions()
+    {
+        foreach (var region in _regions.GetDataFromSave() ?? [])
+        {
+            _shown.Add(region.WorldPosition == Vector3.Zero
+                ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold)
+                : new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 18, Palette.Pink));
+        }
+    }
+
+    /// <summary>Says how far the outermost planet is away.</summary>
+    private float AddSystem(StarData star)
+    {
+        _shown.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
+        var reach = SystemReach;
+        foreach (var planet in _planets.GetDataFromSave() ?? [])
+        {
+            if (planet.ParentUID != star.StarUID || _planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
+            _shown.Add(new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan));
+            reach = Math.Max(reach, Vector3.Distance(place, star.StarPosition));
+        }
+
+        return reach;
+    }
+
+    private readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour);
+}

@@ -1,0 +1,154 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Decides which view of space is shown. It changes while the camera is on its way, and until that has arrived nobody can steer.
+/// Whoever leaves space in between gets everything back.
+/// </summary>
+public sealed class SpaceManager(
+    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, SpaceMediator mediator,
+    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, SignalBus signalBus, Waits waits, Lifetime lifetime)
+    : IInitializable
+{
+    private const double MillisecondsToHideBillboards = 100;
+    private const double MillisecondsToGrow = 4000;
+
+    private readonly ISpaceController[] _views = [galaxies, sectors, systems];
+    private SpaceSignal? _waiting;
+    private bool _isInputBlocked;
+    private bool _isGrowing;
+
+    public SpaceViewTypeEnum CurrentSpaceViewType { get; private set; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<BackToGalaxyViewSignal>(OnBackToSector, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
+        signalBus.Subscribe<SpaceSignal>(OnSpace, lifetime);
+        signalBus.Subscribe<UpgradeBlackHoleSignal>(OnBlackHoleGrows, lifetime);
+        signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(OnZoomQuarter, lifetime);
+        signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
+        mediator.SpaceViewUpdated = UpdateView;
+        mediator.CurrentSpaceViewTypeRequested = () => CurrentSpaceViewType;
+        mediator.CurrentGalaxyRequested = () => galaxies.CurrentGalaxy;
+        mediator.CurrentGalaxySectorRequested = () => sectors.CurrentGalaxySector;
+        mediator.CurrentSolarSystemRequested = () => systems.CurrentSolarSystem;
+        mediator.CurrentGalaxyDataRequested = () => Find(galaxies, galaxies.CurrentGalaxy);
+        mediator.CurrentGalaxySectorDataRequested = () => Find(sectors, sectors.CurrentGalaxySector);
+        mediator.CurrentSolarSystemDataRequested = () => Find(systems, systems.CurrentSolarSystem);
+        mediator.GalaxySectorsRequested = () => sectors.GalaxySectors;
+    }
+
+    private static T? Find<T>(ISavable<T> records, string? uid) where T : class => uid is null ? null : records.GetDataFromSave(uid);
+
+    private void UpdateView(Vector2Int tilePosition)
+    {
+        foreach (var view in _views) if (view.IsActive) view.Update(tilePosition);
+    }
+
+    private void OnSpace(SpaceSignal signal)
+    {
+        Announce(signal);
+        if (CurrentSpaceViewType != SpaceViewTypeEnum.None) BlockInput();
+        if (signal.SetupViewImmediately) Show(signal);
+        else _waiting = signal;
+    }
+
+    private void Announce(SpaceSignal signal)
+    {
+        Find(signal.SpaceViewToShow)?.Activate(signal.GUID);
+        signalBus.Fire(new SpaceActivateLayerSignal { SpaceViewToShow = signal.SpaceViewToShow, GUID = signal.GUID });
+    }
+
+    private void OnZoomQuarter()
+    {
+        if (_waiting is { } signal) Show(signal);
+    }
+
+    private void OnZoomEnd()
+    {
+        // A zoom that takes no time has no quarter.
+        OnZoomQuarter();
+        if (!_isGrowing) UnblockInput();
+    }
+
+    private void Show(SpaceSignal signal)
+    {
+        _waiting = null;
+        foreach (var view in _views) if (view.IsActive) view.Hide();
+        CurrentSpaceViewType = signal.SpaceViewToShow;
+        Find(signal.SpaceViewToShow)?.Show(signal.GUID, signal.TilePosition);
+    }
+
+    private ISpaceController? Find(SpaceViewTypeEnum type) => Array.Find(_views, view => view.SpaceViewType == type);
+
+    private void OnBackToSector()
+    {
+        if (sectors.CurrentGalaxySector is { } sector) signalBus.Fire(SignalFor(sector, isImmediate: false));
+    }
+
+    private SpaceSignal SignalFor(string sector, bool isImmediate) => new()
+    {
+        SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
+        GUID = sector,
+        TilePosition = layers.CurrentTilePosition,
+        SetupViewImmediately = isImmediate,
+    };
+
+    private void OnChangeLayer(ChangeLayerSignal signal)
+    {
+        if (signal.CurrentLayerType == LayerTypeEnum.Space) return;
+        (_waiting, _isGrowing) = (null, false);
+        if (sectors.IsActive) sectors.Hide();
+        if (systems.IsActive) systems.Hide();
+        CurrentSpaceViewType = SpaceViewTypeEnum.None;
+        foreach (var view in _views) view.Reset();
+        UnblockInput();
+    }
+
+    private void OnBlackHoleGrows(UpgradeBlackHoleSignal upgrade) => waits.Start(async () =>
+    {
+        _isGrowing = true;
+        BlockInput();
+        stars.HandleStarsStatesAroundBlackHoleAfterUpgrade(upgrade.UID, upgrade.IsTwoStepUpgrade);
+        sectors.HideLabels();
+        signalBus.Fire(new ChangeInitialSingularityBillboardState());
+        await waits.Milliseconds(MillisecondsToGrow, lifetime);
+        if (!_isGrowing) return;
+        _isGrowing = false;
+        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
+        if (CurrentSpaceViewType == SpaceViewTypeEnum.GalaxySector && sectors.CurrentGalaxySector is { } sector)
+        {
+            var signal = SignalFor(sector, isImmediate: true);
+            Announce(signal);
+            Show(signal);
+        }
+
+        UnblockInput();
+        signalBus.Fire(new ChangeInitialSingularityBillboardState { State = true });
+    });
+
+    private void BlockInput()
+    {
+        if (_isInputBlocked) return;
+        _isInputBlocked = true;
+        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
+        signalBus.Fire(new InGameUIInteractableSignal());
+        waits.Start(async () =>
+        {
+            await waits.Milliseconds(MillisecondsToHideBillboards, lifetime);
+            if (_isInputBlocked) signalBus.Fire(new BillboardDiegeticsContainerActivateSignal());
+        });
+    }
+
+    private void UnblockInput()
+    {
+        if (!_isInputBlocked) return;
+        _isInputBlocked = false;
+        var state = CurrentSpaceViewType == SpaceViewTypeEnum.SolarSystem ? InputStateEnum.SolarSystem : InputStateEnum.Default;
+        signalBus.Fire(new ChangeInputStateSignal { State = state });
+        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
+        signalBus.Fire(new BlockCameraSignal());
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quenvell.UI;
+
+/// <summary>What the region brings whose black hole the player is at, and the planets of all stars around it.</summary>
+public sealed class StarburstProductionWindowController : ProductionWindowController
+{
+    [Content] private readonly Section _region = null!;
+
+    private StarburstRegionManager _regions = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private StarMediator _stars = null!;
+    private StarburstRegionData? _shown;
+
+    public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
+        (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
+
+    protected override void Enabled()
+    {
+        _shown = _blackHoles.GetCurrentBlackHole() is { } blackHole ? _regions.GetDataFromSave(blackHole.UID) : null;
+        base.Enabled();
+    }
+
+    protected override bool IsShown(PlanetData planet) =>
+        _shown is not null && _stars.GetDataFromSave(planet.ParentUID) is { } star && star.BlackHoleUID == _shown.UID;
+
+    protected override bool ShowRegion(bool isNeeded)
+    {
+        var cycle = _regions.GetCycles().FirstOrDefault(cycle => cycle.UID == _shown?.UID);
+        _region.Object.Active = cycle is not null;
+        if (cycle is null) return false;
+        _region.Object.Get<StarburstRegionPortrait>()!.Region = _shown!.StructureType;
+        _region.Show(isNeeded ? "Starburst Requirements" : "Starburst production");
+        _region.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. isNeeded ? cycle.Cost : cycle.Yield], (row, resource) =>
+        {
+            row.Show(resource.Key, resource.Value, cycle.UID, _regions.CycleTimer);
+            row.Completed = Refresh;
+        });
+        return true;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.UI;
+
+/// <summary>Offers to set up a region that waits, and to see what a working one brings. The one in the middle of the galaxy has the singularity's billboard.</summary>
+public sealed class StarburstRegionCenterBillboardDiegeticController : BillboardDiegetic
+{
+    [Content] private readonly GenericButton _button = null!;
+    [Content] private readonly GenericButton _buttonProduction = null!;
+
+    private StarburstRegionManager _regions = null!;
+
+    private bool IsCentre => _regions.GetDataFromSave(UID) is { StarburstRegionState: StarburstRegionStateEnum.Center };
+
+    public void Init(StarburstRegionManager regions) => _regions = regions;
+
+    protected override void Created()
+    {
+        base.Created();
+        _button.Clicked += () => SignalBus.Fire(new StarburstRegionCenterConfigurationWindowSignal
+        {
+            WindowType = WindowTypeEnum.StarburstRegionCenterConfigurationWindow, State = true, UID = UID,
+        });
+        _buttonProduction.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
+        SignalBus.Subscribe<StarburstRegionCenterBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        SignalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(Hide, Object.Lifetime);
+    }
+
+    protected override void Enabled() => (_button.Active, _buttonProduction.Active) = (IsCentre, !IsCentre);
+
+    protected override Vector3? FindPlace(string uid) => _regions.GetDataFromSave(uid) is { } region
+        && (region.StarburstRegionState == StarburstRegionStateEnum.Center || region.WorldPosition.Length() > 0.0001f) ? region.WorldPosition : null;
+
+    private void OnActivate(StarburstRegionCenterBillboardDiegeticActivateSignal signal)
+    {
+        if (signal.State) Show(signal.UID);
+        else Hide();
+    }
+}

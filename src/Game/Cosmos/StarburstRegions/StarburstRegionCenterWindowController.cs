@@ -1,0 +1,53 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player choose what kind of stars a region shall bear. Nothing is paid here: the site of the first star takes its price.</summary>
+public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpenedBy<StarburstRegionCenterConfigurationWindowSignal>
+{
+    private StructureManager _structures = null!;
+    private StarMediator _stars = null!;
+    private StarburstRegionManager _regions = null!;
+    private QuestMediator _quests = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(
+        StructureManager structures, StarMediator stars, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
+    {
+        (_structures, _stars, _regions, _quests, _signalBus) = (structures, stars, regions, quests, signalBus);
+    }
+
+    public void Open(StarburstRegionCenterConfigurationWindowSignal signal)
+    {
+        foreach (var choice in Object.GetAllInChildren<StarburstRegionChoice>()) Show(choice, signal.UID);
+    }
+
+    private void Show(StarburstRegionChoice choice, string region)
+    {
+        var card = choice.Object.Get<ChoiceCard>()!;
+        var multiplier = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
+        var star = _structures.GetBlueprint(choice.StarType);
+        card.Show(
+            star.StructureName,
+            choice.Note,
+            new Dictionary<ResourceTypeEnum, double>(),
+            star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier));
+        card.SetState(choice.StarType == OpenStarType() ? GoalStateEnum.Ready : GoalStateEnum.Locked, "Locked");
+        card.Chosen = () => Choose(choice, region);
+    }
+
+    /// <summary>The first region bears giants of the first hour, all later ones blue stragglers.</summary>
+    private StructureTypeEnum OpenStarType() => _quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true } && HasFirstRegion
+        ? StructureTypeEnum.StarPopulationIIBlueStraggler
+        : StructureTypeEnum.StarPopulationIII;
+
+    private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
+
+    private void Choose(StarburstRegionChoice choice, string region)
+    {
+        _signalBus.Fire(new StarburstRegionConfigurationCompleteSignal
+        {
+            UID = region, StarburstRegionType = choice.StarburstRegionType, StarType = choice.StarType, IsManual = true,
+        });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
+        _signalBus.Fire(new CloseAllWindowsSignal());
+    }
+}

@@ -1,0 +1,128 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
+/// and that produce once this has grown.
+/// </summary>
+public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
+{
+    private const double Forever = 3_153_600_000;
+
+    private readonly StarburstRegionsSO _kinds;
+    private readonly SignalBus _signalBus;
+    [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
+    private string? _currentStarburstRegion;
+
+    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
+        : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
+    {
+        (_kinds, _signalBus) = (kinds, signalBus);
+        signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
+        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
+        mediator.FirstStarburstRegionDataRequested = () => _starburstRegionDataList.FirstOrDefault();
+        mediator.CurrentStarburstRegionRequested = () => _currentStarburstRegion is { } current ? GetDataFromSave(current) : null;
+        mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
+        mediator.DataFromSaveRequested = GetDataFromSave;
+        mediator.StarburstRegionSettingsRequested = () => kinds;
+    }
+
+    public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
+
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.StarburstRegionProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.StarburstRegionProductionPrevious;
+
+    public void Initialize()
+    {
+        InitializeSave();
+        if (_starburstRegionDataList.Count > 0) return;
+        _starburstRegionDataList.Add(CentreOf("GalaxySector0", 0, Vector3.Zero));
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    public void InitializeSave() => LoadFields();
+
+    public StarburstRegionData? GetDataFromSave(string id) => _starburstRegionDataList.Find(region => region.UID == id);
+
+    /// <summary>The live list.</summary>
+    public IReadOnlyList<StarburstRegionData> GetDataFromSave() => _starburstRegionDataList;
+
+    public void AddElementToSave(StarburstRegionData element)
+    {
+        _starburstRegionDataList.Add(element);
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    /// <summary>Regions stay for ever.</summary>
+    public void RemoveElementFromSave(string id)
+    {
+    }
+
+    /// <summary>Opens the region of an area, unless it has one.</summary>
+    public void AddCentre(string sector, int area, Vector3 place)
+    {
+        if (_starburstRegionDataList.Exists(region => region.ParentUID == sector && region.Area == area)) return;
+        AddElementToSave(CentreOf(sector, area, place));
+        _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
+    }
+
+    public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
+        ? []
+        : _starburstRegionDataList
+            .Where(region => region.ParentUID == build.UID && region.StarburstRegionState != StarburstRegionStateEnum.ConfigurationDone)
+            .Select(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center
+                ? new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegionCenter, region.WorldPosition, StarburstClusterPainter.CentreRadius)
+                : new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegion, region.WorldPosition, StarburstClusterPainter.Radius));
+
+    public IEnumerable<ProductionCycle> GetCycles()
+    {
+        foreach (var region in _starburstRegionDataList)
+        {
+            if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
+            var kind = _kinds.StarburstRegion[region.StructureType];
+            yield return new ProductionCycle(region.UID, kind.ProductionTime, kind.ResourcesRequired, kind.ResourcesProduction);
+        }
+    }
+
+    private static StarburstRegionData CentreOf(string sector, int area, Vector3 place) => new()
+    {
+        UID = $"{Guid.NewGuid()}",
+        ParentUID = sector,
+        WorldPosition = place,
+        StarburstRegionState = StarburstRegionStateEnum.Center,
+        Area = area,
+    };
+
+    /// <summary>The site of its star takes the place of the centre.</summary>
+    private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
+        (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
+        SaveFields(forceImmediateWrite: true);
+        _currentStarburstRegion = null;
+        _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
+        {
+            ParentUID = region.ParentUID,
+            UID = region.UID,
+            StructureType = region.StarType,
+            WorldPosition = region.WorldPosition,
+        });
+    }
+
+    private void OnGrown(CreateStarburstRegionSignal signal)
+    {
+        if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
+        region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = CycleTimer, Duration = _kinds.StarburstRegion[region.StructureType].ProductionTime });
+        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = PreviousCycleTimer, Duration = Forever });
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType is not (GameEntityTypeEnum.StarburstRegionCenter or GameEntityTypeEnum.StarburstRegion)) return;
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _currentStarburstRegion = signal.UID;
+        else if (_currentStarburstRegion == signal.UID) _currentStarburstRegion = null;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Quenvell.Game;
+
+/// <summary>Opens the other regions of a sector once the player has made his first planet and the first region produces.</summary>
+public sealed class StarburstRegionOpenings(StarburstRegionManager regions, GalaxySectorController sectors, QuestMediator quests, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    private const string FirstSector = "GalaxySector0";
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<MissionCompleteSignal>(OnMission, lifetime);
+        signalBus.Subscribe<SpaceActivateLayerSignal>(OpenIfDue, lifetime);
+    }
+
+    private void OnMission(MissionCompleteSignal signal)
+    {
+        if (signal.MissionIdType == MissionIDTypeEnum.Quest012Mission01) Open();
+    }
+
+    private void OpenIfDue()
+    {
+        if (sectors.GetDataFromSave(FirstSector) is { IsFirstStarburstRegionBuilt: true }
+            && quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
+        {
+            Open();
+        }
+    }
+
+    private void Open()
+    {
+        foreach (var (number, area) in sectors.GetAreas(FirstSector).Index())
+        {
+            if (number > 0) regions.AddCentre(FirstSector, number, area.BlackHoleSpawnPoint.SpawnPoint);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Lets the player be there when the star explodes that he is looking at. Until its core lies there he can only watch; if he is
+/// taken away before, he gets everything back at once.
+/// </summary>
+public sealed class StarExplosion(
+    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
+{
+    private const double SecondsToCore = 4;
+
+    private StarData? _star;
+    private double _begin;
+    private bool _isWatching;
+    private bool _hasBurst;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, lifetime);
+        signalBus.Subscribe<SpaceActivateLayerSignal>(Leave, lifetime);
+        signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
+    }
+
+    public void Tick()
+    {
+        if (_star is not { } star || !_isWatching) return;
+        var seconds = time.Elapsed - _begin;
+        if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
+        {
+            _hasBurst = true;
+            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ExplosionSound });
+        }
+
+        if (seconds < SecondsToCore || star.CurrentStarState == StarStateEnum.Explosion) return;
+        Release();
+        particles.Throw(star);
+        signalBus.Fire(new StarCoreSpawnSignal { UID = star.StarUID });
+    }
+
+    /// <summary>Seconds since the player has seen the star begin to die; null if he has not.</summary>
+    public float? SecondsSince(StarData star) => star == _star ? (float)(time.Elapsed - _begin) : null;
+
+    /// <summary>The player still waits for the core of this star.</summary>
+    public bool IsWatched(StarData star) => star == _star && _isWatching;
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (signal.StarState != StarStateEnum.Explosion || space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
+        if (space.GetCurrentSolarSystem() != signal.GUID || stars.GetDataFromSave(signal.GUID) is not { } star) return;
+        (_star, _begin, _isWatching, _hasBurst) = (star, time.Elapsed, true, false);
+        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
+            signalBus.Fire(new StarExplosionLabelWindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow, State = true, Text = "Star's exploding" });
+        signalBus.Fire(new StarExplosionSignal());
+        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        signalBus.Fire(new PlayerStorageBlockSignal { State = true });
+        signalBus.Fire(new InGameUIInteractableSignal());
+    }
+
+    private void Leave()
+    {
+        if (_isWatching) Release();
+        _star = null;
+    }
+
+    private void Release()
+    {
+        _isWatching = false;
+        signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow });
+        signalBus.Fire(new ChangeInputStateSignal());
+        signalBus.Fire(new PlayerStorageBlockSignal());
+        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+    }
+}

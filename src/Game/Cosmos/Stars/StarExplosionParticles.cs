@@ -1,0 +1,55 @@
+namespace Quenvell.Game;
+
+/// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
+public sealed class StarExplosionParticles(
+    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
+    Lifetime lifetime) : ISpaceSteps, IParticleOwner
+{
+    private const int Price = 1;
+    private const double MillisecondsToArrive = 1050;
+
+    private List<ParticleTypeEnum> _caught = [];
+
+    /// <summary>It all lies there at the next visit too.</summary>
+    public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
+        ? [new(SpaceStepPlace.ExplosionParticles, SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: false))]
+        : [];
+
+    public void Throw(StarData star) =>
+        world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
+
+    public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
+
+    public void CollectAll(StarData star)
+    {
+        if (star.PersistentParticlesToCollect.Count == 0 || !wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return;
+        var resources = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var (particle, count) in manager.TakePersistentParticles(star))
+            CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsForceSave = true });
+        world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
+        waits.Start(async () =>
+        {
+            await waits.Milliseconds(MillisecondsToArrive, lifetime);
+            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition, Resources = resources });
+            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
+        });
+    }
+
+    void IParticleOwner.NoteCollected(Entity particle)
+    {
+        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown.ParticleType);
+    }
+
+    void IParticleOwner.ReportCollected()
+    {
+        if (_caught.Count == 0) return;
+        var caught = _caught;
+        _caught = [];
+        signalBus.Fire(new StarCollectParticleSignal { Resources = caught });
+    }
+
+    private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
+        new() { StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
+}

@@ -1,0 +1,21 @@
+namespace Quenvell.UI;
+
+/// <summary>How stars are called in labels and billboards.</summary>
+public static class StarTexts
+{
+    public static string ShortName(StructureTypeEnum star) => star switch
+    {
+        StructureTypeEnum.StarPopulationIII => "Star pop III",
+        StructureTypeEnum.StarPopulationIIBlueStraggler => "Star pop II",
+        _ => "Star",
+    };
+
+    /// <summary>What has become of it.</summary>
+    public static string Stage(StarData star) => star switch
+    {
+        { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant } => "Dust Cloud",
+        { StarType: StructureTypeEnum.StarPopulationIIBlueStraggler, CurrentStarState: StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete } =>
+            StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}"),
+        _ => StringUtils.ToReadableFormatWithSpaces($"{star.CurrentStarState}"),
+    };
+}

@@ -1,0 +1,62 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// For scripts that want to see what comes later: "build star" pays the next site, having set up the first region if need be; "enter star"
+/// shows the newest one from nearby; "age star" ends the stage that it is in. "star" is that stage, "stars" counts them, "black hole"
+/// is how far the first one has grown and "black hole stars" how many have ended around it.
+/// </summary>
+internal sealed class StarWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["build", "star"] => new Act(BuildStar),
+        ["enter", "star"] => new Act(static view =>
+            view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
+        ["age", "star"] => new Act(AgeStar),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) => words switch
+    {
+        ["stars"] => static game => game.Get<StarMediator>().GetDataFromSave()!.Count,
+        ["star"] => static game => (int)Newest(game.Get<StarMediator>()).CurrentStarState,
+        ["black", "hole"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? (int)first.BlackHoleState : 0,
+        ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? first.Progress : 0,
+        _ => null,
+    };
+
+    private static StarData Newest(StarMediator stars) => stars.GetDataFromSave() is [.., var star] ? star : throw new PlayException("there is no star");
+
+    private static void BuildStar(PlayView view)
+    {
+        var (signals, structures) = (view.Get<SignalBus>(), view.Get<StructureManager>());
+        if (view.Get<StarburstRegionManager>().GetDataFromSave()[0] is { StarburstRegionState: StarburstRegionStateEnum.Center } region)
+        {
+            signals.Fire(new StarburstRegionConfigurationCompleteSignal
+            {
+                UID = region.UID, StarburstRegionType = StructureTypeEnum.StarburstRegionPopulationIII, StarType = StructureTypeEnum.StarPopulationIII,
+            });
+        }
+
+        var site = structures.GetDataFromSave().Find(site => !site.IsBuilt && view.Get<StarSites>().IsStar(site.StructureType)) ?? throw new PlayException("there is no site for a star");
+        var price = structures.GetStructureResources(site.StructureType).ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
+        signals.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
+        signals.Fire(new StructureResourcesUpdateSignal { UID = site.UID, ParentUID = site.ParentUID, StructureGroupType = StructureGroupTypeEnum.Star, Resources = price });
+    }
+
+    private static void AgeStar(PlayView view)
+    {
+        var star = Newest(view.Get<StarMediator>());
+        if (view.Get<TimeManager>().GetTimeDataByGUID(star.StarUID) is { } timer)
+            view.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = star.StarUID, Id = timer.CompletedActionType });
+    }
+
+    private sealed class Act(Action<PlayView> act) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            act(play.View);
+            return true;
+        }
+    }
+}

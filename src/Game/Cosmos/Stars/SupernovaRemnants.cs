@@ -1,0 +1,48 @@
+namespace Quenvell.Game;
+
+/// <summary>Sells what a star's core can become. Each further one of a kind costs more.</summary>
+public sealed class SupernovaRemnants(
+    StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space, ResourcesMediator wallet,
+    TutorialManager tutorials, SignalBus signalBus)
+{
+    private const int TachyonCost = 10;
+
+    /// <summary>A lesson gives the first one away.</summary>
+    public int PremiumPrice => tutorials.IsTutorialStarted ? 0 : TachyonCost;
+
+    public bool CanPayPremium => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, PremiumPrice);
+
+    /// <summary>The star in the middle of a region becomes its black hole, the others become anything else.</summary>
+    public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
+
+    public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
+    {
+        var built = remnant == StructureTypeEnum.BlackHole
+            ? blackHoles.GetDataFromSave()?.Count
+            : stars.GetDataFromSave()?.Count(star => star.SupernovaRemnantType == remnant);
+        return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + (built ?? 0)));
+    }
+
+    public void Build(string uid, StructureTypeEnum remnant, bool isPremium)
+    {
+        if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem() || !IsOffered(uid, remnant)) return;
+        if (!(isPremium ? PremiumPrice == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice) : wallet.TryPay(GetPrice(remnant)))) return;
+        signalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = remnant });
+        signalBus.Fire(new StructureCreationSignal
+        {
+            UID = uid,
+            ParentUID = star.ParentUID,
+            StructureGroupType = StructureGroupTypeEnum.SuperNovaRemnant,
+            StructureType = remnant,
+            IsBuilt = true,
+            WorldPosition = star.StarPosition,
+        });
+        if (remnant != StructureTypeEnum.BlackHole)
+        {
+            signalBus.Fire(new BlackHoleProgressSignal());
+            signalBus.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
+        }
+
+        signalBus.Fire(new CloseAllWindowsSignal());
+    }
+}

@@ -1,0 +1,69 @@
+namespace Quenvell.UI;
+
+/// <summary>Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains.</summary>
+public sealed class StarBillboardDiegeticController : BillboardDiegetic
+{
+    /// <summary>Over the middle of the star, in radii.</summary>
+    private const float Height = 0.8f;
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _starType = null!;
+    [Content] private readonly Label _starLifeStep = null!;
+    [Content] private readonly TimerPanel _timer = null!;
+    [Content] private readonly Widget _productionStarState = null!;
+    [Content] private readonly Label _productionName = null!;
+    [Content] private readonly Button _productionButton = null!;
+
+    private StarMediator _stars = null!;
+    private PlanetMediator _planets = null!;
+
+    public void Init(StarMediator stars, PlanetMediator planets) => (_stars, _planets) = (stars, planets);
+
+    protected override void Created()
+    {
+        base.Created();
+        _productionButton.Clicked += () =>
+            SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
+        SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<UpdateStarDiegeticSignal>(OnStar, WhileEnabled);
+        Fill();
+    }
+
+    /// <summary>An exploded star has a core, which speaks for itself.</summary>
+    protected override Vector3? FindPlace(string uid) =>
+        _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
+            ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()![star.StarType].Radius
+            : null;
+
+    private void Fill()
+    {
+        if (_stars.GetDataFromSave(UID) is not { } star) return;
+        var isBurning = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
+        _title.Text = _stars.GetStarName(star.NameIndex) ?? "";
+        _starType.Text = StarTexts.ShortName(star.StarType);
+        _starLifeStep.Text = StarTexts.Stage(star);
+        _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
+        _productionStarState.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
+        _productionName.Text = StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}");
+        _productionButton.Interactable =
+            _planets.GetDataFromSave()?.Exists(planet => planet.ParentUID == UID && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
+    }
+
+    private void OnStar(UpdateStarDiegeticSignal signal)
+    {
+        if (signal.GUID != UID) return;
+        if (FindPlace(UID) is null) Hide();
+        else Fill();
+    }
+
+    private void OnActivate(StarBillboardDiegeticActivateSignal signal)
+    {
+        if (signal.State) Show(signal.UID);
+        else Hide();
+    }
+}

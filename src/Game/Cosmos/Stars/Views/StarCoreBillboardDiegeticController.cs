@@ -1,0 +1,91 @@
+namespace Quenvell.UI;
+
+/// <summary>Counts what still lies around an exploded star. When all is gathered, the player takes its core or decides what becomes of it.</summary>
+public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
+{
+    private static readonly Vector3 Above = new(0, 20, 0);
+
+    [Content] private readonly Label _collectText = null!;
+    [Content] private readonly Widget _checked = null!;
+    [Content] private readonly Button _collectButton = null!;
+    [Content] private readonly Button _collectStarCoreButton = null!;
+    [Content] private readonly Button _buildButton = null!;
+
+    private StarMediator _stars = null!;
+    private StarExplosionParticles _particles = null!;
+    private StarburstRegionMediator _regions = null!;
+    private TutorialManager _tutorials = null!;
+
+    private StarData? Star => _stars.GetDataFromSave(UID);
+
+    public void Init(StarMediator stars, StarExplosionParticles particles, StarburstRegionMediator regions, TutorialManager tutorials) =>
+        (_stars, _particles, _regions, _tutorials) = (stars, particles, regions, tutorials);
+
+    protected override void Created()
+    {
+        base.Created();
+        _collectButton.Clicked += CollectAll;
+        _collectStarCoreButton.Clicked += TakeCore;
+        _buildButton.Clicked += OpenRemnants;
+        SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(Fill, WhileEnabled);
+        SignalBus.Subscribe<UpdateStarDiegeticSignal>(Fill, WhileEnabled);
+        Fill();
+    }
+
+    protected override Vector3? FindPlace(string uid) =>
+        _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition + Above : null;
+
+    /// <summary>A lesson shows it when it is about it.</summary>
+    protected override void OnEnter(string uid)
+    {
+        if (!_tutorials.IsTutorialStarted) Show(uid);
+    }
+
+    private void Fill()
+    {
+        if (Star is not { CurrentStarState: StarStateEnum.StarCore } star)
+        {
+            Hide();
+            return;
+        }
+
+        var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
+        _collectText.Text = $"{left}";
+        (_checked.Active, _collectButton.Active) = (left == 0, left > 0);
+        _collectButton.Interactable = _particles.CanCollectAll;
+        _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
+        // The first stars leave nothing but their core, except the one that becomes the black hole of its region.
+        _buildButton.Active = star.StarType != StructureTypeEnum.StarPopulationIII || _regions.GetDataFromSave(UID) is not null;
+        _collectStarCoreButton.Active = !_buildButton.Active;
+    }
+
+    private void CollectAll()
+    {
+        if (Star is { } star) _particles.CollectAll(star);
+        Fill();
+    }
+
+    private void TakeCore()
+    {
+        SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
+        SignalBus.Fire(new BlackHoleProgressSignal());
+        Hide();
+    }
+
+    private void OpenRemnants()
+    {
+        SignalBus.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = UID });
+        Hide();
+    }
+
+    private void OnActivate(StarCoreBillboardDiegeticActivateSignal signal)
+    {
+        if (signal.State) Show(signal.UID);
+        else Hide();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the star whose system the player is in, as it is: forming, burning, exploding, its core, or what has become of it.</summary>
+public sealed class StarView : DrawnComponent
+{
+    /// <summary>The clouds of an exploded star.</summary>
+    private const float DustRadius = 340;
+
+    /// <summary>Of the star that it was.</summary>
+    private const float CoreSize = 0.42f;
+
+    /// <summary>How large a star begins.</summary>
+    private const float Seed = 0.3f;
+
+    private const float LightReach = 260;
+
+    /// <summary>Over the plane, so that what it lights is lit from above.</summary>
+    private static readonly Vector3 Lamp = new(0, 30, 0);
+
+    private SpaceMediator _space = null!;
+    private StarMediator _stars = null!;
+    private StarExplosion _explosion = null!;
+    private StarPainter _painter = null!;
+    private StarExplosionPainter _explosions = null!;
+    private StarCorePainter _cores = null!;
+    private BlackHolePainter _holes = null!;
+    private DustCloudPainter _dust = null!;
+    private TimeProvider _clock = null!;
+
+    public void Init(
+        SpaceMediator space, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
+        BlackHolePainter holes, DustCloudPainter dust, TimeProvider clock)
+    {
+        (_space, _stars, _explosion, _clock) = (space, stars, explosion, clock);
+        (_painter, _explosions, _cores, _holes, _dust) = (painter, explosions, cores, holes, dust);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        if (_space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem || _space.GetCurrentSolarSystem() is not { } system) return;
+        if (_stars.GetDataFromSave(system) is { } star) Draw(frame, star);
+    }
+
+    private void Draw(Frame frame, StarData star)
+    {
+        var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()![star.StarType].Radius);
+        frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 1.6f);
+        switch (star.CurrentStarState)
+        {
+            case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:
+                _explosions.Draw(frame, star.StarType, place, radius, seconds);
+                break;
+            case StarStateEnum.Build:
+                var grown = star.GetStateProgress(_clock.GetUtcNow());
+                _dust.Draw(frame, place, DustRadius * (1 - 0.5f * grown), 1 - grown);
+                _painter.Draw(frame, star.StarType, place, radius * float.Lerp(Seed, 1, grown));
+                break;
+            case StarStateEnum.Life:
+                _painter.Draw(frame, star.StarType, place, radius);
+                break;
+            case StarStateEnum.Explosion or StarStateEnum.StarCore:
+                _dust.Draw(frame, place, DustRadius);
+                _cores.Draw(frame, place, radius * CoreSize);
+                break;
+            case StarStateEnum.SupernovaRemnant:
+                if (star.SupernovaRemnantType != StructureTypeEnum.BlackHole) _dust.Draw(frame, place, DustRadius);
+                DrawRemnant(frame, star);
+                break;
+            case StarStateEnum.SupernovaRemnantComplete:
+                DrawRemnant(frame, star);
+                break;
+        }
+    }
+
+    private void DrawRemnant(Frame frame, StarData star)
+    {
+        if (!_stars.GetSupernovaRemnantConfigurations()!.TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
+        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) _holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius);
+        else _painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quenvell.UI;
+
+/// <summary>One thing that a star can become, for what it is made of or for tachyons.</summary>
+public sealed class SupernovaRemnantOption : SceneComponent
+{
+    [Content] private readonly SupernovaRemnantPortrait _picture = null!;
+    [Content] private readonly RequirementList _container = null!;
+    [Content] private readonly Widget _buttons = null!;
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly Button _buttonPremium = null!;
+    [Content] private readonly Label _price = null!;
+    [Content] private readonly Widget _lock = null!;
+
+    private SupernovaRemnants _remnants = null!;
+    private string _uid = "";
+
+    public void Init(SupernovaRemnants remnants) => _remnants = remnants;
+
+    public void Show(string star)
+    {
+        _uid = star;
+        _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
+        _buttons.Active = !_lock.Active;
+        _container.Show(_remnants.GetPrice(_picture.Remnant));
+    }
+
+    protected override void Created()
+    {
+        _container.Changed += Refresh;
+        _button.Clicked += () => _remnants.Build(_uid, _picture.Remnant, isPremium: false);
+        _buttonPremium.Clicked += () => _remnants.Build(_uid, _picture.Remnant, isPremium: true);
+    }
+
+    private void Refresh()
+    {
+        _button.Interactable = _container.IsCovered;
+        _buttonPremium.Interactable = _remnants.CanPayPremium;
+        _price.Text = $"{_remnants.PremiumPrice}";
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player decide what becomes of a star's core.</summary>
+public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy<SupernovaRemnantWindowSignal>
+{
+    [Content] private readonly SupernovaRemnantOption _dwarf = null!;
+    [Content] private readonly SupernovaRemnantOption _star = null!;
+    [Content] private readonly SupernovaRemnantOption _blackHole = null!;
+
+    private SupernovaRemnants _remnants = null!;
+    private TutorialManager _tutorials = null!;
+    private SignalBus _signalBus = null!;
+    private string _uid = "";
+
+    public void Init(SupernovaRemnants remnants, TutorialManager tutorials, SignalBus signalBus) =>
+        (_remnants, _tutorials, _signalBus) = (remnants, tutorials, signalBus);
+
+    public void Open(SupernovaRemnantWindowSignal signal) => _uid = signal.UID;
+
+    protected override void Enabled()
+    {
+        foreach (var option in (SupernovaRemnantOption[])[_dwarf, _star, _blackHole]) option.Show(_uid);
+        if (_remnants.IsOffered(_uid, StructureTypeEnum.BlackHole) && _tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
+            _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial));
+    }
+}

@@ -1,0 +1,28 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FieldAtWorkTest : IDisposable
+{
+    private readonly FieldsInWorld _world = new();
+
+    private PlayedGame Game => _world.Game;
+
+    public void Dispose() => _world.Dispose();
+
+    [Theory]
+    [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 20, 0)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 10, 1, 9)]
+    public void With_a_graviton_and_a_string_it_brings_home_what_it_has_without_the_player(HotSpotFieldTypeEnum type, int before, int quarks, int nucleons)
+    {
+        var field = _world.Field(type);
+        Game.Pay(Quark, before);
+        Game.Do(() =>
+        {
+            Game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field);
+            Game.Get<FieldAutomation>().Place(StructureTypeEnum.ConveyorBelt, field);
+        });
+        Game.Play(220);
+        Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
+    }
+}

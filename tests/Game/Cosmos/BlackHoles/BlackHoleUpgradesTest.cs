@@ -1,0 +1,61 @@
+namespace Quenvell.Tests;
+
+/// <summary>Whatever the order of ending stars, paying and leaving, a black hole can grow to its end.</summary>
+public sealed class BlackHoleUpgradesTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private BlackHoleUpgrades Upgrades => Game.Get<BlackHoleUpgrades>();
+
+    private BlackHoleData Hole => Game.Get<BlackHoleManager>().GetDataFromSave()[0];
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(4, 5, BlackHoleStateEnum.BlackHole)]
+    [InlineData(5, 4, BlackHoleStateEnum.BlackHole)]
+    [InlineData(5, 5, BlackHoleStateEnum.SupermassiveBlackHole)]
+    [InlineData(7, 6, BlackHoleStateEnum.SupermassiveBlackHole)]
+    public void It_grows_once_enough_stars_have_ended_and_the_price_is_there(int stars, int cores, BlackHoleStateEnum expected)
+    {
+        Begin();
+        Hole.Progress = stars;
+        Game.Pay(ResourceTypeEnum.StarCore, cores);
+        for (var i = 0; i < 2; i++) Game.Do(Upgrades.Upgrade);
+        Game.Tick();
+        Assert.Equal(expected, Hole.BlackHoleState);
+        Assert.Equal(expected == BlackHoleStateEnum.BlackHole ? cores : cores - 5, Game.Owned(ResourceTypeEnum.StarCore));
+    }
+
+    [Fact]
+    public void The_first_one_grows_twice_and_then_its_region_produces()
+    {
+        Begin();
+        foreach (var state in (BlackHoleStateEnum[])[BlackHoleStateEnum.SupermassiveBlackHole, BlackHoleStateEnum.CentralBlackHole])
+        {
+            Assert.Equal(5 * ((int)state - 1), _player.Sites.Count);
+            _player.BuildStar(Hole.UID);
+            Hole.Progress = 5;
+            foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, (int)amount);
+            Game.Do(Upgrades.Upgrade);
+            Game.Play(5);
+            Assert.Equal((state, 0, null), (Hole.BlackHoleState, Hole.Progress, Game.Get<StarMediator>().GetDataFromSave("star")));
+            Assert.False(Game.Get<GameInputModel>().IsBlocked);
+            _player.Restart();
+            _player.FlyTo(Vector3.Zero);
+        }
+
+        Assert.Equal(StarburstRegionStateEnum.Small, _player.Region.StarburstRegionState);
+    }
+
+    private void Begin()
+    {
+        Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.AllQuestsDebug });
+        _player.Configure(_player.Region);
+        Game.Fire(new StructureCreationSignal { UID = _player.Region.UID, ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true });
+        Game.Play(0.5);
+        _player.FlyTo(Vector3.Zero);
+    }
+}

@@ -1,0 +1,87 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class CivilizationTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private CivilizationManager Civilizations => Game.Get<CivilizationManager>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(CivilizationTypeEnum.AmmoniaSwarmers, StructureTypeEnum.PlanetGas1, 0, 0, "You need from 2 to 5 | You have 1 ", false)]
+    [InlineData(CivilizationTypeEnum.AmmoniaSwarmers, StructureTypeEnum.PlanetGas1, 0, 1, "You need from 2 to 5 | You have 2 ", true)]
+    [InlineData(CivilizationTypeEnum.MethanogenicArchaea, StructureTypeEnum.PlanetGas2, 0, 0, "You need PlanetGas | You have PlanetGas", true)]
+    [InlineData(CivilizationTypeEnum.Ferrumcrafters, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Ferrum Core Planet | You have Basalt Ridge Planet", false)]
+    [InlineData(CivilizationTypeEnum.NitrateMicrophages, StructureTypeEnum.PlanetRocky2, 1, 0, "You need 2 | You have 2", true)]
+    [InlineData(CivilizationTypeEnum.PhosphoBacteria, StructureTypeEnum.PlanetRocky2, 0, 0, "You need NeutronStar | You have WhiteDwarf", false)]
+    [InlineData(CivilizationTypeEnum.SulfuricThermobionts, StructureTypeEnum.PlanetRocky2, 0, 0, "You need at least 9 | You have 4", false)]
+    public void Each_kind_has_wishes_of_its_own(CivilizationTypeEnum kind, StructureTypeEnum type, int category, int orbit, string text, bool isMet)
+    {
+        for (var i = 0; i < orbit; i++) _player.Build();
+        var planet = _player.Build(type, category);
+        var wishes = Game.Get<CivilizationConditions>().Find(Game.Get<CivilizationsSO>().Civilizations[kind], planet);
+        Assert.Equal((text, isMet), wishes.Select(static wish => (wish.Description, wish.IsMet)).First());
+    }
+
+    [Fact]
+    public void The_player_pays_for_one_civilization_on_a_planet()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Pay(H2S, 20);
+        Game.Pay(Hydrogen, 1500);
+        Game.Tick();
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        _player.Press(window.Find<Button>("Button"));
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
+        Assert.Equal((0, 500), (Game.Owned(H2S), Game.Owned(Hydrogen)));
+        var found = Assert.Single(Civilizations.GetDataFromSave());
+        Assert.Equal((planet.UID, PlayerAtRemnant.Star, CivilizationTypeEnum.SulfuricThermobionts), (found.UID, found.ParentUID, found.CivilizationType));
+        Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);
+    }
+
+    [Fact]
+    public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
+    {
+        var planet = Settle();
+        Game.Pay(Iron, 100);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Do(() => Civilizations.Deliver(planet.UID, 2));
+        Assert.Equal((20, 120, 0), (Game.Owned(Iron), Game.Owned(Sulfur), Game.Owned(Quark)));
+
+        _player.Restart();
+        Game.Pay(Iron, 100);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Assert.Equal(120, Game.Owned(Iron));
+        Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Assert.Equal(40, Game.Owned(Iron));
+    }
+
+    [Fact]
+    public void A_solar_system_without_planets_is_shown_while_civilizations_live_elsewhere()
+    {
+        Settle();
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = "another" });
+        Game.Play(3);
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        _player.Enter();
+        Assert.NotNull(Game.Get<PlanetMediator>().GetCurrentPlanetPosition(_player.Slot!.UID));
+    }
+
+    private PlanetData Settle()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        return planet;
+    }
+}

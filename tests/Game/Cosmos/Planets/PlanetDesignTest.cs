@@ -1,0 +1,66 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class PlanetDesignTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private float Distance => Game.Get<CameraManager>().CameraDistance;
+
+    private Vector3 Place => Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value;
+
+    private PlanetPreview Preview => Game.Get<PlanetPreview>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void All_layers_must_be_within_reach_and_the_open_one_is_charged()
+    {
+        var window = Open(StructureTypeEnum.PlanetRocky1);
+        Game.Pay(Iron, 100);
+        Game.Pay(Silicon, 60);
+        Game.Tick();
+        Assert.False(window.Find<Button>("BuildButton").Interactable);
+        Game.Pay(Oxygen, 80);
+        Game.Tick();
+        _player.Press(window.Find<Button>("BuildButton"));
+        Assert.Equal((20, 60, 80), (Game.Owned(Iron), Game.Owned(Silicon), Game.Owned(Oxygen)));
+        Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
+    }
+
+    [Fact]
+    public void Tachyons_build_what_is_shown_and_a_larger_kind_grows_before_the_player()
+    {
+        var window = Open(StructureTypeEnum.PlanetGas1);
+        Assert.Equal((StructureTypeEnum.PlanetGas1, 28), (Preview.PlanetType, Preview.Radius));
+        Game.Do(() => window.Find<StepSlider>("Category").Step = 1);
+        Assert.Equal(42, Preview.Radius);
+        Game.Pay(Tachyon, 20);
+        Game.Tick();
+        _player.Press(window.Find<Button>("PremiumButton"));
+        Assert.Equal((0, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void However_it_is_closed_the_player_gets_everything_back_as_it_was(double seconds)
+    {
+        var (distance, place) = (Distance, Place);
+        var hud = Game.Listen<ToggleInGameUISignal>();
+        Open(StructureTypeEnum.PlanetRocky1);
+        Game.Play(seconds);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(1);
+        Assert.Equal(distance, Distance);
+        Assert.InRange(Vector3.Distance(place, Place), 0, 0.5f);
+        Assert.Equal([false, true], hud.Select(static signal => signal.IsEnabled));
+        Assert.Empty(Preview.UID);
+    }
+
+    private Widget Open(StructureTypeEnum type) => _player.Open(
+        new PlanetConfigurationWindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow, UID = _player.Slot!.UID, PlanetType = type });
+}

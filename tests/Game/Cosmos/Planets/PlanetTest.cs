@@ -1,0 +1,69 @@
+namespace Quenvell.Tests;
+
+public sealed class PlanetTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Each_planet_opens_the_next_orbit_until_there_are_no_more()
+    {
+        for (var orbit = 0; orbit < 4; orbit++)
+        {
+            Assert.Equal(orbit, _player.Slot!.Orbit);
+            _player.Build();
+        }
+
+        Assert.Null(_player.Slot);
+        Assert.Equal([0, 1, 2, 3], _player.Planets.GetDataFromSave().Select(static planet => planet.Orbit));
+        Assert.Equal("b", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0])[^1..]);
+    }
+
+    [Fact]
+    public void A_planet_that_was_finished_while_the_player_was_away_works_and_its_first_cycle_is_free()
+    {
+        var planet = _player.Build(StructureTypeEnum.PlanetGas1, 1);
+        Assert.Empty(_player.Planets.GetCycles());
+        _player.Restart(TimeSpan.FromHours(1));
+
+        var cycle = Assert.Single(_player.Planets.GetCycles());
+        Assert.Equal((planet.UID, 1800, 270), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
+        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 0, 30);
+    }
+
+    [Fact]
+    public void Planets_circle_while_the_free_place_waits()
+    {
+        var planet = _player.Build();
+        var (before, free) = (_player.PlaceOf(planet.UID), _player.PlaceOf(_player.Slot!.UID));
+        Game.Play(2);
+        Assert.Equal(12, Vector3.Distance(before, _player.PlaceOf(planet.UID)), 0.2);
+        Assert.Equal(free, _player.PlaceOf(_player.Slot!.UID));
+    }
+
+    [Fact]
+    public void Near_a_planet_the_camera_comes_closer_and_rides_along_until_the_player_steers()
+    {
+        var planet = _player.Build();
+        var distance = Game.Get<CameraManager>().CameraDistance;
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(3);
+        Assert.Equal(distance - 160, Game.Get<CameraManager>().CameraDistance);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+
+        Game.Fire(new OnStartFollowPlanetSignal());
+        Game.Play(3);
+        Assert.InRange(DistanceFrom(planet), 12, 30);
+
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.Null(Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID));
+        Assert.Equal(2000, Game.Get<CameraManager>().CameraDistance);
+    }
+
+    private float DistanceFrom(PlanetData planet) =>
+        Vector3.Distance(_player.PlaceOf(planet.UID), Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value);
+}

@@ -1,0 +1,75 @@
+namespace Quenvell.Tests;
+
+/// <summary>A game in which the player flies in a solar system whose star has become something that planets can circle.</summary>
+internal sealed class PlayerAtRemnant : IDisposable
+{
+    public const string Star = "star";
+
+    private readonly PlayerInSpace _player = new();
+
+    public PlayerAtRemnant(StructureTypeEnum remnant = StructureTypeEnum.WhiteDwarf)
+    {
+        _player.BuildStar();
+        var star = Game.Get<StarMediator>().GetDataFromSave(Star)!;
+        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
+        Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = Star });
+        Enter();
+    }
+
+    public PlayedGame Game => _player.Game;
+
+    public PlanetManager Planets => Game.Get<PlanetManager>();
+
+    /// <summary>The free place for the next planet.</summary>
+    public PlanetData? Slot => Planets.GetDataFromSave().Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+
+    public Vector3 PlaceOf(string uid) => Game.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)!.Value;
+
+    public void Enter()
+    {
+        _player.Enter(Star);
+        Game.Play(3);
+    }
+
+    public void FlyTo(Vector3 place) => _player.FlyTo(place);
+
+    /// <summary>Turns the free place into a planet.</summary>
+    public PlanetData Build(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
+    {
+        var slot = Slot!;
+        Game.Fire(new CreatePlanetSignal { UID = slot.UID, StructureType = type, CategoryIndex = category });
+        Game.Play(0.2);
+        return slot;
+    }
+
+    /// <summary>The same with a planet that works already.</summary>
+    public PlanetData Finish(StructureTypeEnum type = StructureTypeEnum.PlanetRocky1, int category = 0)
+    {
+        var planet = Build(type, category);
+        Game.Fire(new SpeedUpTimeSignal { Guid = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild });
+        return planet;
+    }
+
+    public Widget Open<T>(T signal) where T : WindowSignal
+    {
+        if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);
+        signal.State = true;
+        Game.Fire(signal);
+        Game.Tick(20);
+        return (Widget)Game.Get<WindowsModel>().GetWindow(signal.WindowType)!.Object;
+    }
+
+    public void Press(Widget widget)
+    {
+        Game.Press(widget);
+        Game.Tick(20);
+    }
+
+    public void Restart(TimeSpan away = default)
+    {
+        _player.Restart(away);
+        Enter();
+    }
+
+    public void Dispose() => _player.Dispose();
+}

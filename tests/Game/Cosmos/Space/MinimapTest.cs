@@ -1,0 +1,17 @@
+namespace Quenvell.Tests;
+
+public sealed class MinimapTest
+{
+    [Theory]
+    [InlineData(1, 1, 1, 1, 0, 1)]
+    [InlineData(1, 1, 1, -1, 1, 0)]
+    [InlineData(1, 1, -1, -1, 0, -1)]
+    [InlineData(0, 1, 1, 0, 1, 0)]
+    [InlineData(0, 1, 0, 1, 0, 1)]
+    public void The_map_turns_with_the_camera(float lookX, float lookZ, float x, float z, float right, float up)
+    {
+        var offset = Vector3.Normalize(new Vector3(x, 0, z)) * 500;
+        var place = MinimapController.WorldToMinimap(offset, new Vector3(lookX, -1, lookZ), 1000);
+        Assert.True(Vector2.Distance(new Vector2(right, up) / 2, place) < 0.001f, $"{place}");
+    }
+}

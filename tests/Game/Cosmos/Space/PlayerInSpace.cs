@@ -1,0 +1,75 @@
+namespace Quenvell.Tests;
+
+/// <summary>A game in which the player flies over the first sector.</summary>
+internal sealed class PlayerInSpace : IDisposable
+{
+    private readonly PlayerInWorld _player = new();
+
+    public PlayerInSpace() => Arrive();
+
+    public PlayedGame Game => _player.Game;
+
+    public StarburstRegionData Region => Game.Get<StarburstRegionManager>().GetDataFromSave()[0];
+
+    public SpaceViewTypeEnum View => Game.Get<SpaceManager>().CurrentSpaceViewType;
+
+    /// <summary>The sites of stars that are not paid.</summary>
+    public IReadOnlyList<StructureData> Sites => [.. Game.Get<StructureManager>().GetDataFromSave().Where(site => Game.Get<StarSites>().IsStar(site.StructureType) && !site.IsBuilt)];
+
+    public int Count(GameEntityTypeEnum kind)
+    {
+        var count = 0;
+        foreach (var found in Game.Get<World>().Query<SpaceObject>())
+        {
+            foreach (var thing in found.Span<SpaceObject>()) count += thing.GameEntityType == kind ? 1 : 0;
+        }
+
+        return count;
+    }
+
+    public void Configure(StarburstRegionData region) => Game.Fire(new StarburstRegionConfigurationCompleteSignal
+    {
+        UID = region.UID,
+        StarburstRegionType = StructureTypeEnum.StarburstRegionPopulationIII,
+        StarType = StructureTypeEnum.StarPopulationIII,
+    });
+
+    public void FlyTo(Vector3 place) => _player.FlyTo(place);
+
+    /// <summary>Brings so much of both to a site, and waits until it has arrived.</summary>
+    public void Deliver(Vector3 place, int hydrogen, int helium)
+    {
+        Game.Pay(ResourceTypeEnum.Hydrogen, hydrogen);
+        Game.Pay(ResourceTypeEnum.Helium, helium);
+        FlyTo(place);
+        Game.Play(2.2);
+    }
+
+    public void Enter(string solarSystem) =>
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = solarSystem });
+
+    /// <summary>A star begins to form.</summary>
+    public void BuildStar(string? blackHole = null, string uid = "star") => Game.Fire(new StructureBuildSignal
+    {
+        UID = uid,
+        ParentUID = "GalaxySector0",
+        OtherRelationUID = blackHole,
+        StructureGroupType = StructureGroupTypeEnum.Star,
+        StructureType = StructureTypeEnum.StarPopulationIII,
+        WorldPosition = new Vector3(0, 0, 900),
+    });
+
+    public void Restart(TimeSpan away = default)
+    {
+        _player.Restart(away);
+        Arrive();
+    }
+
+    public void Dispose() => _player.Dispose();
+
+    private void Arrive()
+    {
+        Game.Show(LayerTypeEnum.Space);
+        Game.Play(2.5);
+    }
+}

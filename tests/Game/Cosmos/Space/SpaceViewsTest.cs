@@ -1,0 +1,71 @@
+namespace Quenvell.Tests;
+
+/// <summary>The views of space follow the camera, and give back what they take from the player, however they are left.</summary>
+public sealed class SpaceViewsTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private bool IsBlocked => Game.Get<GameInputModel>().IsBlocked;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_solar_system_is_shown_while_the_camera_dives_and_the_sector_again_where_one_left_it()
+    {
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        var system = BuildStar(new Vector3(0, 0, 900));
+        _player.FlyTo(new Vector3(100, 0, 800));
+        var before = Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value;
+        var announced = Game.Listen<SpaceActivateLayerSignal>();
+        _player.Enter(system);
+        Assert.Equal(system, Assert.Single(announced).GUID);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, true), (_player.View, IsBlocked));
+        Game.Play(0.2);
+        Assert.Equal((SpaceViewTypeEnum.SolarSystem, true), (_player.View, IsBlocked));
+        Game.Play(1);
+        Assert.Equal((InputStateEnum.SolarSystem, system), (Game.Get<GameInputModel>().InputStateContainer.State, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));
+
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(2.5);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        Assert.Null(Game.Get<SpaceMediator>().GetCurrentSolarSystem());
+        Assert.True(Vector3.Distance(before, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value) < 1);
+    }
+
+    [Fact]
+    public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
+    {
+        _player.Enter("nowhere");
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false), (_player.View, IsBlocked));
+        Assert.Equal(1, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    public void Leaving_space_in_the_middle_of_a_change_leaves_nothing_blocked(double seconds)
+    {
+        var billboards = Game.Listen<BillboardDiegeticsContainerActivateSignal>();
+        var hud = Game.Listen<InGameUIInteractableSignal>();
+        _player.Enter("nowhere");
+        Game.Play(seconds);
+        Game.Show(LayerTypeEnum.Atom);
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.None, false), (_player.View, IsBlocked));
+        Assert.True(hud[^1].IsEnabled && billboards[^1].State);
+        Assert.Equal(0, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
+    }
+
+    private string BuildStar(Vector3 place)
+    {
+        Game.Fire(new StructureBuildSignal
+        {
+            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place,
+        });
+        return "star";
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quenvell.Tests;
+
+/// <summary>The player is there when his star explodes, and gathers what it throws out, now or at his next visit.</summary>
+public sealed class StarExplosionTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private StarData Star => Game.Get<StarMediator>().GetDataFromSave("star")!;
+
+    private int Particles => Game.Get<World>().Query<StarExplosionParticleComponentData, ParticleComponentData>().Count;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void He_can_only_watch_until_the_core_lies_there_and_all_that_was_thrown_out()
+    {
+        Explode();
+        Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+        Game.Play(4.5);
+        AssertFree();
+        Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
+        Assert.Equal((CollectionUtils.Sum(Star.PersistentParticlesToCollect), 1), (Particles, _player.Count(GameEntityTypeEnum.StarCore)));
+    }
+
+    [Fact]
+    public void Who_leaves_half_way_gets_everything_back_and_finds_the_rest_at_his_next_visit()
+    {
+        Explode();
+        Game.Show(LayerTypeEnum.Atom);
+        Game.Play(3);
+        AssertFree();
+        _player.Restart();
+        _player.Enter("star");
+        Game.Play(1.5);
+        Assert.Equal(52, CollectionUtils.Sum(Star.PersistentParticlesToCollect) + Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount);
+        Assert.Equal(CollectionUtils.Sum(Star.PersistentParticlesToCollect), Particles);
+    }
+
+    [Fact]
+    public void For_one_tachyon_all_of_it_comes_to_him_once()
+    {
+        _player.BuildStar();
+        (Star.CurrentStarState, Star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Carbon] = 7 });
+        Game.Pay(ResourceTypeEnum.Tachyon, 5);
+        _player.Enter("star");
+        Game.Play(1.5);
+        var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+        for (var i = 0; i < 2; i++) Game.Do(() => Game.Get<StarExplosionParticles>().CollectAll(Star));
+        Game.Play(2);
+        Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
+    }
+
+    private void Explode()
+    {
+        _player.BuildStar();
+        Game.LetPass(TimeSpan.FromSeconds(61));
+        _player.Enter("star");
+        Game.Play(1.5);
+        Game.LetPass(TimeSpan.FromSeconds(181));
+        Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
+    }
+
+    private void AssertFree() => Assert.False(Game.Get<GameInputModel>().IsBlocked || Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+}

@@ -1,0 +1,62 @@
+namespace Quenvell.Tests;
+
+/// <summary>A star goes through its stages in time, wherever the player is and whether the game runs or not.</summary>
+public sealed class StarLifeTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private StarData Star => Game.Get<StarMediator>().GetDataFromSave("star")!;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_star_is_built_burns_explodes_and_leaves_its_core()
+    {
+        _player.BuildStar();
+        Assert.Equal((StarStateEnum.Build, "Ovandel"), (Star.CurrentStarState, Game.Get<StarMediator>().GetStarName(Star.NameIndex)));
+        Game.LetPass(TimeSpan.FromSeconds(61));
+        Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
+        Game.LetPass(TimeSpan.FromSeconds(181));
+        Game.Play(5);
+        Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
+        Assert.Equal(20, Star.PersistentParticlesToCollect[ParticleTypeEnum.Carbon]);
+    }
+
+    [Fact]
+    public void A_stage_that_has_ended_while_the_game_was_closed_ends_at_the_next_start_and_the_next_one_begins_there()
+    {
+        _player.BuildStar();
+        _player.Restart(TimeSpan.FromDays(1));
+        Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
+        Assert.True(Star.GetStateProgress(Game.Host.Clock.GetUtcNow()) < 0.1f);
+        _player.Restart(TimeSpan.FromDays(1));
+        Game.Play(5);
+        Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
+    }
+
+    [Fact]
+    public void What_the_player_catches_is_no_longer_there_and_other_particles_do_not_count()
+    {
+        _player.BuildStar();
+        Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 2, [ParticleTypeEnum.Oxygen] = 1 };
+        _player.Enter("star");
+        Game.Play(1);
+        Game.Fire(new StarCollectParticleSignal { Resources = [ParticleTypeEnum.Carbon, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Iron] });
+        Assert.Equal([new(ParticleTypeEnum.Carbon, 1)], Star.PersistentParticlesToCollect);
+    }
+
+    [Fact]
+    public void The_core_is_taken_once()
+    {
+        _player.BuildStar();
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        _player.Enter("star");
+        Game.Play(1);
+        for (var i = 0; i < 2; i++) Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
+        Game.Tick();
+        Assert.Equal((StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf), (Star.CurrentStarState, Star.SupernovaRemnantType));
+        Assert.Equal(1, Game.Owned(ResourceTypeEnum.StarCore));
+    }
+}

@@ -1,0 +1,46 @@
+namespace Quenvell.Tests;
+
+/// <summary>What becomes of a star's core, and what that costs.</summary>
+public sealed class SupernovaRemnantTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private SupernovaRemnants Remnants => Game.Get<SupernovaRemnants>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Each_further_remnant_of_a_kind_costs_more_unless_it_is_paid_in_tachyons(bool isCentre, bool isPremium)
+    {
+        var remnant = isCentre ? StructureTypeEnum.BlackHole : StructureTypeEnum.WhiteDwarf;
+        var star = BeginWithCore(isCentre);
+        Assert.Equal((isCentre, !isCentre), (Remnants.IsOffered(star, StructureTypeEnum.BlackHole), Remnants.IsOffered(star, StructureTypeEnum.NeutronStar)));
+        var before = Remnants.GetPrice(remnant);
+        Game.Do(() => Remnants.Build(star, remnant, isPremium));
+        Assert.Equal(StarStateEnum.StarCore, Game.Get<StarMediator>().GetDataFromSave(star)!.CurrentStarState);
+
+        if (isPremium) Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        else foreach (var (resource, amount) in before) Game.Pay(resource, amount);
+        Game.Do(() => Remnants.Build(star, remnant, isPremium));
+        Game.Tick();
+        Assert.Equal(remnant, Game.Get<StarMediator>().GetDataFromSave(star)!.SupernovaRemnantType);
+        Assert.All(before, cost => Assert.Equal((0, cost.Value * 2), (Game.Owned(cost.Key), Remnants.GetPrice(remnant)[cost.Key])));
+        Assert.Equal((0, 1), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.StarCore)));
+        Assert.Equal(isCentre ? 1 : 0, Game.Get<BlackHoleManager>().GetDataFromSave().Count);
+    }
+
+    private string BeginWithCore(bool isCentre)
+    {
+        var uid = isCentre ? _player.Region.UID : "star";
+        _player.BuildStar(uid: uid);
+        Game.Get<StarMediator>().GetDataFromSave(uid)!.CurrentStarState = StarStateEnum.StarCore;
+        _player.Enter(uid);
+        Game.Play(1);
+        return uid;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quenvell.Tests;
+
+/// <summary>Somebody who does what the game shows him gets on.</summary>
+public sealed class FollowedQuestsTest
+{
+    [Fact]
+    public void A_new_player_gets_through_the_first_quest() => Play("""
+        begin
+        follow quest 600
+        quit
+        start
+        begin
+        expect quests = 1
+        """);
+
+    [Fact(Explicit = true)]
+    public void And_on_until_he_catches_atoms() => Play("""
+        begin
+        follow quest 900
+        follow quest 900
+        follow quest 900
+        follow quest 2700
+        follow quest 1800
+        """);
+
+    private static void Play(string script)
+    {
+        using var log = new RecordedLog();
+        using var host = new HeadlessHost(log);
+        using var play = new Playthrough(host, log, new GameOptions(), "");
+        play.Play(script);
+        Assert.Empty(log.Warnings);
+    }
+}
