@@ -80,6 +80,7 @@ internal static class Features
         new ExpeditionInstaller(),
         new AutomationInstaller(),
         new OfflineInstaller(),
+        new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),

@@ -6,8 +6,6 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
 {
-    private const double Forever = 3_153_600_000;
-
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
@@ -115,8 +113,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = CycleTimer, Duration = _kinds.StarburstRegion[region.StructureType].ProductionTime });
-        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = PreviousCycleTimer, Duration = Forever });
+        this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
