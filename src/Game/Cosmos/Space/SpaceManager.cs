@@ -49,8 +49,15 @@ public sealed class SpaceManager(
     {
         Announce(signal);
         if (CurrentSpaceViewType != SpaceViewTypeEnum.None) BlockInput();
-        if (signal.SetupViewImmediately) Show(signal);
-        else _waiting = signal;
+        if (signal.SetupViewImmediately)
+        {
+            Show(signal);
+            return;
+        }
+
+        _waiting = signal;
+        var isNear = signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem;
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = isNear ? AudioClipTypeEnum.BoosterDown : AudioClipTypeEnum.BoosterUp });
     }
 
     private void Announce(SpaceSignal signal)

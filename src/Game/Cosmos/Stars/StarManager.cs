@@ -213,7 +213,6 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             {
                 ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1, IsForceSave = true,
             });
-            _signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = star.StarPosition, Resources = new() { [ResourceTypeEnum.StarCore] = 1 } });
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }
 

@@ -13,8 +13,8 @@ public static class StarTexts
     /// <summary>What has become of it.</summary>
     public static string Stage(StarData star) => star switch
     {
-        { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant } => "Dust Cloud",
-        { StarType: StructureTypeEnum.StarPopulationIIBlueStraggler, CurrentStarState: StarStateEnum.SupernovaRemnant or StarStateEnum.SupernovaRemnantComplete } =>
+        { SupernovaRemnantType: StructureTypeEnum.None, CurrentStarState: StarStateEnum.SupernovaRemnant } => "Dust Cloud",
+        { SupernovaRemnantType: not StructureTypeEnum.None } =>
             StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}"),
         _ => StringUtils.ToReadableFormatWithSpaces($"{star.CurrentStarState}"),
     };

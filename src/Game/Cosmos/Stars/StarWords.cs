@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// For scripts that want to see what comes later: "build star" pays the next site, having set up the first region if need be; "enter star"
+/// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star"
 /// shows the newest one from nearby; "age star" ends the stage that it is in. "star" is that stage, "stars" counts them, "black hole"
 /// is how far the first one has grown and "black hole stars" how many have ended around it.
 /// </summary>
@@ -30,19 +30,27 @@ internal sealed class StarWords : IPlayWords
     private static void BuildStar(PlayView view)
     {
         var (signals, structures) = (view.Get<SignalBus>(), view.Get<StructureManager>());
-        if (view.Get<StarburstRegionManager>().GetDataFromSave()[0] is { StarburstRegionState: StarburstRegionStateEnum.Center } region)
+        if (FindSite(view) is null && view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(IsWaiting) is { } region)
         {
+            var isFirst = region.Area == 0;
             signals.Fire(new StarburstRegionConfigurationCompleteSignal
             {
-                UID = region.UID, StarburstRegionType = StructureTypeEnum.StarburstRegionPopulationIII, StarType = StructureTypeEnum.StarPopulationIII,
+                UID = region.UID,
+                StarburstRegionType = isFirst ? StructureTypeEnum.StarburstRegionPopulationIII : StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
+                StarType = isFirst ? StructureTypeEnum.StarPopulationIII : StructureTypeEnum.StarPopulationIIBlueStraggler,
             });
         }
 
-        var site = structures.GetDataFromSave().Find(site => !site.IsBuilt && view.Get<StarSites>().IsStar(site.StructureType)) ?? throw new PlayException("there is no site for a star");
+        var site = FindSite(view) ?? throw new PlayException("there is no site for a star");
         var price = structures.GetStructureResources(site.StructureType).ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
         signals.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
         signals.Fire(new StructureResourcesUpdateSignal { UID = site.UID, ParentUID = site.ParentUID, StructureGroupType = StructureGroupTypeEnum.Star, Resources = price });
     }
+
+    private static bool IsWaiting(StarburstRegionData region) => region.StarburstRegionState == StarburstRegionStateEnum.Center;
+
+    private static StructureData? FindSite(PlayView view) =>
+        view.Get<StructureManager>().GetDataFromSave().Find(site => !site.IsBuilt && view.Get<StarSites>().IsStar(site.StructureType));
 
     private static void AgeStar(PlayView view)
     {

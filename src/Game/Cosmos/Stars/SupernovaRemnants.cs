@@ -23,10 +23,12 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + (built ?? 0)));
     }
 
-    public void Build(string uid, StructureTypeEnum remnant, bool isPremium)
+    /// <summary>False if it can't be had.</summary>
+    public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
     {
-        if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem() || !IsOffered(uid, remnant)) return;
-        if (!(isPremium ? PremiumPrice == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice) : wallet.TryPay(GetPrice(remnant)))) return;
+        if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem() || !IsOffered(uid, remnant))
+            return false;
+        if (!(isPremium ? PremiumPrice == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice) : wallet.TryPay(GetPrice(remnant)))) return false;
         signalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = remnant });
         signalBus.Fire(new StructureCreationSignal
         {
@@ -44,5 +46,6 @@ public sealed class SupernovaRemnants(
         }
 
         signalBus.Fire(new CloseAllWindowsSignal());
+        return true;
     }
 }

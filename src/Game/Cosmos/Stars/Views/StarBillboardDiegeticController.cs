@@ -10,6 +10,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
     [Content] private readonly TimerPanel _timer = null!;
+    [Content] private readonly Widget _lifeStarState = null!;
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
@@ -49,7 +50,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
         _productionStarState.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
-        _productionName.Text = StringUtils.ToReadableFormatWithSpaces($"{star.SupernovaRemnantType}");
+        _lifeStarState.Active = !_productionStarState.Active;
+        _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable =
             _planets.GetDataFromSave()?.Exists(planet => planet.ParentUID == UID && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
     }

@@ -74,6 +74,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         SignalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant });
         SignalBus.Fire(new BlackHoleProgressSignal());
+        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = _collectStarCoreButton });
         Hide();
     }
 

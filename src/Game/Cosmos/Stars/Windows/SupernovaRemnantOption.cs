@@ -12,9 +12,11 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly Widget _lock = null!;
 
     private SupernovaRemnants _remnants = null!;
+    private SignalBus _signalBus = null!;
     private string _uid = "";
+    private int _premiumPrice;
 
-    public void Init(SupernovaRemnants remnants) => _remnants = remnants;
+    public void Init(SupernovaRemnants remnants, SignalBus signalBus) => (_remnants, _signalBus) = (remnants, signalBus);
 
     public void Show(string star)
     {
@@ -27,14 +29,27 @@ public sealed class SupernovaRemnantOption : SceneComponent
     protected override void Created()
     {
         _container.Changed += Refresh;
-        _button.Clicked += () => _remnants.Build(_uid, _picture.Remnant, isPremium: false);
-        _buttonPremium.Clicked += () => _remnants.Build(_uid, _picture.Remnant, isPremium: true);
+        _button.Clicked += () => Build(isPremium: false);
+        _buttonPremium.Clicked += () => Build(isPremium: true);
+    }
+
+    /// <summary>A lesson may begin over the open window.</summary>
+    protected override void Updated()
+    {
+        if (_premiumPrice != _remnants.PremiumPrice) Refresh();
+    }
+
+    private void Build(bool isPremium)
+    {
+        if (_remnants.Build(_uid, _picture.Remnant, isPremium))
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = isPremium ? _buttonPremium : _button });
     }
 
     private void Refresh()
     {
         _button.Interactable = _container.IsCovered;
         _buttonPremium.Interactable = _remnants.CanPayPremium;
-        _price.Text = $"{_remnants.PremiumPrice}";
+        _premiumPrice = _remnants.PremiumPrice;
+        _price.Text = $"{_premiumPrice}";
     }
 }
