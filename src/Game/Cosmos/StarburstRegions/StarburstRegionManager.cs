@@ -9,20 +9,15 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
-    private string? _currentStarburstRegion;
 
     public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-        mediator.FirstStarburstRegionDataRequested = () => _starburstRegionDataList.FirstOrDefault();
-        mediator.CurrentStarburstRegionRequested = () => _currentStarburstRegion is { } current ? GetDataFromSave(current) : null;
         mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
         mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.StarburstRegionSettingsRequested = () => kinds;
     }
 
     public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
@@ -98,7 +93,6 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
         (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
-        _currentStarburstRegion = null;
         _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
         {
             ParentUID = region.ParentUID,
@@ -114,12 +108,5 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
         this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
-    }
-
-    private void OnProximity(GameEntityProximityDetectionSignal signal)
-    {
-        if (signal.GameEntityType is not (GameEntityTypeEnum.StarburstRegionCenter or GameEntityTypeEnum.StarburstRegion)) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _currentStarburstRegion = signal.UID;
-        else if (_currentStarburstRegion == signal.UID) _currentStarburstRegion = null;
     }
 }
