@@ -78,6 +78,7 @@ internal static class Features
         new EndingInstaller(),
         new TaskInstaller(), // Before the expeditions: it counts a claim while there still is something to claim.
         new ExpeditionInstaller(),
+        new StatsInstaller(),
         new AutomationInstaller(),
         new OfflineInstaller(),
         new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
