@@ -19,6 +19,12 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.UpgradeMagneticField => $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton",
         MissionTypeEnum.RefuelGluonField => Get(Nucleon),
         MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => Get(mission.TargetMissionResourceType),
+        MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect when mission is { TargetMissionStructureType: StructureTypeEnum.None or StructureTypeEnum.StarPopulationIII } => LightStar(),
+        MissionTypeEnum.StructureOwning when mission.TargetMissionStructureType == StructureTypeEnum.BlackHole => In(LayerTypeEnum.Space, EndStar()),
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants => In(LayerTypeEnum.Space, EndStar()),
+        MissionTypeEnum.ExpandArea => In(
+            view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6"),
+        MissionTypeEnum.BlackHoleUpgrade => In(LayerTypeEnum.Space, "fly to singularity; press BlackHoleUpgradesButton; press BlackHoleUpgrade; wait 6"),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
         MissionTypeEnum.Healing => In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"),
@@ -50,6 +56,31 @@ internal sealed class QuestErrands(PlayView view)
         Electron => In(LayerTypeEnum.Atom, ""),
         _ => Missing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
     };
+
+    private string LightStar() => Missing(Hydrogen) || Missing(Helium) ? Get(Missing(Hydrogen) ? Hydrogen : Helium) : In(LayerTypeEnum.Space, "fly to star site; wait 4");
+
+    /// <summary>Goes to a star that has not ended, waits for its core, gathers what lies around it, and decides.</summary>
+    private string EndStar()
+    {
+        var (space, stars) = (view.Get<SpaceMediator>(), view.Get<StarMediator>());
+        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
+        {
+            return stars.GetDataFromSave()!.Exists(static star => star.CurrentStarState < StarStateEnum.SupernovaRemnant)
+                ? "fly to burning star; press EnterButton; wait 2"
+                : LightStar();
+        }
+
+        return stars.GetDataFromSave(space.GetCurrentSolarSystem()!) switch
+        {
+            { CurrentStarState: < StarStateEnum.StarCore } => "until star = 4 within 2000; wait 5",
+            { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } when view.FindPressable("CollectButton") is not null => "press CollectButton; wait 2",
+            { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } when view.Get<PlayerStorageManager>().FreeSpace > 0 => "fly to particles 10",
+            { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } when view.FindPressable("CollectStarCoreButton") is not null =>
+                "press CollectStarCoreButton; wait 1",
+            { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } => "press BuildButton; wait 1; take; wait 2",
+            _ => "press ReturnToGalaxyButton; wait 3; fly to singularity",
+        };
+    }
 
     /// <summary>Brings what he has, or gets what he has none of.</summary>
     private string Supply(StructureTypeEnum structure)
