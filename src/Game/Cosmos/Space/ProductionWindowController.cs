@@ -6,7 +6,7 @@ public abstract class ProductionWindowController : SceneComponent
     private const int Needed = 1;
 
     [Content] private readonly TabBar _tabs = null!;
-    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly ItemList _sections = null!;
     [Content] private readonly Widget _nothing = null!;
 
     private PlanetManager _planets = null!;
@@ -42,7 +42,7 @@ public abstract class ProductionWindowController : SceneComponent
         if (_tabs.Selected != Needed) producers.AddRange(planets.Select(Of).OfType<Producer>().OrderBy(SecondsLeft));
         producers.AddRange(planets.Select(OfCivilization).OfType<Producer>().OrderBy(SecondsLeft));
         _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
-        _rows.Show<Section, Producer>(producers, (section, producer) =>
+        _sections.Show<Section, Producer>(producers, (section, producer) =>
         {
             var portrait = section.Object.Get<PlanetPortrait>()!;
             (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, producer.Settlement);

@@ -29,7 +29,7 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
 
     private void OnCreation(StructureCreationSignal signal)
     {
-        if (signal.StructureType == StructureTypeEnum.BlackHole) Show(true);
+        if (signal.StructureType == StructureTypeEnum.BlackHole && IsInSolarSystem) Show(true);
     }
 
     private void OnGameProgressScene(GameProgressSceneSignal signal)

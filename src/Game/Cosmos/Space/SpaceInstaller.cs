@@ -25,6 +25,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
+        bind.Single<SpaceShortcuts>();
+        bind.Debug<SpaceShortcuts>("Space", "Next black hole", static space => space.MakeBlackHole());
+        bind.Debug<SpaceShortcuts>("Space", "Black hole grows", static space => space.Grow());
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }

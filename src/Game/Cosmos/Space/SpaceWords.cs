@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>"fly to region", "fly to star site" and "fly to star" for scripts: the first there is. The numbers "star sites" and "stars" count them.</summary>
+/// <summary>"fly to region", "fly to star site" and "fly to star" for scripts: the first there is. The number "star sites" counts those that wait.</summary>
 internal sealed class SpaceWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
@@ -14,7 +14,6 @@ internal sealed class SpaceWords : IPlayWords
     public Func<Application, double>? Number(ReadOnlySpan<string> words) => words switch
     {
         ["star", "sites"] => static game => game.Get<StarSites>().CountOpen(),
-        ["stars"] => static game => game.Get<SolarSystemController>().GetDataFromSave().Count,
         _ => null,
     };
 

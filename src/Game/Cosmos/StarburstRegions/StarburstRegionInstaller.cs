@@ -10,6 +10,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
         bind.SingleWithInterfaces<StarburstRegionOpenings>();
         bind.Single<StarburstClusterPainter>();
         bind.World("StarburstRegions/StarburstRegions.xml");
+        bind.World("StarburstRegions/StarburstRegionDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "StarburstRegions/StarburstRegionCenterBillboard.xml");
         bind.Window<StarburstRegionCenterConfigurationWindowSignal>("StarburstRegions/StarburstRegionCenterConfigurationWindow.xml");
         bind.Window("StarburstRegions/StarburstProductionWindow.xml");

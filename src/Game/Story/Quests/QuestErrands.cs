@@ -19,7 +19,8 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.UpgradeMagneticField => $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton",
         MissionTypeEnum.RefuelGluonField => Get(Nucleon),
         MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => Get(mission.TargetMissionResourceType),
-        MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect when mission is { TargetMissionStructureType: StructureTypeEnum.None or StructureTypeEnum.StarPopulationIII } => LightStar(),
+        MissionTypeEnum.BuildStars => BuildStar(),
+        MissionTypeEnum.BuildCorrect when mission.TargetMissionStructureType == StructureTypeEnum.StarPopulationIII => BuildStar(),
         MissionTypeEnum.StructureOwning when mission.TargetMissionStructureType == StructureTypeEnum.BlackHole => In(LayerTypeEnum.Space, EndStar()),
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants => In(LayerTypeEnum.Space, EndStar()),
         MissionTypeEnum.ExpandArea => In(
@@ -57,8 +58,6 @@ internal sealed class QuestErrands(PlayView view)
         _ => Missing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
     };
 
-    private string LightStar() => Missing(Hydrogen) || Missing(Helium) ? Get(Missing(Hydrogen) ? Hydrogen : Helium) : In(LayerTypeEnum.Space, "fly to star site; wait 4");
-
     /// <summary>Goes to a star that has not ended, waits for its core, gathers what lies around it, and decides.</summary>
     private string EndStar()
     {
@@ -67,7 +66,7 @@ internal sealed class QuestErrands(PlayView view)
         {
             return stars.GetDataFromSave()!.Exists(static star => star.CurrentStarState < StarStateEnum.SupernovaRemnant)
                 ? "fly to burning star; press EnterButton; wait 2"
-                : LightStar();
+                : BuildStar();
         }
 
         return stars.GetDataFromSave(space.GetCurrentSolarSystem()!) switch
@@ -87,6 +86,17 @@ internal sealed class QuestErrands(PlayView view)
     {
         var missing = view.Get<StructureManager>().GetStructureResources(structure).Keys.FirstOrDefault(Missing);
         return missing == None ? In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : Get(missing);
+    }
+
+    /// <summary>The first region shows its stars only to who can pay one.</summary>
+    private string BuildStar()
+    {
+        var price = view.Get<StructureManager>().GetStructureResources(StructureTypeEnum.StarPopulationIII);
+        var missing = price.FirstOrDefault(cost => view.Get<ResourcesMediator>().ReturnResourceValue(cost.Key) < cost.Value).Key;
+        if (missing != None) return Get(missing);
+        return In(LayerTypeEnum.Space, view.Get<StarSites>().CountOpen() > 0
+            ? "fly to star site; wait 2.5"
+            : "fly to region; press StarburstRegionCenterBillboard/Button; press PopulationIII/Button; wait 4");
     }
 
     private bool Missing(ResourceTypeEnum resource) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) < ALoad;

@@ -10,10 +10,11 @@ internal sealed class PlayerAtRemnant : IDisposable
     public PlayerAtRemnant(StructureTypeEnum remnant = StructureTypeEnum.WhiteDwarf)
     {
         _player.BuildStar();
-        var star = Game.Get<StarMediator>().GetDataFromSave(Star)!;
-        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
-        Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = Star });
+        Game.Get<StarMediator>().GetDataFromSave(Star)!.CurrentStarState = StarStateEnum.StarCore;
         Enter();
+        Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        Game.Do(() => Assert.True(Game.Get<SupernovaRemnants>().Build(Star, remnant, isPremium: true)));
+        Game.Play(1);
     }
 
     public PlayedGame Game => _player.Game;
