@@ -7,11 +7,15 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
+    /// <summary>Out of its heat.</summary>
+    private static readonly Vector3 Beside = new(35, 0, -106);
+
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["build", "star"] => new Act(BuildStar),
         ["fly", "to", "burning", "star"] => new FlyToStep("burning star", static view =>
             view.Get<StarMediator>().GetDataFromSave()!.Find(static star => star.CurrentStarState < StarStateEnum.SupernovaRemnant)?.StarPosition),
+        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + Beside),
         ["enter", "star"] => new Act(static view =>
             view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
         ["age", "star"] => new Act(AgeStar),
