@@ -9,6 +9,7 @@ public sealed class MemoryGameSummaryWindowController : SceneComponent, IOpenedB
     [Content] private readonly Label _gamesLeftText = null!;
     [Content] private readonly Button _playAgainButton = null!;
     [Content] private readonly ItemList _rewardsContainer = null!;
+    [Content] private readonly Label _nothingText = null!;
     [Content] private readonly TicketPanel _skipItContainer = null!;
 
     private MemoryGameManager _memoryGame = null!;
@@ -24,6 +25,7 @@ public sealed class MemoryGameSummaryWindowController : SceneComponent, IOpenedB
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {_memoryGame.BestScore:00}";
+        _nothingText.Active = signal.Rewards.Count == 0;
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (box, reward) => box.Show(reward.Key, $"{reward.Value}"));
     }
 
