@@ -3,6 +3,7 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows what a run has brought, and offers the next one. Who closes it leaves the memory game.</summary>
 public sealed class MemoryGameSummaryWindowController : SceneComponent, IOpenedBy<MemoryGameOpenSummaryWindowSignal>
 {
+    [Content] private readonly Label _title = null!;
     [Content] private readonly Label _levelText = null!;
     [Content] private readonly Label _pointsText = null!;
     [Content] private readonly Label _bestScoreText = null!;
@@ -22,6 +23,7 @@ public sealed class MemoryGameSummaryWindowController : SceneComponent, IOpenedB
     {
         var points = (int)signal.Points;
         if (signal.Points > _memoryGame.BestScore) _memoryGame.SetBestScore(points);
+        _title.Text = signal.Level > 0 ? "Well remembered" : "Watch your step";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {_memoryGame.BestScore:00}";
