@@ -38,6 +38,7 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.GameProgress => Missing(Nucleon) && mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon
             ? Get(Nucleon)
             : "press EpochBar; until shown FillButton",
+        MissionTypeEnum.MemoryGame => In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
         MissionTypeEnum.OwnPlanets => "fly to slot; press ConfigurationState; press Button; press BuildButton",
         MissionTypeEnum.CreateCivilization => "fly to planet; press ButtonCivilization; press Button",
         MissionTypeEnum.CivilizationTask => "fly to planet; press ButtonCivilization; take",
