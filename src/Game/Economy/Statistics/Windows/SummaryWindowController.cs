@@ -6,6 +6,7 @@ public sealed class SummaryWindowController : SceneComponent
     [Content] private readonly ScrollView _scroll = null!;
     [Content] private readonly ItemList _sections = null!;
     [Content] private readonly Label _epochLevelText = null!;
+    [Content] private readonly Label _epochNameText = null!;
     [Content] private readonly Button _travelButton = null!;
 
     private OfflineMediator _income = null!;
@@ -37,6 +38,7 @@ public sealed class SummaryWindowController : SceneComponent
                 part.Rates, static (row, rate) => row.Show(rate.Resource, StringUtils.ToReadableFormatWithSpaces($"{rate.Resource}"), rate.Online, rate.Offline));
         });
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
+        _epochNameText.Text = Epochs.NameOf(_progress.CurrentGameProgressLayer);
         _scroll.NormalizedPosition = 1;
     }
 
