@@ -8,6 +8,7 @@ namespace Quenvell.Game;
 internal sealed class QuestErrands(PlayView view)
 {
     private const string BetterGluons = "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton";
+    private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
 
     public IEnumerable<IPlayStep> For(MissionSO mission) =>
@@ -31,6 +32,7 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.GameProgress => Missing(Nucleon) && mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon
             ? Get(Nucleon)
             : "press EpochBar; until shown FillButton",
+        MissionTypeEnum.OpenSchrodingerBox => $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1",
         MissionTypeEnum.OwnPlanets => "fly to slot; press ConfigurationState; press Button; press BuildButton",
         MissionTypeEnum.CreateCivilization => "fly to planet; press ButtonCivilization; press Button",
         MissionTypeEnum.CivilizationTask => "fly to planet; press ButtonCivilization; take",
