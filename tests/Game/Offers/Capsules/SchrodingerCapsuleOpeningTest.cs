@@ -8,7 +8,8 @@ public sealed class SchrodingerCapsuleOpeningTest
     public void Three_knocks_let_everything_out_and_the_next_capsule_follows()
     {
         using var game = Enter(capsules: 2);
-        Assert.Empty(CanvasCheck.Find(Find<Widget>(game, "SchrodingerCapsuleOpeningUI")).Where(static fault => !fault.StartsWith("BackgroundButton", StringComparison.Ordinal)));
+        Assert.DoesNotContain(
+            CanvasCheck.Find(Find<Widget>(game, "SchrodingerCapsuleOpeningUI")), static fault => !fault.StartsWith("BackgroundButton", StringComparison.Ordinal));
         Knock(game, 2);
         Assert.Equal((2, 0), (game.Owned(Capsule), Known(game)));
         Knock(game, 1);
