@@ -8,6 +8,8 @@ global using Quenvell.Data;
 global using Quenvell.Game.ECS;
 global using Quenvell.Game;
 global using Quenvell.MemoryGame;
+global using Quenvell.MemoryGame.State;
+global using Quenvell.MemoryGame.UI;
 global using Quenvell.Models.Enums.UI;
 global using Quenvell.Models.Enums;
 global using Quenvell.UI;

@@ -4,18 +4,80 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<MemoryGameSo>("MemoryGame/MemoryGameSo");
+        bind.Settings<TreasureGameSO>("MemoryGame/TreasureGameSO");
+        bind.SingleWithInterfaces<MemoryGameManager>();
+        bind.SingleWithInterfaces<TreasureGameManager>();
+        bind.Single<MemoryGameTicketHelper>();
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
+        bind.ForScene(nameof(SceneTypeEnum.MemoryGame), new MemoryGameSceneInstaller());
         bind.Single<MemoryFloorPainter>();
         bind.World("MemoryGame/MemoryGameStructure.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "MemoryGame/MemoryGameBillboardDiegetic.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "MemoryGame/MemoryGameButton.xml", order: 90);
+        bind.Window("MemoryGame/MemoryGameWindow.xml");
+        bind.Window<MemoryGameOpenReviveWindowSignal>("MemoryGame/MemoryGameReviveWindow.xml");
+        bind.Window<MemoryGameOpenSummaryWindowSignal>("MemoryGame/MemoryGameSummaryWindow.xml");
+        bind.Window("MemoryGame/TreasureWindow.xml");
+        bind.Window<MemoryGameTreasureGameSummaryWindowSignal>("MemoryGame/TreasureGameSummaryWindow.xml");
+        bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
+        bind.TutorialReason<MemoryGameLessons>();
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGamePausePreparationState, static () => new MemoryGamePreparationStatePauseSignal { State = true });
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameUnPausePreparationState, static () => new MemoryGamePreparationStatePauseSignal());
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightFirstCell, static () => new MemoryGameHighlightFirstCellSignal());
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightSequence, static () => new MemoryGameHighlightSequenceSignal());
+        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameDisableHighlightCell, static () => new MemoryGameDisableCellHighlightSignal());
+        bind.Debug("Memory game", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        bind.Debug<MemoryGameManager>("Memory game", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<MemoryGameSceneSignal>();
+        signals.Declare<MemoryGameChangeTicketValueSignal>();
         signals.Declare<MemoryGameRequestStartSignal>();
-        signals.Declare<MemoryGameChangeStateSignal>();
+        signals.Declare<MemoryGameChangeStateSignal>(optional: true);
+        signals.Declare<CellTapSignal>(optional: true);
+        signals.Declare<MemoryGameOpenReviveWindowSignal>();
         signals.Declare<MemoryGameOpenSummaryWindowSignal>();
         signals.Declare<MemoryGameSpawnPointSignal>();
+        signals.Declare<MemoryGameBillboardDiegeticToggleSignal>();
+        signals.Declare<MemoryGamePreparationStatePauseSignal>(optional: true);
+        signals.Declare<MemoryGameHighlightFirstCellSignal>(optional: true);
+        signals.Declare<MemoryGameHighlightSequenceSignal>(optional: true);
+        signals.Declare<MemoryGameDisableCellHighlightSignal>(optional: true);
         signals.Declare<TreasureGameChangeStateSignal>();
+        signals.Declare<MemoryGameTreasureGameSummaryWindowSignal>();
+        signals.Declare<MemoryGameUIContainerToggleSignal>();
+        signals.Declare<MemoryGameUIResetForegroundSignal>();
+        signals.Declare<MemoryGameUIUpdateTimeSignal>();
+        signals.Declare<MemoryGameUIUpdateColorSignal>();
+        signals.Declare<MemoryGameUIUpdatePointsSignal>();
+        signals.Declare<MemoryGameUIUpdateLevelSignal>();
+        signals.Declare<MemoryGameUIWinStreakToggleSignal>();
+        signals.Declare<MemoryGameUIWinStreakUpdateProgressSignal>();
+        signals.Declare<MemoryGameUIPreparationTextToggleSignal>();
+        signals.Declare<MemoryGameUIStartTextToggleSignal>();
+    }
+
+    /// <summary>Only while the floor is there.</summary>
+    private sealed class MemoryGameSceneInstaller : IBindsInstaller
+    {
+        public void Binds(Bindings bind)
+        {
+            bind.Single<MemoryGameStateModel>();
+            bind.Single<MemoryGameUIController>();
+            bind.SingleWithInterfaces<PlayerCharacterMonoMemoryGameController>();
+            bind.SingleWithInterfaces<MemoryGameCamera>();
+            bind.SingleWithInterfaces<MemoryGameHold>();
+            bind.Single<SequenceGenerator>();
+            bind.Single<FloorBuilder>();
+            bind.Single<CellPainter>();
+            bind.Single<ShatteredGlass>();
+            bind.Single<MemoryGameRun>();
+            bind.SingleWithInterfaces<MemoryGameInputController>();
+            bind.SingleWithInterfaces<MemoryGameSceneManager>();
+        }
     }
 }

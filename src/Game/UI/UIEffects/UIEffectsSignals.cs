@@ -9,6 +9,9 @@ public sealed class UIFXPlayParticleSignal
 
     public SceneObject? OriginWorld;
 
+    /// <summary>Of the world, where no object is.</summary>
+    public Vector3? Place;
+
     public UITypeEnum Target;
 
     /// <summary>In place of a named part.</summary>

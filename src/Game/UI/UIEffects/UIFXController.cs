@@ -53,7 +53,7 @@ public sealed class UIFXController : SceneComponent
     private void OnPlayParticle(UIFXPlayParticleSignal signal)
     {
         var target = signal.TargetRect ?? _uiManager.GetUIReference(signal.Target) as Widget;
-        if (signal.OriginWorld is { } origin) PlayFX(signal.Type, origin.WorldPosition, target);
+        if ((signal.OriginWorld?.WorldPosition ?? signal.Place) is { } origin) PlayFX(signal.Type, origin, target);
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }
 

@@ -23,7 +23,7 @@ public sealed class SavingTest : IDisposable
     [Fact]
     public void Urgent_pages_are_on_the_disk_after_the_tick_and_all_pages_at_a_pause()
     {
-        _game.Tick();
+        _game.Play(1); // What others save at the start holds the next request back a little.
         _game.Do(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
         Assert.DoesNotContain("urgent", SavedText());
         _game.Tick();

@@ -34,7 +34,7 @@ public sealed class GatheringTest : IDisposable
 
         Assert.Equal((5, 1, 0), (_flight.Game.Owned(Quark), _flight.Game.Owned(Nucleon), Storage.ParticlesInPlayerStorageCount));
         Assert.Equal(new() { [Quark] = 5, [Nucleon] = 1 }, Assert.Single(unloads).Resources);
-        Assert.Equal(0.06f, _flight.Game.Get<ExperienceManager>().ExperienceRatio, 0.001f);
+        Assert.Equal(6f / _flight.Game.Get<LevelProgressSO>().LevelRequirements[0], _flight.Game.Get<ExperienceManager>().ExperienceRatio, 0.001f);
     }
 
     [Fact]

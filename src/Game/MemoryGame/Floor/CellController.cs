@@ -1,0 +1,88 @@
+namespace Quenvell.Game;
+
+/// <summary>A cell of the floor: what it is in the game, and since when it looks as it does.</summary>
+public sealed class CellController
+{
+    /// <summary>So high stands a cell that shows its number.</summary>
+    public const float RaisedHeight = 0.9f;
+
+    private readonly GameTime _time;
+
+    public CellController(GameTime time, Vector2Int place, Vector3 position, CellTypeEnum type, int sequenceIndex)
+    {
+        (_time, Place, Position, CellType, SequenceIndex, BornAt) = (time, place, position, type, sequenceIndex, time.Elapsed);
+        if (type == CellTypeEnum.StartingPoint) Colour = CellColorTypeEnum.StartingPoint;
+    }
+
+    /// <summary>On the grid, from where he stands.</summary>
+    public Vector2Int Place { get; }
+
+    public Vector3 Position { get; }
+
+    public CellTypeEnum CellType { get; }
+
+    /// <summary>Its place among the cells to tap.</summary>
+    public int SequenceIndex { get; }
+
+    public bool Clickable { get; set; }
+
+    public string Text { get; private set; } = "";
+
+    public CellColorTypeEnum Colour { get; private set; }
+
+    /// <summary>Under his feet there is nothing any more.</summary>
+    public bool IsBroken { get; set; }
+
+    /// <summary>How much a lesson points at it, from 0 to 1.</summary>
+    public float Highlight { get; set; }
+
+    public double BornAt { get; }
+
+    public double LeftAt { get; private set; } = double.PositiveInfinity;
+
+    public bool IsRaised { get; private set; }
+
+    /// <summary>When it was raised or lowered.</summary>
+    public double MovedAt { get; private set; } = double.NegativeInfinity;
+
+    public double TappedAt { get; private set; } = double.NegativeInfinity;
+
+    /// <summary>When he came down on it.</summary>
+    public double LandedAt { get; private set; } = double.NegativeInfinity;
+
+    public void Reveal()
+    {
+        ShowNumber();
+        Raise(true);
+    }
+
+    public void Hide()
+    {
+        Text = "";
+        Raise(false);
+    }
+
+    public void ShowNumber() => Text = $"{SequenceIndex}";
+
+    public void SetCorrectVisualization()
+    {
+        ShowNumber();
+        Raise(false);
+        (Colour, Clickable, TappedAt) = (CellColorTypeEnum.Correct, false, _time.Elapsed);
+    }
+
+    public void SetWrongVisualization()
+    {
+        if (CellType == CellTypeEnum.Correct) ShowNumber();
+        (Colour, TappedAt) = (CellColorTypeEnum.Incorrect, _time.Elapsed);
+    }
+
+    public void Land() => LandedAt = _time.Elapsed;
+
+    public void Leave() => (Text, Clickable, LeftAt) = ("", false, _time.Elapsed);
+
+    private void Raise(bool isRaised)
+    {
+        if (IsRaised != isRaised) (IsRaised, MovedAt) = (isRaised, _time.Elapsed);
+    }
+}

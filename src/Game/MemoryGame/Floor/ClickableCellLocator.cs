@@ -1,0 +1,46 @@
+namespace Quenvell.MemoryGame;
+
+/// <summary>Finds the cells of the floor that the camera can see, in a strip away from where the pilot stands.</summary>
+public static class ClickableCellLocator
+{
+    /// <summary>However the camera stands, the strip ends somewhere.</summary>
+    private const int MostSteps = 60;
+
+    private static readonly Vector2Int[] Around = [.. Directions.All, new(0, 2), new(2, 0), new(0, -2), new(-2, 0)];
+
+    /// <param name="view">What the camera sees.</param>
+    /// <param name="toWorld">Where a cell lies.</param>
+    /// <param name="endingTileCellSpawnOffset">Steps that stay free below the upper edge of the picture.</param>
+    /// <param name="lastDiagonal">As far as cells may lie.</param>
+    public static HashSet<Vector2Int> GetClickableCells(
+        in CameraView view, Func<Vector2Int, Vector3> toWorld, int endingTileCellSpawnOffset, out Vector2Int lastDiagonal)
+    {
+        var cells = new HashSet<Vector2Int>();
+        var step = 0;
+        for (var isSeen = true; isSeen && step < MostSteps; step += isSeen ? 1 : 0)
+        {
+            isSeen = false;
+            foreach (var way in Around)
+            {
+                var cell = new Vector2Int(step, step) + way;
+                if (!IsVisible(view, toWorld(cell))) continue;
+                cells.Add(cell);
+                isSeen = true;
+            }
+        }
+
+        var end = lastDiagonal = new Vector2Int(step - endingTileCellSpawnOffset, step - endingTileCellSpawnOffset);
+        cells.RemoveWhere(cell => Beyond(cell, default) < 0 || Beyond(cell, end) > 0);
+        cells.Remove(new Vector2Int(1, -1));
+        return cells;
+    }
+
+    /// <summary>How many steps a cell lies farther from the camera than a place on the diagonal.</summary>
+    public static int Beyond(Vector2Int cell, Vector2Int diagonal) => cell.X - diagonal.X + cell.Y - diagonal.Y;
+
+    private static bool IsVisible(in CameraView view, Vector3 place)
+    {
+        var point = view.ToScreen(place) / view.Screen;
+        return point is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quenvell.MemoryGame;
+
+/// <summary>Chooses the cells to remember: never two steps in the same or a mirrored direction after each other, and the farthest cell last.</summary>
+public sealed class SequenceGenerator(SeededRandom random)
+{
+    private const int MostAttempts = 10_001;
+
+    /// <param name="cells">Those that can be seen.</param>
+    /// <param name="limit">As far as the chosen ones may lie.</param>
+    /// <param name="length">Where fewer cells can be chosen the sequence is shorter, but never empty.</param>
+    public Vector2Int[] Generate(IEnumerable<Vector2Int> cells, Vector2Int limit, int length)
+    {
+        Vector2Int[] choice = [.. cells.Where(cell => cell != default && ClickableCellLocator.Beyond(cell, limit) <= 0)];
+        if (choice.Length == 0) choice = [new Vector2Int(1, 1)];
+        var sequence = new Vector2Int[Math.Min(length, choice.Length)];
+        for (var attempt = 0; attempt < MostAttempts; attempt++)
+        {
+            random.Shuffle<Vector2Int>(choice);
+            choice.AsSpan(0, sequence.Length).CopyTo(sequence);
+            PutFarthestLast(sequence);
+            if (IsVaried(sequence)) break;
+        }
+
+        return sequence;
+    }
+
+    private static void PutFarthestLast(Vector2Int[] sequence)
+    {
+        var farthest = Array.IndexOf(sequence, sequence.MaxBy(static cell => cell.X * cell.X + cell.Y * cell.Y));
+        (sequence[farthest], sequence[^1]) = (sequence[^1], sequence[farthest]);
+    }
+
+    private static bool IsVaried(Vector2Int[] sequence)
+    {
+        for (var i = 2; i < sequence.Length; i++)
+        {
+            var (one, other) = (sequence[i - 1] - sequence[i - 2], sequence[i] - sequence[i - 1]);
+            if (Math.Abs(one.X * other.Y) == Math.Abs(one.Y * other.X)) return false;
+        }
+
+        return true;
+    }
+}

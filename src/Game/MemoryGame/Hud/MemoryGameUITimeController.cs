@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Shows the time that is left, and lets the clock tick louder the less there is.</summary>
+public sealed class MemoryGameUITimeController : SceneComponent
+{
+    [Content] private readonly Panel _timerForeground = null!;
+
+    private MemoryGameSo _settings = null!;
+    private SignalBus _signalBus = null!;
+    private AudioSource _ticking = null!;
+
+    public void Init(MemoryGameSo settings, SignalBus signalBus) => (_settings, _signalBus) = (settings, signalBus);
+
+    protected override void Created()
+    {
+        _ticking = Object.Get<AudioSource>()!;
+        _signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(OnTime, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(OnReset, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIUpdateColorSignal>(
+            signal => _timerForeground.Fill = Gradient.Parse(signal.Color, CultureInfo.InvariantCulture), Object.Lifetime);
+    }
+
+    private void OnTime(MemoryGameUIUpdateTimeSignal signal)
+    {
+        var left = Math.Clamp((signal.Duration - signal.ElapsedTime) / Math.Max(signal.Duration, 1), 0, 1);
+        _timerForeground.Scale = new Vector3(left, 1, 1);
+        var (from, to) = signal.FirstHalf ? (0f, _settings.TickingVolumeMaxFirstHalf) : (_settings.TickingVolumeMaxFirstHalf, 1f);
+        _ticking.Volume = float.Lerp(to, from, left);
+        if (left is <= 0 or >= 1) _ticking.Stop();
+        else if (!_ticking.IsPlaying) _ticking.Play();
+    }
+
+    private void OnReset()
+    {
+        _ticking.Stop();
+        _timerForeground.Scale = Vector3.One;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>A word that leaps into sight when the time to look is over, and is gone again.</summary>
+public sealed class StartTextBounceController : SceneComponent
+{
+    private const float Large = 1.6f;
+
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+
+    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
+
+    protected override void Created()
+    {
+        Object.Active = false;
+        _signalBus.Subscribe<MemoryGameUIStartTextToggleSignal>(OnToggle, Object.Lifetime);
+    }
+
+    protected override void Enabled() => _tweens.Sequence(WhileEnabled)
+        .Append(_tweens.Value(0, Large, 0.3, Grow, WhileEnabled).Eased(Ease.BackOut))
+        .Append(_tweens.Value(Large, 0, 0.25, Grow, WhileEnabled).Eased(Ease.QuadIn))
+        .Call(() => Object.Active = false);
+
+    private void OnToggle(MemoryGameUIStartTextToggleSignal signal)
+    {
+        Object.Active = false;
+        Object.Active = signal.State;
+    }
+
+    private void Grow(float size) => Object.Scale = new Vector3(size);
+}

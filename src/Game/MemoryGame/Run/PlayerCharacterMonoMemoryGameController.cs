@@ -1,0 +1,87 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets the pilot jump over the floor from cell to cell, and fall where the glass breaks.</summary>
+public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo settings, Tweens tweens, SignalBus signalBus, GameTime time) : IDisposable
+{
+    /// <summary>The top of a jump, as a part of its length.</summary>
+    private const float Arc = 0.2f;
+
+    private readonly Queue<Vector3> _moveQueue = new();
+    private Lifetime _replay = new();
+    private double _fallenAt;
+
+    /// <summary>What he stands on.</summary>
+    public Vector3 CharacterPosition { get; private set; }
+
+    public MemoryGameCharacterAnimationStateTypeEnum CharacterAnimationState { get; private set; }
+
+    /// <summary>The two kinds of jump take turns.</summary>
+    public bool IsJumpTypeA { get; private set; }
+
+    /// <summary>How much of the jump has passed, from 0 to 1.</summary>
+    public float JumpPart { get; private set; }
+
+    public float SecondsFallen => (float)(time.Elapsed - _fallenAt);
+
+    public void Stand(Vector3 place)
+    {
+        ClearMoves();
+        _replay.End();
+        (CharacterPosition, CharacterAnimationState) = (place, MemoryGameCharacterAnimationStateTypeEnum.Wait);
+    }
+
+    /// <summary>Nothing moves yet.</summary>
+    public void AddMove(Vector3 target) => _moveQueue.Enqueue(target);
+
+    public void ClearMoves() => _moveQueue.Clear();
+
+    /// <summary>Jumps to all places that were added, also to those that come meanwhile.</summary>
+    public void PlayMoves(Action<Vector3>? landed = null, Action? finished = null)
+    {
+        _replay.End();
+        _replay = new Lifetime();
+        Next();
+
+        void Next()
+        {
+            if (!_moveQueue.TryDequeue(out var target))
+            {
+                finished?.Invoke();
+                return;
+            }
+
+            var start = CharacterPosition;
+            (IsJumpTypeA, JumpPart, CharacterAnimationState) = (!IsJumpTypeA, 0, MemoryGameCharacterAnimationStateTypeEnum.Jump);
+            tweens.Sequence(_replay)
+                .Wait(settings.TimeBetweenJumps)
+                .Call(() => Play(AudioClipTypeEnum.MemoryGameCharacterJump))
+                .Append(tweens.Value(0, 1, settings.JumpDuration, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
+                .Call(() => Land(target));
+        }
+
+        void Land(Vector3 target)
+        {
+            (CharacterPosition, CharacterAnimationState) = (target, MemoryGameCharacterAnimationStateTypeEnum.Wait);
+            Play(AudioClipTypeEnum.MemoryGameCharacterLandCorrectCell);
+            landed?.Invoke(target);
+            Next();
+        }
+    }
+
+    public void Fall(Action finished)
+    {
+        (_fallenAt, CharacterAnimationState) = (time.Elapsed, MemoryGameCharacterAnimationStateTypeEnum.Fall);
+        tweens.Value(CharacterPosition.Y, settings.FallingDownY, settings.FallingDownSeconds, height => CharacterPosition = CharacterPosition with { Y = height }, _replay)
+            .Eased(Ease.QuadIn).WhenDone(finished);
+    }
+
+    public void Dispose() => _replay.End();
+
+    private void Fly(Vector3 start, Vector3 target, float part)
+    {
+        JumpPart = part;
+        CharacterPosition = Vector3.Lerp(start, target, part) + new Vector3(0, MathF.Sin(MathF.PI * part) * Vector3.Distance(start, target) * Arc, 0);
+    }
+
+    private void Play(AudioClipTypeEnum sound) => signalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+}

@@ -1,0 +1,36 @@
+namespace Quenvell.MemoryGame.State;
+
+/// <summary>Shows the right way, and where the pilot went instead.</summary>
+public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(run)
+{
+    public override void OnEnable()
+    {
+        Run.Hud.SetUIActive(false);
+        Run.Hud.ResetTimeController();
+        foreach (var cell in Model.Sequence) cell.ShowNumber();
+        if (Model.IncorrectCellControllerClicked is { } wrong)
+        {
+            Run.Character.PlayMoves(OnLanding, () => Break(wrong));
+            return;
+        }
+
+        Play(AudioClipTypeEnum.MemoryGameLevelFailed);
+        End();
+    }
+
+    private void OnLanding(Vector3 place) => Model.Sequence.Find(cell => cell.Position == place)?.Land();
+
+    private void Break(CellController cell)
+    {
+        cell.IsBroken = true;
+        Run.Glass.Begin(cell.Position, Run.Time.Elapsed);
+        Play(AudioClipTypeEnum.MemoryGameCharacterLandWrongCell);
+        Run.Tweens.Sequence(WhileCurrent).Wait(Settings.DelayFall).Call(() => Run.Character.Fall(End));
+    }
+
+    private void End()
+    {
+        Run.SignalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
+        ChangeTo(MemoryGameStateEnum.Revive);
+    }
+}

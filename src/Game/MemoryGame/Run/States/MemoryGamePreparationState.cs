@@ -1,0 +1,95 @@
+namespace Quenvell.MemoryGame.State;
+
+/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping.</summary>
+public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTappingState(run)
+{
+    private const float HighlightSeconds = 0.35f;
+
+    private float _duration;
+    private float _elapsedTime;
+    private bool _isPaused;
+
+    protected override bool IsDeaf => _isPaused;
+
+    public override void OnEnable()
+    {
+        base.OnEnable();
+        _duration = Settings.PreparationTimePerCellMultiplier * Model.Sequence.Count;
+        Run.Hud.ResetTimeController();
+        Run.Hud.UpdateTimeProgressBarColor(Settings.PreparationTimeColor);
+        Run.SignalBus.Subscribe<MemoryGamePreparationStatePauseSignal>(OnPause, WhileCurrent);
+        if (Run.Tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameExplanationTutorial)) ShowHint(true);
+        else Run.Waits.Start(Explain);
+    }
+
+    public override void OnDisable()
+    {
+        base.OnDisable();
+        ShowHint(false);
+    }
+
+    public override void OnTick()
+    {
+        if (_isPaused) return;
+        _elapsedTime += Run.Time.Delta;
+        if (_elapsedTime <= _duration)
+        {
+            Run.Hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: true);
+            return;
+        }
+
+        Run.SignalBus.Fire(new MemoryGameUIStartTextToggleSignal { State = true });
+        HideNumbers();
+        ChangeTo(MemoryGameStateEnum.ClickingTime);
+    }
+
+    protected override void OnCorrectCell()
+    {
+        var left = Math.Max(0, _duration - _elapsedTime);
+        HideNumbers();
+        Model.BonusTimeFromPreparation = left;
+        if (_elapsedTime / _duration <= Settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
+        ChangeTo(MemoryGameStateEnum.ClickingTime);
+    }
+
+    private void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
+
+    private void OnPause(MemoryGamePreparationStatePauseSignal signal)
+    {
+        _isPaused = signal.State;
+        if (!_isPaused) ShowHint(true);
+    }
+
+    /// <summary>The first time a lesson points at the cells. However it ends, the game goes on.</summary>
+    private async Task Explain()
+    {
+        _isPaused = true;
+        Run.SignalBus.Subscribe<MemoryGameHighlightFirstCellSignal>(() => Highlight([Model.CentralCell!]), WhileCurrent);
+        Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(() => Highlight(Model.Sequence), WhileCurrent);
+        Run.SignalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, WhileCurrent);
+        await WaitForLesson();
+        Run.SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
+        await WaitForLesson();
+        EndHighlight();
+        if (_isPaused) OnPause(new MemoryGamePreparationStatePauseSignal());
+    }
+
+    private Wait WaitForLesson() => Run.Waits.Until(() => !Run.Tutorials.IsTutorialStarted, WhileCurrent);
+
+    private void Highlight(List<CellController> cells)
+    {
+        var highlight = Run.Tweens.Sequence(WhileCurrent);
+        highlight.On(this);
+        foreach (var cell in cells)
+        {
+            highlight.Append(Run.Tweens.Value(0, 1, HighlightSeconds, value => cell.Highlight = value, WhileCurrent))
+                .Append(Run.Tweens.Value(1, 0, HighlightSeconds / 2, value => cell.Highlight = value, WhileCurrent));
+        }
+    }
+
+    private void EndHighlight()
+    {
+        Run.Tweens.Stop(this);
+        foreach (var cell in Model.Cells) cell.Highlight = 0;
+    }
+}

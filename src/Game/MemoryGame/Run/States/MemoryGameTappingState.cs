@@ -1,0 +1,46 @@
+namespace Quenvell.MemoryGame.State;
+
+/// <summary>A state in which the player may tap cells.</summary>
+public abstract class MemoryGameTappingState(MemoryGameRun run) : MemoryGameState(run)
+{
+    /// <summary>Taps mean nothing for the moment.</summary>
+    protected virtual bool IsDeaf => false;
+
+    public override void OnEnable() => Run.SignalBus.Subscribe<CellTapSignal>(OnCellTap, WhileCurrent);
+
+    /// <summary>The cell was the next one, and is noted as such.</summary>
+    protected abstract void OnCorrectCell();
+
+    protected void HideNumbers()
+    {
+        foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Hide();
+    }
+
+    /// <summary>Who was quick gets the seconds that are left as points.</summary>
+    protected void PayBonus(float seconds)
+    {
+        Model.Points += seconds;
+        Run.SignalBus.Fire(new MemoryGameSpawnPointSignal { Text = $"Bonus points +{Math.Round(seconds, 2)}" });
+    }
+
+    private void OnCellTap(CellTapSignal signal)
+    {
+        var cell = signal.CellController;
+        if (IsDeaf || !cell.Clickable) return;
+        Run.Character.AddMove(cell.Position);
+        if (cell.CellType == CellTypeEnum.Correct && cell.SequenceIndex == Model.ClickedCellIndex)
+        {
+            Play(AudioClipTypeEnum.MemoryGameCorrectCellClick);
+            cell.SetCorrectVisualization();
+            Model.ClickedCellIndex++;
+            OnCorrectCell();
+            return;
+        }
+
+        Play(AudioClipTypeEnum.MemoryGameWrongCellClick);
+        Model.SetUserInput(false);
+        Model.IncorrectCellControllerClicked = cell;
+        cell.SetWrongVisualization();
+        ChangeTo(MemoryGameStateEnum.Death, MemoryGameLossReasonEnum.WrongCell);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quenvell.MemoryGame;
+
+/// <summary>Lets the player turn tiles until three of a kind are his, and pays them.</summary>
+public sealed class TreasureGameManager(
+    TreasureGameSO settings, EconomyMediator economyMediator, SeededRandom random, SignalBus signalBus, Lifetime lifetime, Waits waits) : IInitializable
+{
+    public TreasureModel Model { get; private set; } = new([]);
+
+    public TreasureStateEnum State { get; private set; } = TreasureStateEnum.Summary;
+
+    public void Initialize() => signalBus.Subscribe<TreasureGameChangeStateSignal>(OnChangeState, lifetime);
+
+    /// <summary>What the player finds there, or null if there is nothing to turn.</summary>
+    public TreasureGameRewardType? Turn(int tile)
+    {
+        if (State != TreasureStateEnum.Clicking || !Model.Turn(tile)) return null;
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCorrectCellClick });
+        if (Model.GetResourceTimesClicked(Model.LastClickedReward) == settings.ClicksToWin)
+        {
+            signalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Summary });
+            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        }
+
+        return Model.LastClickedReward;
+    }
+
+    /// <summary>A small treasure is one of several things; the others are all that is in them.</summary>
+    public Dictionary<ResourceTypeEnum, int> FindPrize(TreasureGameRewardType size)
+    {
+        var rewards = settings.Rewards[size].Rewards;
+        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return new(rewards);
+        var (resource, amount) = random.Pick([.. rewards]);
+        return new() { [resource] = MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(amount)) };
+    }
+
+    private void OnChangeState(TreasureGameChangeStateSignal signal)
+    {
+        State = signal.State;
+        if (State == TreasureStateEnum.Summary) waits.Start(Pay);
+        if (State != TreasureStateEnum.Initialize) return;
+        Model = TreasureModel.Create(settings, random);
+        State = TreasureStateEnum.Clicking;
+        Show(WindowTypeEnum.MemoryGameTreasureWindow, true);
+    }
+
+    private async Task Pay()
+    {
+        var prize = FindPrize(Model.LastClickedReward);
+        await waits.Seconds(settings.CloseWindowAfter, lifetime);
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = prize });
+        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow, State = true, Rewards = prize });
+        Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
+    }
+
+    private void Show(WindowTypeEnum window, bool isShown) => signalBus.Fire(new WindowSignal { WindowType = window, State = isShown });
+}

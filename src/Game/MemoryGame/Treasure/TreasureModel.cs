@@ -1,0 +1,30 @@
+namespace Quenvell.Data;
+
+/// <summary>What lies under the tiles of a treasure round, and which of them are turned.</summary>
+public sealed class TreasureModel(IReadOnlyList<TreasureGameRewardType> tiles)
+{
+    private readonly HashSet<int> _turned = [];
+
+    public IReadOnlyList<TreasureGameRewardType> Tiles => tiles;
+
+    public TreasureGameRewardType LastClickedReward { get; private set; }
+
+    /// <summary>Puts the sizes under the tiles: first as many of each as there must be, in any order, then whatever comes.</summary>
+    public static TreasureModel Create(TreasureGameSO settings, SeededRandom random)
+    {
+        var pool = settings.Rewards.SelectMany(static reward => Enumerable.Repeat(reward.Key, Math.Max(0, reward.Value.SpawnQuantity))).ToArray();
+        random.Shuffle<TreasureGameRewardType>(pool);
+        TreasureGameRewardType[] sizes = [.. settings.Rewards.Keys];
+        return new TreasureModel([.. Enumerable.Range(0, settings.Rows * settings.Columns).Select(i => i < pool.Length ? pool[i] : random.Pick(sizes))]);
+    }
+
+    public int GetResourceTimesClicked(TreasureGameRewardType size) => _turned.Count(tile => tiles[tile] == size);
+
+    /// <summary>False for a tile that is turned already.</summary>
+    public bool Turn(int tile)
+    {
+        if (!_turned.Add(tile)) return false;
+        LastClickedReward = tiles[tile];
+        return true;
+    }
+}

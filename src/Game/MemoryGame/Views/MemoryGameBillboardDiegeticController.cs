@@ -1,0 +1,35 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Lets the player in who stands at the memory floor, once he has been shown where it is.</summary>
+public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
+{
+    [Content] private readonly Label _gamesLeft = null!;
+
+    private MemoryGameManager _memoryGame = null!;
+    private TutorialManager _tutorials = null!;
+
+    public void Init(MemoryGameManager memoryGame, TutorialManager tutorials) => (_memoryGame, _tutorials) = (memoryGame, tutorials);
+
+    protected override Vector3? FindPlace(string uid) =>
+        _tutorials.IsTutorialDone(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial) ? base.FindPlace(uid) : null;
+
+    protected override void Created()
+    {
+        base.Created();
+        SignalBus.Subscribe<MemoryGameBillboardDiegeticToggleSignal>(OnToggle, Object.Lifetime);
+        SignalBus.Subscribe<WindowSignal>(OnWindow, Object.Lifetime);
+    }
+
+    protected override void Enabled() => _gamesLeft.Text = $"{_memoryGame.Tickets}";
+
+    private void OnToggle(MemoryGameBillboardDiegeticToggleSignal signal)
+    {
+        if (signal.Enable) Show($"{Structure}");
+        else Hide();
+    }
+
+    private void OnWindow(WindowSignal signal)
+    {
+        if (signal is { WindowType: WindowTypeEnum.MemoryGameWindow, State: true }) Hide();
+    }
+}

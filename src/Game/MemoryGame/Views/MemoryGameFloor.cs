@@ -1,0 +1,69 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Shows the floor of glass over the deep, with numbers on it.</summary>
+public sealed class MemoryGameFloor : DrawnComponent
+{
+    private const float Deep = -75;
+
+    /// <summary>The ground of the world sinks from here, where it has no glass any more.</summary>
+    private const float Shallow = -4;
+
+    /// <summary>His body would hide the number.</summary>
+    private const float UnderHim = 2;
+
+    private readonly List<(SceneObject Canvas, Label Text)> _texts = [];
+    private MemoryGameStateModel _model = null!;
+    private MemoryGameCamera _camera = null!;
+    private PlayerCharacterMonoMemoryGameController _character = null!;
+    private GroundPainter _ground = null!;
+    private MotePainter _motes = null!;
+    private CellPainter _cells = null!;
+    private ShatteredGlass _glass = null!;
+    private Templates _templates = null!;
+    private GameTime _time = null!;
+
+    internal MemoryGameStateModel Model => _model;
+
+    public void Init(
+        MemoryGameStateModel model, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, GroundPainter ground, MotePainter motes,
+        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time)
+    {
+        (_model, _camera, _character, _ground, _motes) = (model, camera, character, ground, motes);
+        (_cells, _glass, _templates, _time) = (cells, glass, templates, time);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        var depth = float.Lerp(Shallow, Deep, _camera.Depth);
+        var middle = _camera.Centre with { Y = depth };
+        _ground.Draw(frame, [new GroundLamp(middle, 90, new Vector3(0.10f, 0.55f, 1.1f)), new GroundLamp(middle, 35, new Vector3(0.5f, 0.3f, 1.5f))], depth);
+        _motes.Draw(frame);
+        foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
+        foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
+        _glass.Draw(frame);
+    }
+
+    protected override void LateUpdated()
+    {
+        var used = 0;
+        foreach (var cell in _model.Cells)
+        {
+            if (cell.Text.Length == 0 || cell.IsBroken) continue;
+            if (used == _texts.Count) _texts.Add(MakeText());
+            var (canvas, text) = _texts[used++];
+            canvas.Active = true;
+            canvas.Jump(CellLook.At(cell, _time.Elapsed).Place + new Vector3(0, 0.1f, 0));
+            text.Text = cell.Text;
+            text.Alpha = Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderHim ? 0 : 1;
+        }
+
+        for (var i = used; i < _texts.Count; i++) _texts[i].Canvas.Active = false;
+    }
+
+    private (SceneObject, Label) MakeText()
+    {
+        var canvas = _templates.Create("MemoryGame/CellText.xml", Object);
+        canvas.Layer = Object.Layer;
+        return (canvas, canvas.Find<Label>("Text"));
+    }
+}

@@ -1,0 +1,43 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Shows the pilot on the floor.</summary>
+public sealed class MemoryGamePilot : DrawnComponent
+{
+    /// <summary>He leans into a jump as if he flew that much faster.</summary>
+    private const float Leaning = 2.2f;
+
+    private const float Leap = 12;
+
+    private readonly PilotMotion _motion = new();
+    private MemoryGameSo _settings = null!;
+    private MemoryGameCamera _camera = null!;
+    private PlayerCharacterMonoMemoryGameController _character = null!;
+    private PilotPainter _painter = null!;
+    private Vector3 _place;
+
+    public void Init(MemoryGameSo settings, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, PilotPainter player, RenderAssets assets)
+    {
+        (_settings, _camera, _character) = (settings, camera, character);
+        _painter = new PilotPainter(assets) { Jetpack = player.Jetpack };
+    }
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, Held(_motion.Before), Held(_motion.Now));
+
+    protected override void LateUpdated()
+    {
+        _painter.Scale = float.Lerp(1, _settings.CharacterScale, _camera.Depth);
+        _painter.HasShadow = _character.CharacterAnimationState != MemoryGameCharacterAnimationStateTypeEnum.Fall && _character.CharacterPosition.Y >= 0;
+        var (before, now) = (_place, _character.CharacterPosition);
+        _place = now;
+        var middle = now + new Vector3(0, 7 * _painter.Scale + 0.3f, 0);
+        if (Vector3.Distance(before, now) > Leap) _motion.Jump(middle);
+        else _motion.Tick(middle, (now - before) with { Y = 0 } / GameTime.TickSeconds * Leaning);
+    }
+
+    private PilotPose Held(in PilotPose pose) => _character.CharacterAnimationState switch
+    {
+        MemoryGameCharacterAnimationStateTypeEnum.Jump => pose with { Limbs = MemoryGameLimbs.Jump(pose.Limbs, _character.JumpPart, _character.IsJumpTypeA) },
+        MemoryGameCharacterAnimationStateTypeEnum.Fall => pose with { Limbs = MemoryGameLimbs.Fall(pose.Limbs, _character.SecondsFallen) },
+        _ => pose,
+    };
+}

@@ -1,0 +1,70 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Sells the way back up, for a few seconds. Each time in a run it costs more.</summary>
+public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
+{
+    [Content] private readonly Button _closeButton = null!;
+    [Content] private readonly Button _resourceButton = null!;
+    [Content] private readonly Label _resourceButtonText = null!;
+    [Content] private readonly RingGauge _barProgress = null!;
+
+    private MemoryGameSo _settings = null!;
+    private ResourcesMediator _resourcesMediator = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private MemoryGameStateModel? _run;
+    private float _elapsedTime;
+
+    public ResourceTypeEnum Resource { get; set; } = ResourceTypeEnum.Tachyon;
+
+    public float SecondsToClose { get; set; } = 4;
+
+    private int Price => _run is null ? 0 : (_settings.MaximumRevives - _run.MaximumRevives + 1) * _settings.ReviveCost;
+
+    public void Init(MemoryGameSo settings, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
+        (_settings, _resourcesMediator, _signalBus, _time) = (settings, resourcesMediator, signalBus, time);
+
+    public void Open(MemoryGameOpenReviveWindowSignal signal) => _run = signal.Model;
+
+    protected override void Created()
+    {
+        _closeButton.Clicked += Close;
+        _resourceButton.Clicked += Revive;
+    }
+
+    protected override void Enabled()
+    {
+        _elapsedTime = 0;
+        _resourceButtonText.Text = $"{Price}";
+        _resourceButton.Interactable = _resourcesMediator.CheckIfPlayerHasRequiredResource(Resource, Price);
+        _barProgress.Value = 1;
+    }
+
+    protected override void Updated()
+    {
+        _elapsedTime += _time.Delta;
+        _barProgress.Value = 1 - _elapsedTime / SecondsToClose;
+        if (_elapsedTime >= SecondsToClose) Close();
+    }
+
+    /// <summary>However it closes, without a purchase the run is over.</summary>
+    protected override void Disabled() => End(MemoryGameStateEnum.Loss);
+
+    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });
+
+    private void Revive()
+    {
+        if (_run is null || !_resourcesMediator.TryPay(Resource, Price)) return;
+        _run.MaximumRevives--;
+        _signalBus.Fire(new ToggleInGameUISignal());
+        End(MemoryGameStateEnum.CreateSequence);
+        Close();
+    }
+
+    private void End(MemoryGameStateEnum next)
+    {
+        if (_run is null) return;
+        _run = null;
+        _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = next });
+    }
+}

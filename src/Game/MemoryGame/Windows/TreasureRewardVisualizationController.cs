@@ -1,0 +1,38 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Counts the tiles of one size with lights.</summary>
+public sealed class TreasureRewardVisualizationController : SceneComponent
+{
+    private const float AlphaOnStart = 0.28f;
+    private const float Large = 1.25f;
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly SceneObject _lights = null!;
+
+    private Tweens _tweens = null!;
+    private SignalBus _signalBus = null!;
+
+    public TreasureGameRewardType Size { get; private set; }
+
+    public void Init(Tweens tweens, SignalBus signalBus) => (_tweens, _signalBus) = (tweens, signalBus);
+
+    public void Show(TreasureGameRewardType size)
+    {
+        var look = TreasureLook.Of(Size = size);
+        _title.Text = look.Name;
+        foreach (var light in _lights.Children.OfType<Image>()) (light.Sprite, light.Tint, light.Alpha) = (new NamedSprite(look.Sign), look.Tint, AlphaOnStart);
+    }
+
+    public void Light(int count)
+    {
+        var light = (Image)_lights.Children[count - 1];
+        light.Alpha = 1;
+        Pulse(light);
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = light });
+        if (count == _lights.Children.Count) Pulse(Object);
+    }
+
+    private void Pulse(SceneObject what) => _tweens.Sequence(WhileEnabled)
+        .Append(_tweens.Scale(what, new Vector3(what == Object ? 1 + (Large - 1) / 2 : Large), 0.25))
+        .Append(_tweens.Scale(what, Vector3.One, 0.25));
+}

@@ -1,0 +1,48 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>A tile that breathes until it is turned.</summary>
+public sealed class TreasureTileController : SceneComponent
+{
+    private const float Breath = 1.04f;
+
+    [Content] private readonly Image _icon = null!;
+
+    private Tweens _tweens = null!;
+    private Styles _styles = null!;
+    private SeededRandom _random = null!;
+    private Action? _listener;
+    private (Sprite? Sprite, Gradient Tint) _back;
+
+    public void Init(Tweens tweens, Styles styles, SeededRandom random) => (_tweens, _styles, _random) = (tweens, styles, random);
+
+    /// <summary>Its back, with what a press does.</summary>
+    public void Show(Action turn)
+    {
+        _listener = turn;
+        _tweens.Stop(Object);
+        _styles.Apply(Object, "button.violet");
+        (_icon.Sprite, _icon.Tint, Object.Scale) = (_back.Sprite, _back.Tint, Vector3.One);
+        _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong);
+    }
+
+    public void Reveal(TreasureGameRewardType size, float seconds)
+    {
+        _tweens.Stop(Object);
+        _tweens.Sequence(WhileEnabled)
+            .Append(_tweens.Scale(Object, new Vector3(0, 1, 1), seconds / 2).Eased(Ease.QuadIn))
+            .Call(() => ShowFace(TreasureLook.Of(size)))
+            .Append(_tweens.Scale(Object, Vector3.One, seconds / 2).Eased(Ease.BackOut));
+    }
+
+    protected override void Created()
+    {
+        _back = (_icon.Sprite, _icon.Tint);
+        ((Button)Object).Clicked += () => _listener?.Invoke();
+    }
+
+    private void ShowFace(TreasureLook look)
+    {
+        _styles.Apply(Object, look.Style);
+        (_icon.Sprite, _icon.Tint) = (new NamedSprite(look.Sign), Colour.White);
+    }
+}

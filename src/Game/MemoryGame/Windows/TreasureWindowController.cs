@@ -1,0 +1,34 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Shows the tiles of a treasure round and how many of each size are found.</summary>
+public sealed class TreasureWindowController : SceneComponent
+{
+    [Content] private readonly ItemList _tiles = null!;
+    [Content] private readonly ItemList _counters = null!;
+
+    private TreasureGameManager _treasure = null!;
+    private TreasureGameSO _settings = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(TreasureGameManager treasure, TreasureGameSO settings, SignalBus signalBus) => (_treasure, _settings, _signalBus) = (treasure, settings, signalBus);
+
+    protected override void Enabled()
+    {
+        _tiles.Show<TreasureTileController, int>([.. Enumerable.Range(0, _treasure.Model.Tiles.Count)], (tile, number) => tile.Show(() => Turn(tile, number)));
+        _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>([.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
+    }
+
+    /// <summary>A round that nobody can finish any more must not hold up the run.</summary>
+    protected override void Disabled()
+    {
+        if (_treasure.State == TreasureStateEnum.Clicking) _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
+    }
+
+    private void Turn(TreasureTileController tile, int number)
+    {
+        if (_treasure.Turn(number) is not { } size) return;
+        tile.Reveal(size, _settings.RotationSeconds);
+        var counter = _counters.Rows.Select(static row => row.Get<TreasureRewardVisualizationController>()!).First(counter => counter.Size == size);
+        counter.Light(_treasure.Model.GetResourceTimesClicked(size));
+    }
+}

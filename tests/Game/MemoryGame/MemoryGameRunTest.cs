@@ -1,0 +1,44 @@
+namespace Quenvell.Tests;
+
+public sealed class MemoryGameRunTest
+{
+    [Fact]
+    public void Who_remembers_the_way_walks_on_and_who_errs_falls_and_finds_his_game_as_he_left_it()
+    {
+        using var run = new MemoryRun();
+        var game = run.Game;
+        var before = Around(game);
+        run.Begin();
+        Assert.Equal((2, 3, true), (run.Memory.Tickets, run.Model.Sequence.Count, game.Host.Stage.Main!.IsAlone));
+        Assert.NotEqual(before, Around(game));
+
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Assert.Equal(1, run.Model.Level);
+        Assert.InRange(run.Model.Points, 9.5f, 10); // 3 cells, 1 for the way, 2 for little time to look and almost 4 for quick taps
+        Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
+
+        run.Click(run.Model.Cells.First(static cell => cell is { CellType: CellTypeEnum.Incorrect }));
+        run.WaitFor(MemoryGameStateEnum.Revive);
+        game.Play(0.5);
+        Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
+        game.Play(5);
+        Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow));
+        Assert.Equal((int)run.Model.Points, run.Memory.BestScore);
+
+        game.Fire<CloseAllWindowsSignal>(new());
+        game.Play(1);
+        Assert.False(game.IsLoaded(SceneTypeEnum.MemoryGame));
+        Assert.Equal(before, Around(game));
+        Assert.Equal("", string.Join("\n", game.Log.Warnings));
+    }
+
+    private static string Around(PlayedGame game)
+    {
+        var (camera, rig) = (game.Host.Stage.Main!, game.Get<CameraManager>());
+        var hud = game.Scene(SceneTypeEnum.UI);
+        return $"{camera.IsAlone} {camera.LayerMask} {rig.CameraDistance} {game.Get<CameraModel>().InvokeCameraFollowPositionRequested()} "
+            + $"{game.Get<InputMaps>().Enabled} {hud.Find("Left")!.ActiveInTree} {hud.Find("JoystickVisual")!.ActiveInTree} "
+            + $"{game.Get<PlayerManager>().PlayerTransform!.Scale} {game.Get<PlayerStorageGate>().BlockResourceGameInteractions}";
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quenvell.Tests;
+
+/// <summary>A player in the memory game, who taps with the mouse.</summary>
+public sealed class MemoryRun : IDisposable
+{
+    public MemoryRun(params object[] installers)
+    {
+        Game = PlayedGame.FromTitle(installers);
+        Game.Play(0.5);
+    }
+
+    public PlayedGame Game { get; }
+
+    public MemoryGameManager Memory => Game.Get<MemoryGameManager>();
+
+    /// <summary>The run's own floor, from the scene's services.</summary>
+    public MemoryGameStateModel Model { get; private set; } = null!;
+
+    public MemoryGameStateEnum State { get; private set; }
+
+    public Widget Window(WindowTypeEnum type) => (Widget)Game.Get<WindowsModel>().GetWindow(type)!.Object;
+
+    public bool IsOpen(WindowTypeEnum type) => Window(type).ActiveInTree;
+
+    public void Open()
+    {
+        Game.Get<SignalBus>().Subscribe<MemoryGameChangeStateSignal>(signal => State = signal.MemoryGameState);
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        Game.PlayUntil(() => Game.IsLoaded(SceneTypeEnum.MemoryGame));
+        Game.Play(0.5);
+    }
+
+    public void Begin()
+    {
+        Open();
+        Model = Game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!.Model;
+        Game.Press(Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("PlayButton"));
+        WaitFor(MemoryGameStateEnum.PreparationTime);
+    }
+
+    public void WaitFor(MemoryGameStateEnum state) => Game.PlayUntil(() => State == state);
+
+    public void Tap(CellController cell) => Game.Do(() => Game.Get<SignalBus>().Fire(new CellTapSignal { CellController = cell }));
+
+    /// <summary>Taps where the cell is on the screen.</summary>
+    public void Click(CellController cell)
+    {
+        var point = Game.Host.Stage.Main!.View.ToScreen(CellLook.At(cell, Game.Get<GameTime>().Elapsed).Place);
+        Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, point));
+        Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, point));
+        Game.Tick(2);
+    }
+
+    public void Walk()
+    {
+        foreach (var cell in Model.Sequence.ToArray()) Click(cell);
+    }
+
+    public void Dispose() => Game.Dispose();
+}
