@@ -76,6 +76,7 @@ internal static class Features
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
         new EndingInstaller(),
+        new GuideChatInstaller(),
         new TaskInstaller(), // Before the expeditions: it counts a claim while there still is something to claim.
         new ExpeditionInstaller(),
         new StatsInstaller(),

@@ -6,6 +6,9 @@ public sealed class StatsInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Settings<StatsConfigurationSO>("Statistics/StatsConfigurationSO");
         bind.SingleWithInterfaces<StatsManager>();
+        bind.Single<AutomatedFields>();
+        bind.Window("Statistics/SummaryWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "Statistics/SummaryButton.xml", order: 60);
     }
 
     public void DeclareSignals(SignalBus signals)
