@@ -80,8 +80,9 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     private void Place(Vector3 place) => (_camera.Position, _camera.FlatHeight) = (new Vector3(place.X, place.Y, -Depth), place.Z);
 
+    /// <summary>The first step comes in this tick: a swipe sets out anew in each.</summary>
     private void Go(Vector3 to, double seconds, Ease ease, double after = 0) =>
-        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed + after, seconds, ease);
+        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds + after, seconds, ease);
 
     private void OnSwipe(PhysicsTableSwipeSignal signal)
     {

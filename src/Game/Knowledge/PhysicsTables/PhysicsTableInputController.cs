@@ -16,6 +16,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     private readonly PhysicsTableSwipeSignal _swipe = new();
 
     private bool _isSwiping;
+    private long _pressedTick;
 
     public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, Waits waits, GameTime time)
     {
@@ -24,9 +25,10 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
         _actions.Tap.Cancelled += OnTapCancelled;
     }
 
+    /// <summary>A finger comes down anywhere: the way there from the last press is no swipe.</summary>
     public void Tick()
     {
-        if (!_isSwiping || _input.IsBlocked || _time.Scale <= 0) return;
+        if (!_isSwiping || _time.Tick == _pressedTick || _input.IsBlocked || _time.Scale <= 0) return;
         _swipe.Delta = _actions.Swipe.Value * new Vector2(1, -1);
         _signalBus.Fire(_swipe);
     }
@@ -41,7 +43,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     private void OnTapStarted()
     {
         if (_input.IsBlocked) return;
-        _isSwiping = true;
+        (_isSwiping, _pressedTick) = (true, _time.Tick);
         _waits.Start(Tap);
     }
 

@@ -164,7 +164,12 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         BlockInput(false);
     }
 
-    private void MoveTo(TFind find) => Camera.MoveTo(Origin + TilesOf(find).First().Place, AnimationCameraDoMoveDuration);
+    /// <summary>All that was found as one is in sight then.</summary>
+    private void MoveTo(TFind find)
+    {
+        var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
+        Camera.MoveTo(Origin + places.Aggregate(Vector2.Add) / places.Length, AnimationCameraDoMoveDuration);
+    }
 
     private void Discover(TFind find)
     {

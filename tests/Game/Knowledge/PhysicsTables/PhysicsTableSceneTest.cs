@@ -113,17 +113,15 @@ public sealed class PhysicsTableSceneTest : IDisposable
     {
         Enter("ButtonIsotope");
         _game.Play(3);
-        Assert.True(Vector2.Distance(new Vector2(246, 486), Camera.CameraPosition) < 0.01f);
-        Point(InputEventKind.PointerDown, new Vector2(800, 450));
-        Drag(40);
-        var start = Camera.CameraPosition;
-        Assert.Equal(0, Measure.Allocations(41, () => Drag(1)));
-        Assert.True(Vector2.Distance(start, Camera.CameraPosition) > 5);
-
-        void Drag(int ticks)
+        var (carbon, signals) = (new Vector2(246, 486), _game.Get<SignalBus>());
+        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
+        var swipe = new PhysicsTableSwipeSignal { Delta = new Vector2(-40, -30) };
+        Assert.Equal(0, Measure.Allocations(201, () =>
         {
-            for (var i = 0; i < ticks; i++) Point(InputEventKind.PointerMove, _game.Get<CanvasPointer>().Position - new Vector2(12, -8));
-        }
+            signals.Fire(swipe);
+            _game.Tick();
+        }));
+        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) > 40);
     }
 
     /// <summary>Also in the midst of a reveal, by whoever calls the player away.</summary>

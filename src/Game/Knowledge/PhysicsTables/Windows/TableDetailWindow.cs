@@ -5,7 +5,12 @@ namespace Quenvell.Game;
 /// </summary>
 public abstract class TableDetailWindow : SceneComponent
 {
-    private const float HeightOfRow = 38;
+    /// <summary>Few rows are written larger.</summary>
+    private const float SmallestRow = 38;
+
+    private const float LargestRow = 76;
+    private const float HeightOfRows = 366;
+    private const float Gap = 5;
 
     /// <summary>What the window has above and below its rows, and what the offer takes in addition.</summary>
     private const float Frame = 74;
@@ -67,13 +72,16 @@ public abstract class TableDetailWindow : SceneComponent
     protected void Show(Sprite symbol, string name, string group, IReadOnlyList<(string Name, string Value)> rows)
     {
         (_symbol.Sprite, _fullName.Text, _elementGroupName.Text) = (symbol, name, group);
-        _rows.Show<Widget, (string Name, string Value)>(rows, static (row, item) =>
+        var height = Math.Clamp(HeightOfRows / rows.Count, SmallestRow, LargestRow);
+        var letters = MathF.Sqrt(height / SmallestRow);
+        _rows.Show<Widget, (string Name, string Value)>(rows, (row, item) =>
         {
-            row.Find<Label>("Name").Text = item.Name;
-            row.Find<Label>("Value").Text = item.Value;
+            row.Height = height - Gap;
+            Write(row.Find<Label>("Name"), item.Name, 18 * letters);
+            Write(row.Find<Label>("Value"), item.Value, 19 * letters);
         });
         (_claimExtension.Active, _exitButton.Active) = (CanClaim, !CanClaim);
-        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * HeightOfRow) + (CanClaim ? HeightOfClaim : 0);
+        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height) + (CanClaim ? HeightOfClaim : 0);
     }
 
     protected void ShowReward(ResourceTypeEnum reward, int value)
@@ -81,6 +89,8 @@ public abstract class TableDetailWindow : SceneComponent
         _reward = reward;
         (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
     }
+
+    private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
 
     private void ShowPrice() => _buttonClaimAll.Interactable = Resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon);
 
