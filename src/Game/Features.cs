@@ -76,10 +76,13 @@ internal static class Features
         new QuestInstaller(), // After the world: it counts what the others have noted.
         new TutorialInstaller(),
         new EndingInstaller(),
-        new TaskInstaller(),
+        new GuideChatInstaller(),
+        new TaskInstaller(), // Before the expeditions: it counts a claim while there still is something to claim.
         new ExpeditionInstaller(),
+        new StatsInstaller(),
         new AutomationInstaller(),
         new OfflineInstaller(),
+        new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),

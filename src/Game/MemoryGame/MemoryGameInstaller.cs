@@ -30,6 +30,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameDisableHighlightCell, static () => new MemoryGameDisableCellHighlightSignal());
         bind.Debug("Memory game", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
         bind.Debug<MemoryGameManager>("Memory game", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
+        bind.Debug<TutorialManager>("Memory game", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Once a second empties the gravitons that have a cosmic string, and sees to it that their gluon fields don't run dry.</summary>
 public sealed class ConveyorBeltRounds(
     ConveyorBeltManager belts, GravitonManager gravitons, FieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator resources, LayersModel layers,
-    ECSManagerSystem world, GameECSViewsManager views, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+    ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
 {
     private const float TimeToCollect = 1;
 
@@ -15,7 +15,7 @@ public sealed class ConveyorBeltRounds(
         _currentTimeToCollect = 0;
         foreach (var belt in belts.ConveyorBeltDataList)
         {
-            if (belt.ActiveLayer != views.CurrentLayerType || gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton) continue;
+            if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton) continue;
             if (graviton.CountStored() > 0) Empty(graviton);
             Supply(graviton);
         }

@@ -99,11 +99,23 @@ public sealed class MagneticFieldsManager(
         return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
     }
 
-    /// <summary>Takes full storages out of the stock that were used in the player's absence.</summary>
+    /// <summary>
+    /// Takes full storages out of the stock that a graviton has used up in the player's absence. A field without stock has given it what it
+    /// had made last, and waits to be fed again.
+    /// </summary>
     public void RemoveStoragesCount(string uid, int count)
     {
-        if (fields.GetMagneticFieldDataByGUID(uid) is not { } field) return;
+        if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
         field.FullStorages = Math.Max(0, field.FullStorages - count);
+        if (field.StorageCount == 0 && hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts)
+        {
+            (hotSpot.State, hotSpot.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.DeliveryResources, 0);
+            foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
+            {
+                if (world.Get<HotSpotParticleComponentData>(particle).OwnerUID == uid) world.Destroy(particle);
+            }
+        }
+
         fields.SaveFieldsForce();
     }
 

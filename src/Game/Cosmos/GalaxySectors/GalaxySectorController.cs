@@ -15,8 +15,6 @@ public sealed class GalaxySectorController(
     /// <summary>Also while one of its solar systems is shown.</summary>
     public string? CurrentGalaxySector { get; private set; }
 
-    public Dictionary<GalaxySectorTypeEnum, GalaxySectorSO> GalaxySectors => space.GalaxySectors;
-
     /// <summary>The sites and stars that bear a label now. It is another list when one has come or gone.</summary>
     public IReadOnlyList<StructureData> Labels { get; private set; } = [];
 
@@ -38,7 +36,7 @@ public sealed class GalaxySectorController(
 
     /// <summary>The areas of a sector; the index is the number of the area.</summary>
     public IReadOnlyList<GalaxySectorElementSO> GetAreas(string sector) =>
-        GetDataFromSave(sector) is { } found && GalaxySectors.TryGetValue(found.GalaxySectorType, out var kind) ? kind.GalaxySectorsElements : [];
+        GetDataFromSave(sector) is { } found && space.GalaxySectors.TryGetValue(found.GalaxySectorType, out var kind) ? kind.GalaxySectorsElements : [];
 
     public void AddElementToSave(GalaxySectorData element)
     {

@@ -7,7 +7,6 @@ namespace Quenvell.Game;
 public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps, IInitializable
 {
     /// <summary>A hundred years.</summary>
-    private const double Endless = 3_153_600_000;
 
     private readonly PlanetsSO _settings;
     private readonly StarMediator _stars;
@@ -115,10 +114,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         });
     }
 
-    private void StartPlanetBuild(PlanetData planet) => Register(planet, CompletedActionTypeEnum.PlanetBuild, GetCategory(planet)?.BuildTime ?? 0);
-
-    private void Register(PlanetData planet, CompletedActionTypeEnum timer, double seconds) =>
-        _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = timer, Duration = seconds });
+    private void StartPlanetBuild(PlanetData planet) =>
+        _signalBus.Fire(new RegisterTimeSignal { UID = planet.UID, Id = CompletedActionTypeEnum.PlanetBuild, Duration = GetCategory(planet)?.BuildTime ?? 0 });
 
     private void OnCreateFirstPlanetSlot(CreateFirstPlanetSlotSignal signal)
     {
@@ -146,7 +143,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        Register(planet, CycleTimer, _settings.Planets[planet.StructureType].ProductionTime);
-        Register(planet, PreviousCycleTimer, Endless);
+        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus);
     }
 }

@@ -6,16 +6,23 @@ public sealed class GalaxySectorUIController : SceneComponent
     [Content] private readonly ItemList _labels = null!;
 
     private GalaxySectorController _sector = null!;
+    private StarSites _sites = null!;
     private WindowsModel _windows = null!;
     private IReadOnlyList<StructureData>? _shown;
 
-    public void Init(GalaxySectorController sector, WindowsModel windows) => (_sector, _windows) = (sector, windows);
+    public void Init(GalaxySectorController sector, StarSites sites, WindowsModel windows) => (_sector, _sites, _windows) = (sector, sites, windows);
 
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
-        if (_shown == _sector.Labels) return;
-        _shown = _sector.Labels;
-        _labels.Show<SimplifiedSolarSystemDiegeticController, StructureData>(_shown, static (label, structure) => label.InitDiegetic(structure));
+        if (_shown != _sector.Labels)
+        {
+            _shown = _sector.Labels;
+            _labels.Show<SimplifiedSolarSystemDiegeticController, StructureData>(_shown, static (label, structure) => label.InitDiegetic(structure));
+        }
+
+        if (_shown.Count == 0) return;
+        var multiplier = _sites.CostMultiplier;
+        foreach (var label in _labels.Rows) label.Get<SimplifiedSolarSystemDiegeticController>()!.Refresh(multiplier);
     }
 }

@@ -27,25 +27,20 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials) =>
         (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
 
-    public void InitDiegetic(StructureData structure)
-    {
-        (_structure, _due, _stage) = (structure, (-1, -1), null);
-        Updated();
-    }
+    public void InitDiegetic(StructureData structure) => (_structure, _due, _stage) = (structure, (-1, -1), null);
 
-    protected override void Updated()
+    /// <summary>Call it each tick with how many times its usual price a star costs.</summary>
+    public void Refresh(int multiplier)
     {
-        if (_structure is null) return;
         var star = _stars.GetDataFromSave(_structure.UID);
         (_starBuild.Active, _starNotBuild.Object.Active) = (star is not null, !_structure.IsFinished);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(star is null ? BelowSite : BelowStar);
-        if (star is null) ShowSite();
+        if (star is null) ShowSite(multiplier);
         else ShowStar(star);
     }
 
-    private void ShowSite()
+    private void ShowSite(int multiplier)
     {
-        var multiplier = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
         var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
         if (due == _due) return;
         _due = due;

@@ -17,6 +17,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private SolarSystemController _systems = null!;
     private StructureManager _structures = null!;
     private StarMediator _stars = null!;
+    private StarSites _starSites = null!;
     private SolarSystemSitePainter _sites = null!;
     private StarPainter _starPainter = null!;
     private StarCorePainter _cores = null!;
@@ -26,11 +27,11 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, SolarSystemSitePainter sites,
+        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, StarSites starSites, SolarSystemSitePainter sites,
         StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
         SignalBus signalBus)
     {
-        (_sector, _systems, _structures, _stars) = (sector, systems, structures, stars);
+        (_sector, _systems, _structures, _stars, _starSites) = (sector, systems, structures, stars, starSites);
         (_sites, _starPainter, _cores, _dust) = (sites, starPainter, cores, dust);
         (_time, _clock, _signalBus) = (time, clock, signalBus);
     }
@@ -55,12 +56,12 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     protected override void Updated()
     {
         if (!_sector.IsActive) return;
-        var price = 0;
+        var multiplier = 0;
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished) continue;
-            if (price == 0) price = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
-            var paid = site.IsBuilt ? 1 : PartPaid(site, price);
+            if (multiplier == 0) multiplier = _starSites.CostMultiplier;
+            var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
             _paid[site.UID] = _paid.TryGetValue(site.UID, out var shown) ? shown + Math.Clamp(paid - shown, -FillingSpeed * _time.Delta, FillingSpeed * _time.Delta) : paid;
         }
     }

@@ -2,10 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
 public sealed class StarSites(
-    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, SpaceSO space,
+    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, StarMediator stars, SpaceSO space,
     SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     private static readonly Vector2Int Tile = new(70, 70);
+
+    /// <summary>How many times its usual price each site costs now.</summary>
+    public int CostMultiplier => StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave());
 
     public void Initialize()
     {

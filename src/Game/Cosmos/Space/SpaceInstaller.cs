@@ -35,7 +35,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<SpaceSignal>();
-        signals.Declare<SpaceInitializerSignal>();
         signals.Declare<SpaceProductionWindowSignal>();
         signals.Declare<ChangeStateReturnToGalaxyButtonSignal>();
         signals.Declare<BackToGalaxyViewSignal>();

@@ -29,16 +29,10 @@ public sealed class SpaceManager(
         signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
         mediator.SpaceViewUpdated = UpdateView;
         mediator.CurrentSpaceViewTypeRequested = () => CurrentSpaceViewType;
-        mediator.CurrentGalaxyRequested = () => galaxies.CurrentGalaxy;
         mediator.CurrentGalaxySectorRequested = () => sectors.CurrentGalaxySector;
         mediator.CurrentSolarSystemRequested = () => systems.CurrentSolarSystem;
-        mediator.CurrentGalaxyDataRequested = () => Find(galaxies, galaxies.CurrentGalaxy);
-        mediator.CurrentGalaxySectorDataRequested = () => Find(sectors, sectors.CurrentGalaxySector);
-        mediator.CurrentSolarSystemDataRequested = () => Find(systems, systems.CurrentSolarSystem);
-        mediator.GalaxySectorsRequested = () => sectors.GalaxySectors;
+        mediator.CurrentGalaxySectorDataRequested = () => sectors.CurrentGalaxySector is { } sector ? sectors.GetDataFromSave(sector) : null;
     }
-
-    private static T? Find<T>(ISavable<T> records, string? uid) where T : class => uid is null ? null : records.GetDataFromSave(uid);
 
     private void UpdateView(Vector2Int tilePosition)
     {
@@ -49,8 +43,15 @@ public sealed class SpaceManager(
     {
         Announce(signal);
         if (CurrentSpaceViewType != SpaceViewTypeEnum.None) BlockInput();
-        if (signal.SetupViewImmediately) Show(signal);
-        else _waiting = signal;
+        if (signal.SetupViewImmediately)
+        {
+            Show(signal);
+            return;
+        }
+
+        _waiting = signal;
+        var isNear = signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem;
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = isNear ? AudioClipTypeEnum.BoosterDown : AudioClipTypeEnum.BoosterUp });
     }
 
     private void Announce(SpaceSignal signal)

@@ -7,37 +7,21 @@ public sealed class SpaceMediator
 
     public Func<SpaceViewTypeEnum>? CurrentSpaceViewTypeRequested { get; set; }
 
-    public Func<string?>? CurrentGalaxyRequested { get; set; }
-
     public Func<string?>? CurrentGalaxySectorRequested { get; set; }
 
     public Func<string?>? CurrentSolarSystemRequested { get; set; }
 
-    public Func<GalaxyData?>? CurrentGalaxyDataRequested { get; set; }
-
     public Func<GalaxySectorData?>? CurrentGalaxySectorDataRequested { get; set; }
-
-    public Func<SolarSystemData?>? CurrentSolarSystemDataRequested { get; set; }
-
-    public Func<Dictionary<GalaxySectorTypeEnum, GalaxySectorSO>?>? GalaxySectorsRequested { get; set; }
 
     /// <summary>The player has come to another tile.</summary>
     public void UpdateSpaceLayer(Vector2Int tilePosition) => SpaceViewUpdated?.Invoke(tilePosition);
 
     public SpaceViewTypeEnum? GetCurrentSpaceViewType() => CurrentSpaceViewTypeRequested?.Invoke();
 
-    public string? GetCurrentGalaxy() => CurrentGalaxyRequested?.Invoke();
-
     public string? GetCurrentGalaxySector() => CurrentGalaxySectorRequested?.Invoke();
 
     /// <summary>Null when none is shown.</summary>
     public string? GetCurrentSolarSystem() => CurrentSolarSystemRequested?.Invoke();
 
-    public GalaxyData? GetCurrentGalaxyData() => CurrentGalaxyDataRequested?.Invoke();
-
     public GalaxySectorData? GetCurrentGalaxySectorData() => CurrentGalaxySectorDataRequested?.Invoke();
-
-    public SolarSystemData? GetCurrentSolarSystemData() => CurrentSolarSystemDataRequested?.Invoke();
-
-    public Dictionary<GalaxySectorTypeEnum, GalaxySectorSO>? GalaxySectorsSO() => GalaxySectorsRequested?.Invoke();
 }

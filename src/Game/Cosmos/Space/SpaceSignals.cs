@@ -12,12 +12,6 @@ public sealed class SpaceSignal
     public bool SetupViewImmediately;
 }
 
-/// <summary>The game scene hands over the canvas for labels in space.</summary>
-public sealed class SpaceInitializerSignal
-{
-    public required SceneObject GameCanvasTransform;
-}
-
 /// <summary>Opens the production around a black hole or in a solar system.</summary>
 public sealed class SpaceProductionWindowSignal : WindowSignal
 {

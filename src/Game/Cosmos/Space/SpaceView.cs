@@ -6,7 +6,7 @@ public sealed class SpaceView : DrawnComponent
     /// <summary>In a solar system the sky steps back behind what is near.</summary>
     private const float NearBrightness = 0.55f;
 
-    private const float SecondsToDive = 0.5f;
+    private const float SecondsToDive = 0.9f;
 
     private GameECSViewsManager _layers = null!;
     private SpaceMediator _space = null!;

@@ -4,15 +4,15 @@ namespace Quenvell.UI;
 public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpenedBy<StarburstRegionCenterConfigurationWindowSignal>
 {
     private StructureManager _structures = null!;
-    private StarMediator _stars = null!;
+    private StarSites _sites = null!;
     private StarburstRegionManager _regions = null!;
     private QuestMediator _quests = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        StructureManager structures, StarMediator stars, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
+        StructureManager structures, StarSites sites, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
     {
-        (_structures, _stars, _regions, _quests, _signalBus) = (structures, stars, regions, quests, signalBus);
+        (_structures, _sites, _regions, _quests, _signalBus) = (structures, sites, regions, quests, signalBus);
     }
 
     public void Open(StarburstRegionCenterConfigurationWindowSignal signal)
@@ -23,7 +23,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private void Show(StarburstRegionChoice choice, string region)
     {
         var card = choice.Object.Get<ChoiceCard>()!;
-        var multiplier = StarUtils.CountCostMultiplier(_structures.GetDataFromSave(), _stars.GetDataFromSave());
+        var multiplier = _sites.CostMultiplier;
         var star = _structures.GetBlueprint(choice.StarType);
         card.Show(
             star.StructureName,

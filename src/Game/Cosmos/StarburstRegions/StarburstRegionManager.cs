@@ -6,25 +6,18 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
 {
-    private const double Forever = 3_153_600_000;
-
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
-    private string? _currentStarburstRegion;
 
     public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-        mediator.FirstStarburstRegionDataRequested = () => _starburstRegionDataList.FirstOrDefault();
-        mediator.CurrentStarburstRegionRequested = () => _currentStarburstRegion is { } current ? GetDataFromSave(current) : null;
         mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
         mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.StarburstRegionSettingsRequested = () => kinds;
     }
 
     public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
@@ -100,7 +93,6 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
         (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
-        _currentStarburstRegion = null;
         _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
         {
             ParentUID = region.ParentUID,
@@ -115,14 +107,6 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = CycleTimer, Duration = _kinds.StarburstRegion[region.StructureType].ProductionTime });
-        _signalBus.Fire(new RegisterTimeSignal { UID = region.UID, Id = PreviousCycleTimer, Duration = Forever });
-    }
-
-    private void OnProximity(GameEntityProximityDetectionSignal signal)
-    {
-        if (signal.GameEntityType is not (GameEntityTypeEnum.StarburstRegionCenter or GameEntityTypeEnum.StarburstRegion)) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _currentStarburstRegion = signal.UID;
-        else if (_currentStarburstRegion == signal.UID) _currentStarburstRegion = null;
+        this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
     }
 }

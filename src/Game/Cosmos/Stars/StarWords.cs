@@ -2,14 +2,20 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star"
-/// shows the newest one from nearby; "age star" ends the stage that it is in. "star" is that stage, "stars" counts them, "black hole"
-/// is how far the first one has grown and "black hole stars" how many have ended around it.
+/// shows the newest one from nearby; "age star" ends the stage that it is in. "fly to burning star" finds one
+/// that has not ended. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
+    /// <summary>Out of its heat.</summary>
+    private static readonly Vector3 Beside = new(35, 0, -106);
+
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["build", "star"] => new Act(BuildStar),
+        ["fly", "to", "burning", "star"] => new FlyToStep("burning star", static view =>
+            view.Get<StarMediator>().GetDataFromSave()!.Find(static star => star.CurrentStarState < StarStateEnum.SupernovaRemnant)?.StarPosition),
+        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + Beside),
         ["enter", "star"] => new Act(static view =>
             view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
         ["age", "star"] => new Act(AgeStar),
@@ -18,12 +24,14 @@ internal sealed class StarWords : IPlayWords
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) => words switch
     {
-        ["stars"] => static game => game.Get<StarMediator>().GetDataFromSave()!.Count,
-        ["star"] => static game => (int)Newest(game.Get<StarMediator>()).CurrentStarState,
+        ["star"] => static game => (int)Shown(game.Get<SpaceMediator>(), game.Get<StarMediator>()).CurrentStarState,
         ["black", "hole"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? (int)first.BlackHoleState : 0,
         ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? first.Progress : 0,
         _ => null,
     };
+
+    private static StarData Shown(SpaceMediator space, StarMediator stars) =>
+        space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star ? star : Newest(stars);
 
     private static StarData Newest(StarMediator stars) => stars.GetDataFromSave() is [.., var star] ? star : throw new PlayException("there is no star");
 

@@ -82,7 +82,7 @@ public sealed class GravitonIncome(
     private float BoostedSeconds(string field)
     {
         if (!timers.TryGetBoostTimeDataByUid(field, out var boost) || boost.EndTimeBoost < timers.LastApplicationQuitTime) return 0;
-        var seconds = Math.Min(boost.EndTimeBoost, timers.GetDateTimeNowInSeconds) - boost.StartTimeBoost;
+        var seconds = Math.Min(boost.EndTimeBoost, timers.GetDateTimeNowInSeconds) - Math.Max(boost.StartTimeBoost, timers.LastApplicationQuitTime);
         return (float)Math.Max(0, seconds * boost.BoostValue);
     }
 
@@ -91,7 +91,8 @@ public sealed class GravitonIncome(
         var factor = gravitons.GetUpgradeValue(income.OfflineReference!, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier) / 100;
         if (timers.GetGlobalBoostTimeValue is { IsActive: true } boost && seconds > 0)
         {
-            var boosted = Math.Min(timers.GetDateTimeNowInSeconds, boost.EndTimeBoost) - boost.StartTimeBoost;
+            var now = timers.GetDateTimeNowInSeconds;
+            var boosted = Math.Min(now, boost.EndTimeBoost) - Math.Max(boost.StartTimeBoost, now - seconds);
             CollectionUtils.MultiplyDictionaryValues(income.ProductionResources, factor + Math.Max(1, (boost.BoostValue - 1) * boosted / seconds + 1));
             return;
         }

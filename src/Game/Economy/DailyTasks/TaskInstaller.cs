@@ -1,7 +1,18 @@
 namespace Quenvell.Game;
 
-public sealed class TaskInstaller : IDeclareSignalsInstaller
+public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<TaskManager>();
+        bind.SingleWithInterfaces<TaskProgress>();
+        bind.Window<DailyTasksWindowSignal>("DailyTasks/DailyTasksWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "DailyTasks/DailyTasksButton.xml", order: 20);
+        bind.TutorialStart<MissionCompleteSignal>(TutorialTypeEnum.DailyTasksTutorial, static signal => signal.MissionIdType == MissionIDTypeEnum.Quest003Mission01);
+        bind.TutorialReason<TaskLessons>();
+        bind.Debug<TaskManager>("Progress", "Reach daily tasks", static tasks => tasks.ReachAll());
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<DailyTaskClaimSignal>();
@@ -11,7 +22,6 @@ public sealed class TaskInstaller : IDeclareSignalsInstaller
         signals.Declare<SpendResourcesDailyTaskSignal>();
         signals.Declare<DailyTaskWindowUpdateSignal>(optional: true);
         signals.Declare<ResetDailyTaskSignal>();
-        signals.Declare<DailyTaskInitializerSignal>();
         signals.Declare<DailyTasksWindowSignal>();
     }
 }

@@ -36,8 +36,5 @@ public sealed class DailyTaskWindowUpdateSignal;
 /// <summary>A new day brings new tasks.</summary>
 public sealed class ResetDailyTaskSignal;
 
-/// <summary>The game scene asks for the tasks to be made.</summary>
-public sealed class DailyTaskInitializerSignal;
-
 /// <summary>Opens or closes the tasks of the day.</summary>
 public sealed class DailyTasksWindowSignal : WindowSignal;

@@ -1,12 +1,18 @@
 namespace Quenvell.Game;
 
-public sealed class ExpeditionInstaller : IDeclareSignalsInstaller
+public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ExpeditionsSO>("Expeditions/ExpeditionsSO");
+        bind.SingleWithInterfaces<ExpeditionManager>();
+        bind.Window("Expeditions/ExpeditionWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 40);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<BeginExpeditionSignal>();
-        signals.Declare<SetExpeditionRewardsInfoSignal>();
-        signals.Declare<ExpeditionCompleteSignal>();
         signals.Declare<CancelExpeditionSignal>();
         signals.Declare<ClaimExpeditionRewardsSignal>();
         signals.Declare<ClaimExpeditionRewardsAdsSignal>();

@@ -10,22 +10,6 @@ public sealed class BeginExpeditionSignal
     public float ExpeditionTime;
 }
 
-/// <summary>The player looks at what a longer or shorter expedition brings.</summary>
-public sealed class SetExpeditionRewardsInfoSignal
-{
-    public float ExpeditionTime;
-
-    public ExpeditionTypeEnum ExpeditionType;
-}
-
-/// <summary>An expedition is back.</summary>
-public sealed class ExpeditionCompleteSignal
-{
-    public ExpeditionGroupTypeEnum ExpeditionGroup;
-
-    public ExpeditionTypeEnum ExpeditionType;
-}
-
 /// <summary>The player calls an expedition back.</summary>
 public sealed class CancelExpeditionSignal
 {

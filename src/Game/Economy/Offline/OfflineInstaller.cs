@@ -1,7 +1,19 @@
 namespace Quenvell.Game;
 
-public sealed class OfflineInstaller : IDeclareSignalsInstaller
+public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Single<OfflineMediator>();
+        bind.Single<OfflineRates>();
+        bind.Single<GravitonAbsence>();
+        bind.Single<ProducerAbsence>();
+        bind.SingleWithInterfaces<OfflineManager>();
+        bind.SingleWithInterfaces<Offline>();
+        bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
+        bind.Debug<OfflineManager>("Time", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<AFKSignal>();

@@ -24,7 +24,12 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> CivilizationOfflineResources = [];
 
+    /// <summary>Seconds that counted.</summary>
     public int Time;
 
+    /// <summary>As many can count.</summary>
     public int MaximumTime;
+
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources =>
+        [GravitonOfflineResources, GravitonOfflineStorageResources, StarburstRegionOfflineResources, PlanetOfflineResources, CivilizationOfflineResources];
 }

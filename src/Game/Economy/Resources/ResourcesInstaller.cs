@@ -10,6 +10,9 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<ResourceDiscovery>();
         bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();
+        bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: 90);
+        bind.Window("Resources/ResourcesContainerWindow.xml");
+        bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");
         bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>
             signal.Resources.Values.Sum(static amount => (long)amount) > 0 ? signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType) : 0);
         bind.Mission<SpendResourcesDailyTaskSignal>(MissionTypeEnum.Spend, static (mission, signal) => -signal.Resource.GetValueOrDefault(mission.TargetMissionResourceType));

@@ -13,7 +13,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly WalletNews _news;
     private readonly TutorialManager _tutorialManager;
 
-    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
+    [SaveField(AtLeast = 0)] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
     // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.
@@ -73,7 +73,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
 
     private void OnResources(ResourcesSignal signal)
     {
-        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount);
+        foreach (var (resource, amount) in signal.Resources) Apply(signal.ResourceOperationType, resource, amount, signal.IsBoosted);
         foreach (var resource in signal.Resources.Keys) _discovery.Discover(resource, _discoveredResources);
         ReportSpending(signal.Resources);
         Save(force: true);
@@ -91,9 +91,9 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Save(signal.IsForceSave);
     }
 
-    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount)
+    private void Apply(ResourceOperationTypeEnum operation, ResourceTypeEnum resource, double amount, bool isBoosted = false)
     {
-        if (operation == ResourceOperationTypeEnum.Add) Add(resource, _booster.Boost(resource, amount));
+        if (operation == ResourceOperationTypeEnum.Add) Add(resource, isBoosted ? amount : _booster.Boost(resource, amount));
         else if (operation == ResourceOperationTypeEnum.Set) SetBalance(resource, amount);
     }
 

@@ -19,6 +19,9 @@ public sealed class ResourcesSignal
 
     public Dictionary<ResourceTypeEnum, int> Resources = [];
 
+    /// <summary>The gain of a booster is in the amounts already.</summary>
+    public bool IsBoosted;
+
     public bool IsForceSave;
 }
 

@@ -24,7 +24,7 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
     private void OnSpace(SpaceSignal signal)
     {
         if (signal.SpaceViewToShow == SpaceViewTypeEnum.GalaxySector) Change(GameCameraStateTypeEnum.Galaxy, 2);
-        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.5f);
+        else if (signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem) Change(GameCameraStateTypeEnum.SolarSystem, 0.9f);
     }
 
     private void OnPlacementBegin(StructurePlacementBeginSignal signal) => Change(

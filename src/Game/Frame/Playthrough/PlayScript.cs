@@ -39,6 +39,7 @@ public static class PlayScript
         ["press", var name] => new PressStep(name),
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
         ["take"] => new TakeStep(),
+        ["type", .. var text] => new TypeStep(string.Join(' ', text)),
         ["wait", var seconds] => new WaitStep(Number(seconds)),
         ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),
         ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),

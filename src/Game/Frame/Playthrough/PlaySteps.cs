@@ -95,6 +95,18 @@ internal sealed class TakeStep() : PressStep("price or reward", Find)
         .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).FirstOrDefault(widget => widget is not null && view.CanPress(widget));
 }
 
+/// <summary>Writes into the field that has the caret, and ends with Enter.</summary>
+internal sealed class TypeStep(string text) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        var host = play.View.Get<IHost>();
+        foreach (var letter in text.EnumerateRunes()) host.Give(new InputEvent(InputEventKind.Text, Character: letter));
+        host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
+        return true;
+    }
+}
+
 internal sealed class WaitStep(double seconds) : IPlayStep
 {
     private int _left = (int)(seconds * GameTime.TicksPerSecond);

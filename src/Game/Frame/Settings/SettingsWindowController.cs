@@ -57,7 +57,7 @@ public sealed class SettingsWindowController : SceneComponent
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
-    protected override void Updated() => _sendSaveDataButton.Interactable = _chatAIButton.Interactable = _internet.IsInternetConnection;
+    protected override void Updated() => _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
 
     protected override void Disabled() => Apply();
 

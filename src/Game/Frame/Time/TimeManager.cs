@@ -25,7 +25,7 @@ public sealed class TimeManager(
     /// <summary>In Unix seconds; 0 until the first one.</summary>
     public double LastTimePlayerActivity => _lastTimePlayerActivity;
 
-    /// <summary>When the player was last active before this start, in Unix seconds; now when there was no earlier run.</summary>
+    /// <summary>When the player left last, in Unix seconds; the first start when he never did.</summary>
     public double LastApplicationQuitTime { get; private set; }
 
     public double GetDateTimeNowInSeconds => clock.UnixSeconds();
@@ -57,6 +57,13 @@ public sealed class TimeManager(
     {
         _lastTimePlayerActivity = GetDateTimeNowInSeconds;
         SaveFields(force);
+    }
+
+    /// <summary>Notes since when he is gone. It is in the files before anybody can lose it.</summary>
+    public void SetPlayerLeft(DateTimeOffset since)
+    {
+        LastApplicationQuitTime = _lastTimePlayerActivity = since.ToUnixTimeSeconds();
+        SaveFields(forceImmediateWrite: true);
     }
 
     public TimeData? GetTimeDataByGUID(string guid)

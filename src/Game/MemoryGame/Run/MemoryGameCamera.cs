@@ -46,9 +46,10 @@ public sealed class MemoryGameCamera : IInitializable, IDisposable
         }
     }
 
-    public void Move(Vector3 target, float seconds, Action arrived)
+    public void Move(Vector3 target, float seconds, Action? arrived = null)
     {
-        _tweens.Value(_rig.Target, target, seconds, Place, _lifetime).WhenDone(arrived);
+        var way = _tweens.Value(_rig.Target, target, seconds, Place, _lifetime).Eased(Ease.QuadInOut);
+        if (arrived is not null) way.WhenDone(arrived);
 
         void Place(Vector3 place)
         {

@@ -17,19 +17,19 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     {
         base.Created();
         SignalBus.Subscribe<MemoryGameBillboardDiegeticToggleSignal>(OnToggle, Object.Lifetime);
-        SignalBus.Subscribe<WindowSignal>(OnWindow, Object.Lifetime);
     }
 
-    protected override void Enabled() => _gamesLeft.Text = $"{_memoryGame.Tickets}";
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<MemoryGameChangeTicketValueSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    private void Refresh() => _gamesLeft.Text = $"{_memoryGame.Tickets}";
 
     private void OnToggle(MemoryGameBillboardDiegeticToggleSignal signal)
     {
         if (signal.Enable) Show($"{Structure}");
         else Hide();
-    }
-
-    private void OnWindow(WindowSignal signal)
-    {
-        if (signal is { WindowType: WindowTypeEnum.MemoryGameWindow, State: true }) Hide();
     }
 }

@@ -22,7 +22,7 @@ public sealed class MemoryGameFloor : DrawnComponent
     private Templates _templates = null!;
     private GameTime _time = null!;
 
-    internal MemoryGameStateModel Model => _model;
+    public MemoryGameStateModel Model => _model;
 
     public void Init(
         MemoryGameStateModel model, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, GroundPainter ground, MotePainter motes,

@@ -28,6 +28,7 @@ public sealed class TreasureWindowController : SceneComponent
     {
         if (_treasure.Turn(number) is not { } size) return;
         tile.Reveal(size, _settings.RotationSeconds);
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = tile.Object });
         var counter = _counters.Rows.Select(static row => row.Get<TreasureRewardVisualizationController>()!).First(counter => counter.Size == size);
         counter.Light(_treasure.Model.GetResourceTimesClicked(size));
     }

@@ -1,7 +1,14 @@
 namespace Quenvell.Game;
 
-public sealed class DailyRewardsInstaller : IDeclareSignalsInstaller
+public sealed class DailyRewardsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<DailyRewardsManager>();
+        bind.Window<DailyRewardsWindowSignal>("DailyRewards/DailyRewardsWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "DailyRewards/DailyRewardsButton.xml", order: 10);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<DailyRewardsWindowSignal>();

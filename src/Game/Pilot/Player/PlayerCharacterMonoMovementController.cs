@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Lets the visible player glide after the place that the world gives him. What steers him otherwise moves the object itself.</summary>
 public sealed class PlayerCharacterMonoMovementController : SceneComponent
 {
+    /// <summary>As a part of the way to the camera.</summary>
+    private const float HighestLift = 0.5f;
+
     private PlayerCharacterMonoController _character = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -57,7 +60,8 @@ public sealed class PlayerCharacterMonoMovementController : SceneComponent
     /// <summary>Towards the camera, so that he is seen over the place where he pays and enters.</summary>
     private Vector3 Lift(Vector3 place)
     {
-        var way = (_stage.Main?.View.Position ?? Vector3.UnitY * float.MaxValue) - place;
-        return _galaxyYOffset > 0 && way.Y > _galaxyYOffset ? place + way * (_galaxyYOffset / way.Y) : place;
+        if (_galaxyYOffset <= 0 || _stage.Main is not { } camera) return place;
+        var way = camera.View.Position - place;
+        return way.Y > 0 ? place + way * Math.Min(HighestLift, _galaxyYOffset / way.Y) : place;
     }
 }

@@ -5,6 +5,8 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PlayerStorageGate(SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
+    private bool _isInMemoryGame;
+
     public bool BlockResourceGameInteractions { get; private set; }
 
     public bool IsGaugeAllowed { get; private set; } = true;
@@ -24,7 +26,12 @@ public sealed class PlayerStorageGate(SignalBus signalBus, Lifetime lifetime) : 
 
     private void Open() => Set(true);
 
-    private void Set(bool isOpen) => (BlockResourceGameInteractions, IsGaugeAllowed) = (!isOpen, isOpen);
+    /// <summary>A talk that ends in the memory game does not open it.</summary>
+    private void Set(bool isOpen)
+    {
+        var isAllowed = isOpen && !_isInMemoryGame;
+        (BlockResourceGameInteractions, IsGaugeAllowed) = (!isAllowed, isAllowed);
+    }
 
     private void OnUpgrade(UpgradeElementItemSignal signal)
     {
@@ -43,7 +50,11 @@ public sealed class PlayerStorageGate(SignalBus signalBus, Lifetime lifetime) : 
         if (signal.State) Set(false);
     }
 
-    private void OnMemoryGameScene(MemoryGameSceneSignal signal) => Set(!signal.State);
+    private void OnMemoryGameScene(MemoryGameSceneSignal signal)
+    {
+        _isInMemoryGame = signal.State;
+        Set(!signal.State);
+    }
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)
     {

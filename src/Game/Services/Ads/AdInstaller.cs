@@ -15,5 +15,6 @@ public sealed class AdInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<AdCompletedSignal>(optional: true);
         signals.Declare<AdLoadFailedSignal>(optional: true);
         signals.Declare<DisplayAdSignal>();
+        signals.Declare<WatchAdTaskSignal>();
     }
 }

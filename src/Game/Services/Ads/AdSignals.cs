@@ -27,3 +27,6 @@ public sealed class AdLoadFailedSignal
     /// <summary>Who asked for it in vain; none when the next one could not be loaded.</summary>
     public AdRequesterEnum AdRequester;
 }
+
+/// <summary>The player has watched a video that came by itself and was paid for it.</summary>
+public sealed class WatchAdTaskSignal;

@@ -22,7 +22,7 @@ public sealed class SpaceViewsTest : IDisposable
         _player.Enter(system);
         Assert.Equal(system, Assert.Single(announced).GUID);
         Assert.Equal((SpaceViewTypeEnum.GalaxySector, true), (_player.View, IsBlocked));
-        Game.Play(0.2);
+        Game.Play(0.3);
         Assert.Equal((SpaceViewTypeEnum.SolarSystem, true), (_player.View, IsBlocked));
         Game.Play(1);
         Assert.Equal((InputStateEnum.SolarSystem, system), (Game.Get<GameInputModel>().InputStateContainer.State, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));

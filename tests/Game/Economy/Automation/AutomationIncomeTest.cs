@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class AutomationIncomeTest : IDisposable
 {
-    private readonly PlayedGame _game = new(new TestBindings(static bind => bind.SingleWithInterfaces<Mills>()));
+    private readonly PlayedGame _game = new(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 60, Hydrogen, 2)))));
 
     public void Dispose() => _game.Dispose();
 
@@ -61,18 +61,5 @@ public sealed class AutomationIncomeTest : IDisposable
         var field = fields.GetHotSpotWithNeighbours(default, layer).First(field => field.FieldType == type);
         _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
         return _game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
-    }
-
-    /// <summary>A mill makes one iron a minute.</summary>
-    private sealed class Mills : IProducers
-    {
-        public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
-
-        public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
-
-        public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
-
-        public IEnumerable<ProductionCycle> GetCycles() =>
-            [new("mill", 60, new Dictionary<ResourceTypeEnum, int> { [Hydrogen] = 2 }, new Dictionary<ResourceTypeEnum, int> { [Iron] = 1 })];
     }
 }

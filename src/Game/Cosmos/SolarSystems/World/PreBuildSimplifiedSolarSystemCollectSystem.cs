@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>Pays for the star whose site the player has flown into, once he knows about stars. Each further star costs more.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<SpaceObject>, Reads<Transform>, Reads<SpaceObject>]
 public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
-    World world, SiteDelivery delivery, StructureManager structures, StarMediator stars, BlackHoleMediator blackHoles, SpaceMediator space,
+    World world, SiteDelivery delivery, StarSites sites, StructureManager structures, StarMediator stars, BlackHoleMediator blackHoles, SpaceMediator space,
     TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IWorldSystem, IInitializable
 {
     private readonly Query _objects = world.Query<SpaceObject, Transform, ProximityCircle>();
@@ -28,7 +28,7 @@ public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
                 UID = site.UID,
                 ParentUID = space.GetCurrentGalaxySector(),
                 StructureGroupType = StructureGroupTypeEnum.Star,
-                CostMultiplier = StarUtils.CountCostMultiplier(structures.GetDataFromSave(), stars.GetDataFromSave()),
+                CostMultiplier = sites.CostMultiplier,
             });
             return;
         }

@@ -5,11 +5,18 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
 {
     private const float HighlightSeconds = 0.35f;
 
+    /// <summary>A press that comes so soon after the lesson was meant for its last words.</summary>
+    private const double SecondsAfterLesson = 0.4;
+
+    /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it.</summary>
+    private const float LessonOffset = 2.5f;
+
     private float _duration;
     private float _elapsedTime;
+    private double _resumedAt = double.NegativeInfinity;
     private bool _isPaused;
 
-    protected override bool IsDeaf => _isPaused;
+    protected override bool IsDeaf => _isPaused || Run.Time.Elapsed < _resumedAt + SecondsAfterLesson;
 
     public override void OnEnable()
     {
@@ -57,7 +64,10 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     private void OnPause(MemoryGamePreparationStatePauseSignal signal)
     {
         _isPaused = signal.State;
-        if (!_isPaused) ShowHint(true);
+        if (_isPaused) return;
+        _resumedAt = Run.Time.Elapsed;
+        LookAt(Settings.CameraTileOffset);
+        ShowHint(true);
     }
 
     /// <summary>The first time a lesson points at the cells. However it ends, the game goes on.</summary>
@@ -68,11 +78,14 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(() => Highlight(Model.Sequence), WhileCurrent);
         Run.SignalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, WhileCurrent);
         await WaitForLesson();
+        LookAt(Settings.CameraTileOffset - new Vector2(LessonOffset));
         Run.SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson();
         EndHighlight();
         if (_isPaused) OnPause(new MemoryGamePreparationStatePauseSignal());
     }
+
+    private void LookAt(Vector2 cell) => Run.Camera.Move(Model.ToWorldPosition(cell), Settings.CameraMovementDuration);
 
     private Wait WaitForLesson() => Run.Waits.Until(() => !Run.Tutorials.IsTutorialStarted, WhileCurrent);
 

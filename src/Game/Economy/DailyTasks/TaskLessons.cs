@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+/// <summary>Whoever has begun the third quest hears of the tasks of the day.</summary>
+internal sealed class TaskLessons(QuestMediator quests) : ITutorialReason
+{
+    public IEnumerable<TutorialTypeEnum> FindDue()
+    {
+        if (quests.GetMissionByType(MissionIDTypeEnum.Quest003Mission01) is { IsCompleted: true }) yield return TutorialTypeEnum.DailyTasksTutorial;
+    }
+}

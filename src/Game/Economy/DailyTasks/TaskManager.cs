@@ -1,0 +1,120 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>The tasks of the day. They are new each midnight, and each is paid once.</summary>
+public sealed class TaskManager(
+    SaveManager saveManager, FirebaseManager firebaseManager, TimeManager timeManager, EconomyMediator economyMediator, SignalBus signalBus, Lifetime lifetime,
+    TimeProvider clock) : SavableObject(saveManager, SaveFileEnum.DailyTask, SaveKeysEnum.DailyTaskManager), IInitializable
+{
+    private const string Timer = "DailyTaskTime";
+
+    private static readonly DailyTaskTypeEnum[] Kinds =
+    [
+        DailyTaskTypeEnum.ManualCollect, DailyTaskTypeEnum.Build, DailyTaskTypeEnum.ResourceSpend, DailyTaskTypeEnum.TimeSpend, DailyTaskTypeEnum.TravelLength,
+        DailyTaskTypeEnum.Unload, DailyTaskTypeEnum.WatchAd, DailyTaskTypeEnum.MemoryGame, DailyTaskTypeEnum.Expedition,
+    ];
+
+    [SaveField] private List<DailyTaskData> _dailyTaskDataList = [];
+
+    public IReadOnlyList<DailyTaskData> DailyTaskDataList => _dailyTaskDataList;
+
+    /// <summary>The reward of a finished task waits.</summary>
+    public bool HasReward => _dailyTaskDataList.Exists(static task => task is { IsComplete: true, IsClaimed: false });
+
+    /// <summary>Seconds.</summary>
+    public double GetTimeLeftToNewReward =>
+        Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.DailyTask) - timeManager.GetDateTimeNowInSeconds);
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<FirebaseInitializationSignal>(BeginDay, lifetime);
+        signalBus.Subscribe<ResetDailyTaskSignal>(BeginDay, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<DailyTaskClaimSignal>(signal => Claim(signal.Id, isDoubled: false), lifetime);
+        signalBus.Subscribe<DailyTaskAdsClaimSignal>(signal => Claim(signal.Id, isDoubled: true), lifetime);
+    }
+
+    /// <summary>What a task pays when it is claimed now: the next level of one in levels pays that many times as much.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) =>
+        economyMediator.ScaleRewards(task.Rewards, MathUtils.CeilToNearest10, task.Level());
+
+    /// <summary>Something happened that tasks of a kind count.</summary>
+    /// <param name="kind">Which.</param>
+    /// <param name="amount">How much of it.</param>
+    /// <param name="target">What it happened to, for tasks that watch something.</param>
+    public void Advance(DailyTaskTypeEnum kind, float amount, string? target = null)
+    {
+        var hasAdvanced = false;
+        foreach (var task in _dailyTaskDataList)
+        {
+            if (task.DailyTaskType != kind || task.IsClaimed || (task.Target is not null && task.Target != target)) continue;
+            hasAdvanced |= task.Advance(amount);
+        }
+
+        if (hasAdvanced) Changed();
+    }
+
+    /// <summary>Leaves only the claims to the player, for a developer.</summary>
+    internal void ReachAll()
+    {
+        foreach (var task in _dailyTaskDataList) task.Advance(task.Goal());
+        Changed();
+    }
+
+    /// <summary>A day lasts as long as its timer, also while the game is closed. The tasks can be read as soon as the configuration is there.</summary>
+    private void BeginDay()
+    {
+        if (!firebaseManager.IsInitialized) return;
+        if (timeManager.GetTimeDataByGUID(Timer) is null)
+            signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = CompletedActionTypeEnum.DailyTask, Duration = clock.SecondsToMidnight() });
+        else if (_dailyTaskDataList.Count > 0) return;
+        _dailyTaskDataList = [.. Kinds.SelectMany(MakeTasks)];
+        Changed();
+    }
+
+    private IEnumerable<DailyTaskData> MakeTasks(DailyTaskTypeEnum kind)
+    {
+        var name = StringUtils.ToReadableFormatWithSpaces($"{kind}").ToLower(CultureInfo.InvariantCulture).Replace(' ', '_');
+        var definitions = firebaseManager.GetJsonObject<TaskJsonObject>($"{name}_daily_task", static read => read.Tasks.TrueForAll(IsSound));
+        return definitions?.Tasks.Select(task => new DailyTaskData
+        {
+            Id = task.Id,
+            DailyTaskType = kind,
+            Target = task.Target,
+            CompleteValue = task.CompleteValue,
+            CompleteValueLevel = task.CompleteValueArray?.ToArray(),
+            Experience = task.Experience,
+            Rewards = task.Rewards ?? [],
+        }) ?? [];
+    }
+
+    private static bool IsSound(TaskItemJsonObject task) =>
+        task is { Id.Length: > 0, Experience: >= 0 } && FirebaseManager.AreSound(task.Rewards)
+        && (task.CompleteValueArray is { } levels ? levels is [_, ..] && levels.TrueForAll(static goal => goal > 0) : task.CompleteValue > 0);
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id == CompletedActionTypeEnum.DailyTask) signalBus.Fire<ResetDailyTaskSignal>();
+    }
+
+    /// <summary>After a video the task pays twice, and one in levels is over for the day.</summary>
+    private void Claim(string id, bool isDoubled)
+    {
+        if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;
+        var times = isDoubled ? 2 : 1;
+        var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
+        if (isDoubled) task.IsClaimed = true;
+        else task.Claim();
+        signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
+        signalBus.Fire(new ExperienceSignal { Experience = task.Experience * times });
+        Changed();
+    }
+
+    private void Changed()
+    {
+        SaveFields(forceImmediateWrite: false);
+        signalBus.Fire<DailyTaskWindowUpdateSignal>();
+    }
+}

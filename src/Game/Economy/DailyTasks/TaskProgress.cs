@@ -1,0 +1,70 @@
+namespace Quenvell.Game;
+
+/// <summary>Hears what the player does, and lets it count for the tasks of the day once the first mission is done.</summary>
+public sealed class TaskProgress(
+    TaskManager tasks, TimeManager timeManager, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
+{
+    private const float SecondsBetweenReports = 10;
+
+    private Vector3? _oldPosition;
+    private float _totalDistance;
+    private float _gameTime;
+
+    private bool IsLocked => quests.GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { IsCompleted: true };
+
+    public void Initialize()
+    {
+        Count<StructureCreationSignal>(signal => tasks.Advance(DailyTaskTypeEnum.Build, 1, $"{signal.StructureType}"));
+        Count<TimeSpendDailyTaskSignal>(signal => tasks.Advance(DailyTaskTypeEnum.TimeSpend, MathF.Truncate(signal.Value)));
+        Count<TravelLengthDailyTaskSignal>(signal => tasks.Advance(DailyTaskTypeEnum.TravelLength, MathF.Truncate(signal.Value)));
+        Count<PlayerStorageUnloadSignal>(OnUnload);
+        Count<SpendResourcesDailyTaskSignal>(OnSpent);
+        Count<WatchAdTaskSignal>(_ => tasks.Advance(DailyTaskTypeEnum.WatchAd, 1));
+        Count<MemoryGameRequestStartSignal>(_ => tasks.Advance(DailyTaskTypeEnum.MemoryGame, 1));
+        Count<ClaimExpeditionRewardsSignal>(OnExpeditionClaimed);
+    }
+
+    /// <summary>Measures how far the player flies.</summary>
+    public void Tick()
+    {
+        if (time.Scale == 0) return;
+        var position = camera.InvokeCameraFollowPositionRequested();
+        if (position is { } now && _oldPosition is { } old) _totalDistance += Vector3.Distance(old, now);
+        _oldPosition = position;
+        _gameTime += time.Delta;
+        if (_gameTime <= SecondsBetweenReports) return;
+        _gameTime = 0;
+        if (_totalDistance > 0) signalBus.Fire(new TravelLengthDailyTaskSignal { Value = _totalDistance });
+        _totalDistance = 0;
+    }
+
+    private void Count<TSignal>(Action<TSignal> count) => signalBus.Subscribe<TSignal>(
+        signal =>
+        {
+            if (!IsLocked) count(signal);
+        },
+        lifetime);
+
+    /// <summary>A booster lets what was gathered by hand count as it counts in the wallet.</summary>
+    private void OnUnload(PlayerStorageUnloadSignal signal)
+    {
+        tasks.Advance(DailyTaskTypeEnum.Unload, 1);
+        var factor = GlobalBoosters.FindRunning(timeManager) is { } running ? GlobalBoosters.Factors[running] : 1;
+        foreach (var (resource, amount) in signal.Resources) tasks.Advance(DailyTaskTypeEnum.ManualCollect, amount * factor, $"{resource}");
+    }
+
+    private void OnSpent(SpendResourcesDailyTaskSignal signal)
+    {
+        foreach (var (resource, amount) in signal.Resource)
+        {
+            if (amount < 0) tasks.Advance(DailyTaskTypeEnum.ResourceSpend, -(float)amount, $"{resource}");
+        }
+    }
+
+    /// <summary>It comes before the expedition is paid and forgotten.</summary>
+    private void OnExpeditionClaimed(ClaimExpeditionRewardsSignal signal)
+    {
+        if (expeditions.CanClaim(signal.ExpeditionID)) tasks.Advance(DailyTaskTypeEnum.Expedition, 1);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>What a task of the day is called, and what there is to do.</summary>
+internal static class DailyTaskTexts
+{
+    public static string Title(DailyTaskData task) => StringUtils.ToReadableFormatWithSpaces($"{task.DailyTaskType}");
+
+    public static string Description(DailyTaskData task)
+    {
+        if (task is { DailyTaskType: DailyTaskTypeEnum.ManualCollect, IsClaimed: true }) return $"Collect {task.Target} Complete";
+        var progress = string.Create(CultureInfo.InvariantCulture, $"{task.CurrentValue} / {task.Goal()}");
+        return task.DailyTaskType switch
+        {
+            DailyTaskTypeEnum.Build => $"Build {(task.Target == nameof(StructureTypeEnum.ConveyorBelt) ? "Cosmic String" : task.Target)}: {progress}",
+            DailyTaskTypeEnum.TimeSpend => $"Spend Time: {progress}",
+            DailyTaskTypeEnum.ResourceSpend => $"Spend {task.Target}: {progress}",
+            DailyTaskTypeEnum.TravelLength => $"Travel: {progress}",
+            DailyTaskTypeEnum.Unload => $"Unload to initial singularity: {progress}",
+            DailyTaskTypeEnum.WatchAd => $"Watch reward ads: {progress}",
+            DailyTaskTypeEnum.MemoryGame => $"Play Memory game: {progress}",
+            DailyTaskTypeEnum.Expedition => $"Make Expedition: {progress}",
+            DailyTaskTypeEnum.ManualCollect => $"Collect {task.Target}: {progress}",
+            _ => "",
+        };
+    }
+
+    public static string Sign(DailyTaskData task) => task.DailyTaskType switch
+    {
+        DailyTaskTypeEnum.Build => "hammer",
+        DailyTaskTypeEnum.TimeSpend => "clock",
+        DailyTaskTypeEnum.ResourceSpend => "cart",
+        DailyTaskTypeEnum.TravelLength => "nav",
+        DailyTaskTypeEnum.Unload => "crate",
+        DailyTaskTypeEnum.WatchAd => "play",
+        DailyTaskTypeEnum.MemoryGame => "layers",
+        DailyTaskTypeEnum.Expedition => "rocket",
+        _ => "magnet",
+    };
+}

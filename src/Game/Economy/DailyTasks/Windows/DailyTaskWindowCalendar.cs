@@ -1,0 +1,20 @@
+namespace Quenvell.UI;
+
+/// <summary>Marks its button while the reward of a task of the day waits.</summary>
+public sealed class DailyTaskWindowCalendar : SceneComponent
+{
+    [Content] private readonly SceneObject _claimImage = null!;
+
+    private TaskManager _taskManager = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<DailyTaskWindowUpdateSignal>(Show, WhileEnabled);
+        Show();
+    }
+
+    private void Show() => _claimImage.Active = _taskManager.HasReward;
+}

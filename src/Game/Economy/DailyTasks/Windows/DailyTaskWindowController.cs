@@ -1,0 +1,59 @@
+namespace Quenvell.UI;
+
+/// <summary>The tasks of the day, with what can be claimed at the top. A video doubles a reward.</summary>
+public sealed class DailyTaskWindowController : SceneComponent
+{
+    [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly ScrollView _tasks = null!;
+    [Content] private readonly ItemList _rows = null!;
+
+    private readonly List<DailyTaskData> _shown = [];
+    private TaskManager _taskManager = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+
+    protected override void Created() => _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<DailyTaskWindowUpdateSignal>(Refresh, WhileEnabled);
+        Sort();
+        Refresh();
+        _tasks.NormalizedPosition = 1;
+    }
+
+    private static GoalStateEnum StateOf(DailyTaskData task) =>
+        task.IsClaimed ? GoalStateEnum.Done : task.IsComplete ? GoalStateEnum.Ready : GoalStateEnum.Open;
+
+    /// <summary>They keep their places while the player looks at them.</summary>
+    private void Sort()
+    {
+        _shown.Clear();
+        _shown.AddRange(_taskManager.DailyTaskDataList.OrderBy(static task => StateOf(task) switch
+        {
+            GoalStateEnum.Ready => 0,
+            GoalStateEnum.Open => 1,
+            _ => 2,
+        }));
+    }
+
+    private void Refresh()
+    {
+        // A new day has come.
+        if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
+        _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
+    }
+
+    private void Show(TaskRow row, DailyTaskData task)
+    {
+        row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
+        row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
+        row.SetState(StateOf(task));
+        var levels = task.CompleteValueLevel?.Length ?? 0;
+        row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) => level.Value = number < task.CurrentLevel ? 1 : 0);
+        row.Requester = AdRequesterEnum.DailyTask;
+        row.Claimed = () => _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
+        row.Doubled = () => _signalBus.Fire(new DailyTaskAdsClaimSignal { Id = task.Id });
+    }
+}

@@ -1,0 +1,111 @@
+namespace Quenvell.Game;
+
+/// <summary>Sends out expeditions, which travel by the wall clock also while the game is closed, and pays what they bring home.</summary>
+public sealed class ExpeditionManager(
+    SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
+{
+    private const int SecondsInHour = 3600;
+
+    [SaveField] private List<ExpeditionData> _startedExpeditions = [];
+
+    /// <summary>Grows with each change, so that whoever shows expeditions knows when to look again.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>Those under way and those that are back and not paid yet.</summary>
+    public IReadOnlyList<ExpeditionData> StartedExpeditions => _startedExpeditions;
+
+    public bool IsAnyExpeditionOngoing => _startedExpeditions.Count > 0;
+
+    public Dictionary<ExpeditionGroupTypeEnum, List<ExpeditionSO>> Expeditions => configuration.Expeditions;
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<BeginExpeditionSignal>(OnBegin, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<CancelExpeditionSignal>(signal => Cancel(signal.ExpeditionID), lifetime);
+        signalBus.Subscribe<ClaimExpeditionRewardsSignal>(signal => Claim(signal.ExpeditionID, 1), lifetime);
+        signalBus.Subscribe<ClaimExpeditionRewardsAdsSignal>(signal => Claim(signal.ExpeditionID, signal.MultiplyValue), lifetime);
+    }
+
+    public ExpeditionData? GetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionTypeEnum type) =>
+        _startedExpeditions.Find(started => started.ExpeditionGroup == group && started.ExpeditionType == type);
+
+    public bool CanClaim(string expeditionID) => Find(expeditionID) is { IsExpeditionReadyToClaim: true };
+
+    /// <summary>What it brings at the player's level.</summary>
+    public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards) => (
+        economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100),
+        rewards.Experience < 1 ? 0 : economyMediator.ScaleReward(rewards.Experience, MathUtils.CeilToNearest100));
+
+    /// <summary>How much of its way lies behind an expedition, and how many seconds are left.</summary>
+    public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)
+    {
+        if (started.IsExpeditionReadyToClaim) return (1, 0);
+        var (seconds, travelled) = (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, CompletedActionTypeEnum.ExpeditionEnd));
+        return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
+    }
+
+    private ExpeditionData? Find(string expeditionID) => _startedExpeditions.Find(started => started.ExpeditionID == expeditionID);
+
+    private void OnBegin(BeginExpeditionSignal signal)
+    {
+        var expedition = new ExpeditionData
+        {
+            ExpeditionID = StringGenerator.GenerateStringGUID(),
+            ExpeditionTime = signal.ExpeditionTime,
+            ExpeditionType = signal.ExpeditionType,
+            ExpeditionGroup = signal.ExpeditionGroup,
+        };
+        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = CompletedActionTypeEnum.ExpeditionEnd, Duration = signal.ExpeditionTime * SecondsInHour });
+        _startedExpeditions.Add(expedition);
+        Save();
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.ExpeditionEnd || Find(signal.GUID) is not { } expedition) return;
+        expedition.IsExpeditionReadyToClaim = true;
+        Save();
+    }
+
+    private void Cancel(string expeditionID)
+    {
+        signalBus.Fire(new RemoveTimeSignal { GUID = expeditionID, CompletedActionTypeID = CompletedActionTypeEnum.ExpeditionEnd });
+        Forget(expeditionID);
+    }
+
+    private void Claim(string expeditionID, int times)
+    {
+        if (Find(expeditionID) is not { IsExpeditionReadyToClaim: true } expedition) return;
+        Forget(expeditionID);
+        if (FindRewards(expedition) is not { } found) return;
+        var (resources, experience) = GetRewards(found);
+        if (resources.Count > 0)
+        {
+            signalBus.Fire(new ResourcesSignal
+            {
+                ResourceOperationType = ResourceOperationTypeEnum.Add,
+                Resources = resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times)),
+            });
+        }
+
+        if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
+    }
+
+    private ExpeditionRewards? FindRewards(ExpeditionData expedition) => configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?
+        .Find(offered => offered.ExpeditionType == expedition.ExpeditionType)?.ExpeditionTimes.GetValueOrDefault(expedition.ExpeditionTime);
+
+    private void Forget(string expeditionID)
+    {
+        _startedExpeditions.RemoveAll(started => started.ExpeditionID == expeditionID);
+        Save();
+    }
+
+    private void Save()
+    {
+        Changes++;
+        SaveFields(forceImmediateWrite: false);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Quenvell.UI;
+
+/// <summary>An expedition: for how long it may be sent out and what it brings then, how far it is, and its reward.</summary>
+public sealed class ExpeditionController : SceneComponent
+{
+    private const int SecondsInHour = 3600;
+
+    private static readonly Dictionary<ExpeditionTypeEnum, StructureTypeEnum> Planets = new()
+    {
+        [ExpeditionTypeEnum.UniverseScouting] = StructureTypeEnum.PlanetIce1,
+        [ExpeditionTypeEnum.ExploreAtomLayer] = StructureTypeEnum.PlanetWater3,
+        [ExpeditionTypeEnum.QGPAnalysis] = StructureTypeEnum.PlanetRocky2,
+    };
+
+    [Content] private readonly StepSlider _amountSlider = null!;
+    [Content] private readonly SceneObject _expeditionProgress = null!;
+    [Content] private readonly Label _expeditionProgressTime = null!;
+    [Content] private readonly Gauge _timerFill = null!;
+    [Content] private readonly AdButton _adsButton = null!;
+    [Content] private readonly Label _experience = null!;
+    [Content] private readonly Widget _experienceGain = null!;
+
+    private ExpeditionManager _expeditions = null!;
+    private SignalBus _signalBus = null!;
+    private ChoiceCard _card = null!;
+    private ExpeditionGroupTypeEnum _group;
+    private ExpeditionSO _expedition = null!;
+    private ExpeditionData? _started;
+
+    private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
+
+    public void Init(ExpeditionManager expeditions, SignalBus signalBus) => (_expeditions, _signalBus) = (expeditions, signalBus);
+
+    public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
+    {
+        if (_expedition != expedition)
+        {
+            (_group, _expedition) = (group, expedition);
+            _amountSlider.Show([.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * SecondsInHour)).TrimEnd())]);
+            _amountSlider.Step = 0;
+            Object.Get<PlanetPortrait>()!.Planet = Planets.GetValueOrDefault(expedition.ExpeditionType, StructureTypeEnum.PlanetRocky1);
+        }
+
+        _started = _expeditions.GetExpeditionData(group, expedition.ExpeditionType);
+        if (_started is not null) _amountSlider.Step = expedition.ExpeditionTimes.Keys.Count(hours => hours < _started.ExpeditionTime);
+        ShowRewards();
+        ShowState();
+    }
+
+    protected override void Created()
+    {
+        _card = Object.Get<ChoiceCard>()!;
+        _card.Chosen = MainButtonFunction;
+        _amountSlider.Changed += _ => ShowRewards();
+        _adsButton.Requester = AdRequesterEnum.ExpeditionReward;
+        _adsButton.Rewarded += () => _signalBus.Fire(new ClaimExpeditionRewardsAdsSignal
+        {
+            ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = _started?.ExpeditionID ?? "", MultiplyValue = 2,
+        });
+    }
+
+    protected override void Updated()
+    {
+        if (_started is null) return;
+        var (ratio, secondsLeft) = _expeditions.GetProgress(_started);
+        _timerFill.Value = ratio;
+        _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim ? "COMPLETE!" : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}";
+    }
+
+    private void ShowRewards()
+    {
+        var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
+        _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
+        _experienceGain.Active = experience > 0;
+        _experience.Text = NumberUtils.ToShortScale(experience);
+    }
+
+    private void ShowState()
+    {
+        var isReady = _started is { IsExpeditionReadyToClaim: true };
+        _amountSlider.Object.Active = _started is null;
+        _expeditionProgress.Active = _started is not null;
+        _timerFill.Active = !isReady;
+        _adsButton.Object.Active = isReady;
+        _card.ActionText = _started is null ? "BEGIN" : isReady ? "CLAIM" : "CANCEL";
+        var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
+        _card.SetState(isLocked ? GoalStateEnum.Locked : GoalStateEnum.Ready, isLocked ? "The crew is away" : "");
+        Updated();
+    }
+
+    private void MainButtonFunction()
+    {
+        var type = _expedition.ExpeditionType;
+        if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
+        else if (!_started.IsExpeditionReadyToClaim) _signalBus.Fire(new CancelExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionID = _started.ExpeditionID });
+        else Claim(_started.ExpeditionID);
+    }
+
+    private void Claim(string expeditionID)
+    {
+        var resources = _expedition.ExpeditionTimes[ChosenTime].ResourcesRewards.Keys;
+        _signalBus.Fire(new ClaimExpeditionRewardsSignal { ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = expeditionID });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _card.Object.Find<Button>("Button") });
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows on its button how far the expedition is, and marks the button when it is back.</summary>
+public sealed class ExpeditionUIButtonController : SceneComponent
+{
+    [Content] private readonly SceneObject _exclamationMark = null!;
+    [Content] private readonly RingGauge _fillAmount = null!;
+
+    private ExpeditionManager _expeditions = null!;
+
+    public void Init(ExpeditionManager expeditions) => _expeditions = expeditions;
+
+    protected override void Updated()
+    {
+        var expedition = _expeditions.StartedExpeditions is [var started, ..] ? started : null;
+        _exclamationMark.Active = expedition is { IsExpeditionReadyToClaim: true };
+        _fillAmount.Active = expedition is { IsExpeditionReadyToClaim: false };
+        if (_fillAmount.Active) _fillAmount.Value = _expeditions.GetProgress(expedition!).Ratio;
+    }
+}

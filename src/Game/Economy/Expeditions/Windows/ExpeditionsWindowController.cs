@@ -1,0 +1,28 @@
+namespace Quenvell.UI;
+
+/// <summary>The expeditions to choose from. There is one crew: while it is under way, or waits to be paid, the others can't set out.</summary>
+public sealed class ExpeditionsWindowController : SceneComponent
+{
+    [Content] private readonly ItemList _expeditions = null!;
+
+    private ExpeditionManager _expeditionManager = null!;
+    private int _shownChanges;
+
+    public void Init(ExpeditionManager expeditionManager) => _expeditionManager = expeditionManager;
+
+    protected override void Enabled() => Refresh();
+
+    protected override void Updated()
+    {
+        if (_shownChanges != _expeditionManager.Changes) Refresh();
+    }
+
+    private void Refresh()
+    {
+        _shownChanges = _expeditionManager.Changes;
+        (ExpeditionGroupTypeEnum Group, ExpeditionSO Expedition)[] offered =
+            [.. _expeditionManager.Expeditions.SelectMany(static group => group.Value.Select(expedition => (group.Key, expedition)))];
+        _expeditions.Show<ExpeditionController, (ExpeditionGroupTypeEnum Group, ExpeditionSO Expedition)>(
+            offered, static (card, offer) => card.SetExpeditionData(offer.Group, offer.Expedition));
+    }
+}

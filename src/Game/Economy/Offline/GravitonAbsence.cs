@@ -1,0 +1,37 @@
+namespace Quenvell.Game;
+
+/// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
+public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsManager gluonFields, SignalBus signalBus)
+{
+    /// <returns>What the wallet got and gave, and what lies in the storages now; two empty maps without gravitons.</returns>
+    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages) Pay(AutomationIncomeEvaluationReturnData evaluation)
+    {
+        var (income, storages) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
+        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages);
+        foreach (var worked in evaluation.EvaluatedGravitons.Values)
+        {
+            if (worked.OfflineReference is not { } graviton) continue;
+            gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
+            var gain = graviton.ConnectedConveyorUID.Length > 0 ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
+            CollectionUtils.ConcatDictionariesWithNonUniqueKeys(graviton.ConnectedConveyorUID.Length > 0 ? income : storages, [gain]);
+        }
+
+        OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark));
+        OfflineConversions.ConvertAtoms(income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron));
+        signalBus.Fire(OfflineManager.Payment(income));
+        return (income, storages);
+    }
+
+    /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>
+    private Dictionary<ResourceTypeEnum, int> Store(GravitonData graviton, Dictionary<ResourceTypeEnum, int> gathered)
+    {
+        var all = CollectionUtils.AddDictionaryByKeys(graviton.ResourcesInStorage, gathered);
+        var (stored, _) = CollectionUtils.SelectFirstNCountRoundRobin(all, Math.Max(1, graviton.StorageCapacity));
+        signalBus.Fire(new GravitonStorageCollectSignal
+        {
+            GravitonUID = graviton.UID,
+            ResourcesToStorage = CollectionUtils.SubDictionaryByKeys(stored, graviton.ResourcesInStorage),
+        });
+        return stored;
+    }
+}

@@ -1,0 +1,51 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Game;
+
+/// <summary>
+/// What gravitons gather on gluon fields is made of something: first of what the others gathered meanwhile, then of what the wallet
+/// holds. What that lacks was not made. A negative amount is taken from the wallet.
+/// </summary>
+internal static class OfflineConversions
+{
+    /// <summary>A nucleon for each quark.</summary>
+    public static void ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
+    {
+        var (quarks, nucleons) = (Enter(income, Quark), Enter(income, Nucleon));
+        if (nucleons < quarks)
+        {
+            income[Quark] = quarks - nucleons;
+            return;
+        }
+
+        var bought = Math.Min(int.CreateSaturating(ownedQuarks), nucleons - quarks);
+        (income[Quark], income[Nucleon]) = (-bought, quarks + bought);
+    }
+
+    /// <summary>An atom for each nucleon with an electron; three of four become hydrogen where there are too few.</summary>
+    public static void ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
+    {
+        var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));
+        var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
+        var (nucleonsLeft, electronsLeft) = (nucleons - atoms, electrons - atoms);
+        if (nucleonsLeft < 0 || electronsLeft < 0)
+        {
+            var bought = Math.Min(Affordable(nucleonsLeft, ownedNucleons), Affordable(electronsLeft, ownedElectrons));
+            var made = Math.Min(nucleons, electrons) + bought;
+            income[Hydrogen] = (int)MathF.Round(3 * made * 0.25f);
+            income[Helium] = (int)MathF.Round(made * 0.25f);
+            if (nucleonsLeft < 0) nucleonsLeft = -bought;
+            if (electronsLeft < 0) electronsLeft = -bought;
+        }
+
+        (income[Nucleon], income[Electron]) = (nucleonsLeft, electronsLeft);
+    }
+
+    private static int Affordable(int left, double owned) => left > 0 ? int.MaxValue : Math.Min(int.CreateSaturating(owned), -left);
+
+    private static int Enter(Dictionary<ResourceTypeEnum, int> income, ResourceTypeEnum resource)
+    {
+        income.TryAdd(resource, 0);
+        return income[resource];
+    }
+}

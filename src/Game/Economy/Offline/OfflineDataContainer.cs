@@ -1,0 +1,18 @@
+namespace Quenvell.Data;
+
+/// <summary>What comes into the wallet each second, by those who bring it.</summary>
+public sealed class OfflineDataContainer
+{
+    /// <summary>Of gravitons with a cosmic string.</summary>
+    public Dictionary<ResourceTypeEnum, double> GravitonOfflineStorageResources { get; init; } = [];
+
+    public Dictionary<ResourceTypeEnum, double> StarburstRegionOfflineResources { get; init; } = [];
+
+    public Dictionary<ResourceTypeEnum, double> PlanetOfflineResources { get; init; } = [];
+
+    public Dictionary<ResourceTypeEnum, double> CivilizationOfflineResources { get; init; } = [];
+
+    /// <summary>Of all together.</summary>
+    public Dictionary<ResourceTypeEnum, double> Sum() => CollectionUtils.ConcatDictionariesWithNonUniqueKeys(
+        [], [GravitonOfflineStorageResources, StarburstRegionOfflineResources, PlanetOfflineResources, CivilizationOfflineResources]);
+}

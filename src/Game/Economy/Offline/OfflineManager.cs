@@ -1,0 +1,84 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Pays each absence once, as soon as the interface can tell of it: what was made, and the note that the player is here again, are saved
+/// in one step.
+/// </summary>
+public sealed class OfflineManager(
+    AutomationMediator automation, OfflineMediator mediator, OfflineRates rates, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
+    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime,
+    ILogger<OfflineManager> logger)
+    : IInitializable, ITickable
+{
+    private bool _isBack;
+
+    /// <summary>No absence waits to be paid.</summary>
+    public bool IsOfflineCalculated { get; private set; }
+
+    public void Initialize()
+    {
+        mediator.RatesRequested = rates.Evaluate;
+        mediator.IsOfflineCalculatedRequested = () => IsOfflineCalculated;
+        signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
+        signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
+        scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
+    }
+
+    /// <summary>Timers that ended meanwhile have been heard in this tick, and no new cycle has begun.</summary>
+    public void Tick()
+    {
+        if (!_isBack) return;
+        _isBack = false;
+        var away = timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
+        if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
+            EvaluateOffline(away);
+        timers.SetLastTimePlayerActivity(force: true);
+        IsOfflineCalculated = true;
+    }
+
+    /// <summary>Pays as if the player had been away so long until now.</summary>
+    public void SimulateOffline(double seconds)
+    {
+        logger.LogInformation("Simulating offline ({Time})", TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)seconds));
+        EvaluateOffline(seconds);
+    }
+
+    /// <summary>Changes the wallet by what was made and used. A booster's gain is in it.</summary>
+    internal static ResourcesSignal Payment(Dictionary<ResourceTypeEnum, int> resources) =>
+        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsBoosted = true, IsForceSave = true };
+
+    private void OnBack()
+    {
+        // Whoever leaves the title comes back to it, and the absence goes on.
+        if (!scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
+        (_isBack, IsOfflineCalculated) = (true, false);
+    }
+
+    private void EvaluateOffline(double away)
+    {
+        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false)!;
+        var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
+        var (income, storages) = gravitons.Pay(evaluation);
+        var news = new OpenOfflineRewardsWindowSignal
+        {
+            WindowType = WindowTypeEnum.OfflineRewardsWindow,
+            State = true,
+            GravityFieldOfflineTachyonResources = tachyons,
+            GravitonOfflineResources = income,
+            GravitonOfflineStorageResources = storages,
+            StarburstRegionOfflineResources = producers.Pay(ProducerTypeEnum.StarburstRegion, away, evaluation.MaximumEvaluatedTime),
+            PlanetOfflineResources = producers.Pay(ProducerTypeEnum.Planet, away, evaluation.MaximumEvaluatedTime),
+            CivilizationOfflineResources = producers.Pay(ProducerTypeEnum.Civilization, away, evaluation.MaximumEvaluatedTime),
+            Time = (int)evaluation.TotalEvaluatedTime,
+            MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
+        };
+        if (tachyons > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0))) waits.Start(() => Tell(news));
+    }
+
+    /// <summary>The loading screen may still hide the game. Lessons are not interrupted.</summary>
+    private async Task Tell(OpenOfflineRewardsWindowSignal news)
+    {
+        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)), lifetime);
+        if (!tutorials.IsTutorialStarted) signalBus.Fire(news);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quenvell.UI;
+
+/// <summary>Tells what was made in the player's absence. All of it is paid already; a video pays the income of gravitons once more.</summary>
+public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
+{
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly GenericButton _button = null!;
+    [Content] private readonly AdButton _adButton = null!;
+
+    private SignalBus _signalBus = null!;
+    private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
+
+    /// <summary>Experience for reading it; a video doubles that too.</summary>
+    public int OfflineExp { get; set; }
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    public void Open(OpenOfflineRewardsWindowSignal signal)
+    {
+        _resourcesForAd = signal.GravitonOfflineResources;
+        _note.Text = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time)}";
+        _rows.Show<Section, (string Title, Dictionary<ResourceTypeEnum, int> Resources)>(SourcesOf(signal), static (section, source) =>
+        {
+            section.Show(source.Title);
+            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
+                [.. source.Resources.Where(static pair => pair.Value != 0)],
+                static (cell, made) => cell.Show(StringUtils.ToReadableFormatWithSpaces(made.Key.ToString()), made.Key, made.Value));
+        });
+        var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
+        ((Widget)_adButton.Object).Active = isAdOffered;
+        _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
+    }
+
+    protected override void Created()
+    {
+        _button.Clicked += () => Close(OfflineExp);
+        _adButton.Rewarded += Double;
+    }
+
+    private static List<(string Title, Dictionary<ResourceTypeEnum, int> Resources)> SourcesOf(OpenOfflineRewardsWindowSignal signal)
+    {
+        List<(string, Dictionary<ResourceTypeEnum, int> Resources)> sources =
+        [
+            ("Your Civilizations produced many Elements!", signal.CivilizationOfflineResources),
+            ("Your Planets produced many Elements!", signal.PlanetOfflineResources),
+            ("Your Starburst Regions produced many Elements and Star Cores!", signal.StarburstRegionOfflineResources),
+            ("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
+            ("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
+            ("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
+                new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
+        ];
+        sources.RemoveAll(static source => source.Resources.Values.All(static amount => amount == 0));
+        return sources;
+    }
+
+    private void Double()
+    {
+        _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _resourcesForAd });
+        _signalBus.Fire(new UIFXPlayRewardSignal
+        {
+            Resources = [.. _resourcesForAd.Where(static pair => pair.Value > 0).Select(static pair => pair.Key)],
+            EmitterRect = (Widget)_adButton.Object,
+        });
+        Close(2 * OfflineExp);
+    }
+
+    private void Close(int experience)
+    {
+        _signalBus.Fire(new ExperienceSignal { Experience = experience });
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow, State = false });
+    }
+}

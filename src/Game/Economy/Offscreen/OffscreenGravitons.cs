@@ -1,0 +1,82 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Lets gravitons that the player is too far from to see go on gathering: as much as their field gives in a cycle goes into their
+/// storage, and what has no room there stays with the field. Cosmic strings empty and supply them as they do the near ones.
+/// </summary>
+public sealed class OffscreenGravitons(
+    GravitonManager gravitons, GenericFieldsManager fields, FieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
+    GameECSViewsManager views, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    /// <summary>Tiles on each side on which particles are in the world.</summary>
+    private const int Near = 3;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        signalBus.Subscribe<CreateGravitonSignal>(BeginCycles, lifetime);
+        BeginCycles();
+    }
+
+    private void BeginCycles()
+    {
+        foreach (var graviton in gravitons.GravitonDataList)
+        {
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonOffscreenUpdate) is null) BeginCycle(graviton);
+        }
+    }
+
+    private void BeginCycle(GravitonData graviton)
+    {
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return;
+        signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = graviton.UID,
+            Id = CompletedActionTypeEnum.GravitonOffscreenUpdate,
+            Duration = Math.Max(
+                gravitons.GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed),
+                fields.GetMagneticFieldDataByGUID(field.OwnerUID)?.ProductionTime ?? field.RespawnTime),
+        });
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.GravitonOffscreenUpdate || gravitons.GetGravitonDataByGUID(signal.GUID) is not { } graviton) return;
+        BeginCycle(graviton);
+        // What ended while the game was closed is part of the absence.
+        if (!IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
+        graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
+    }
+
+    private bool IsNear(GravitonData graviton)
+    {
+        var away = graviton.TilePosition - views.CurrentTilePosition;
+        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= Near;
+    }
+
+    private void Gather(GravitonData graviton)
+    {
+        var seconds = (clock.GetUtcNow().UtcDateTime - graviton.LastOffScreenUpdate).TotalSeconds;
+        if (automation.EvaluateGravitonResources(graviton, seconds, float.MaxValue, cycles: 1) is not { } gathered) return;
+        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { } gluons) gluons.FullStorages = Math.Max(0, gluons.FullStorages - gathered.FullInventoriesCost);
+        var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
+        var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(gathered.ProductionResources, room);
+        signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });
+        GiveBack(graviton.ParentUID, CollectionUtils.Sum(left));
+        fields.SaveFields();
+    }
+
+    /// <summary>A gluon field gets it as what it is made of.</summary>
+    private void GiveBack(string uid, int count)
+    {
+        if (fields.GetHotSpotDataByGUID(uid) is not ({ } field, var layer)) return;
+        if (field.FieldType == HotSpotFieldTypeEnum.Gravity)
+        {
+            field.ParticlesRemainToCollect = Math.Clamp(field.ParticlesRemainToCollect + count, 1, Math.Max(1, field.ParticlesCapacity));
+            return;
+        }
+
+        var supplies = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, field.FieldType);
+        if (count > 0) fieldsMediator.Feed(uid, supplies.ToDictionary(static resource => resource, _ => count));
+    }
+}

@@ -1,0 +1,10 @@
+namespace Quenvell.Game;
+
+public sealed class OffscreenInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<OffscreenManager>();
+        bind.SingleWithInterfaces<OffscreenGravitons>();
+    }
+}

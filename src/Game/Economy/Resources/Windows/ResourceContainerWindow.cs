@@ -1,0 +1,65 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows what the player owns and knows how to make, one kind at a time. It opens where it was left on this machine.</summary>
+public sealed class ResourceContainerWindow : SceneComponent
+{
+    private const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
+
+    /// <summary>One for each tab; the last one holds blueprints.</summary>
+    private static readonly ResourceGroupTypeEnum?[] Groups =
+        [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
+
+    [Content] private readonly TabBar _tabs = null!;
+    [Content] private readonly ItemList _resources = null!;
+
+    private ResourcesMediator _wallet = null!;
+    private BlueprintManager _blueprints = null!;
+    private AssetsManager _assets = null!;
+    private DevicePreferences _preferences = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(ResourcesMediator wallet, BlueprintManager blueprints, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus) =>
+        (_wallet, _blueprints, _assets, _preferences, _signalBus) = (wallet, blueprints, assets, preferences, signalBus);
+
+    protected override void Created() => _tabs.Changed += tab =>
+    {
+        _preferences.SetInt(SelectedResourceWindowTab, tab);
+        Refresh();
+    };
+
+    protected override void Enabled()
+    {
+        var tab = Math.Clamp(_preferences.GetInt(SelectedResourceWindowTab), 0, Groups.Length - 1);
+        _tabs.Select(CanShow(tab) ? tab : 0);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+    }
+
+    private void Refresh()
+    {
+        for (var tab = 0; tab < Groups.Length; tab++) ((Button)_tabs.Object.Children[tab]).Interactable = CanShow(tab);
+        if (Groups[_tabs.Selected] is not { } group)
+        {
+            _resources.Show<ResourceCell, BlueprintSO>([.. _blueprints.GetAllUnlockedBlueprints().OrderBy(static blueprint => !blueprint.IsIsotope)], Show);
+            return;
+        }
+
+        var balances = _wallet.GetPlayerResources() ?? [];
+        _resources.Show<ResourceCell, ResourceTypeEnum>(
+            [.. balances.Keys.Where(resource => IsShown(resource, group))],
+            (cell, resource) => cell.Show(StringUtils.ToReadableFormatWithSpaces(resource.ToString()), resource, balances[resource]));
+    }
+
+    private void Show(ResourceCell cell, BlueprintSO blueprint)
+    {
+        cell.Show(blueprint.Type.ToString(), ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
+        cell.Object.Find<Image>("Icon").Sprite = _assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound);
+    }
+
+    private bool CanShow(int tab) => tab == 0
+        || (Groups[tab] is { } group ? _wallet.GetPlayerResources()?.Keys.Any(resource => IsShown(resource, group)) is true : _blueprints.GetAllUnlockedBlueprints().Any());
+
+    /// <summary>What was found once stays, also when nothing is left of it.</summary>
+    private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
+        && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
+        && (group == ResourceGroupTypeEnum.Isotopes ? _wallet.ReturnResourceValue(resource) > 0 : _wallet.GetPlayerDiscoveredResources()?.Contains(resource) is true);
+}

@@ -1,0 +1,91 @@
+namespace Quenvell.UI;
+
+/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video.</summary>
+public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
+{
+    private const float ScaledReward = 10;
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly Image _picture = null!;
+    [Content] private readonly Label _textInfo = null!;
+    [Content] private readonly Widget _income = null!;
+    [Content] private readonly Income _online = null!;
+    [Content] private readonly Income _offline = null!;
+    [Content] private readonly Widget _requirement = null!;
+    [Content] private readonly Widget _adOffer = null!;
+
+    private ResourcesMediator _resources = null!;
+    private OfflineMediator _rates = null!;
+    private EconomyMediator _economy = null!;
+    private AssetsManager _assets = null!;
+    private AdManager _ads = null!;
+    private FirebaseManager _firebase = null!;
+    private SignalBus _signalBus = null!;
+    private ResourceTypeEnum _resourceType;
+
+    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
+
+    public void Init(
+        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, FirebaseManager firebase, SignalBus signalBus)
+    {
+        (_resources, _rates, _economy, _assets) = (resources, rates, economy, assets);
+        (_ads, _firebase, _signalBus) = (ads, firebase, signalBus);
+    }
+
+    public void Open(ResourceDetailsWindowSignal signal)
+    {
+        _resourceType = signal.ResourceType;
+        var isBlueprint = _resourceType == ResourceTypeEnum.None;
+        _title.Text = isBlueprint ? "Blueprint" : _resourceType.ToString();
+        _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
+        _textInfo.Text = TellPlaces(_resources.GetResourceDetailsWindow(_resourceType));
+        _textInfo.Active = _textInfo.Text.Length > 0;
+        var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
+        _income.Active = isEarned;
+        _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;
+        _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
+        ShowRates(signal.MissingResource);
+        ShowBalance();
+    }
+
+    protected override void Created()
+    {
+        var button = _adOffer.Find<Button>("Button");
+        button.Clicked += () => _firebase.LogEvent(FirebaseAnalyticsEventsKeys.RewardedAdResourceDetailsDisplayed);
+        button.Get<AdButton>()!.Rewarded += () =>
+        {
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+            _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resourceType, Value = Reward });
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
+        };
+    }
+
+    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowBalance, WhileEnabled);
+
+    /// <summary>One line for each way to come by it.</summary>
+    private static string TellPlaces(ResourceDetailsWindowSO? details)
+    {
+        var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
+            static line => line.ResourceDetailsMessageEnum,
+            static line => StringUtils.ToReadableFormatWithSpaces(line.ResourceDetailPlaceEnum.ToString()));
+        return string.Join('\n', lines.Select(static line =>
+            $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
+    }
+
+    private void ShowBalance() => _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(_resources.ReturnResourceValue(_resourceType))}";
+
+    private void ShowRates(double missing)
+    {
+        var net = RateOf(_rates.EvaluateOnlineNetGlobal());
+        _online.Show(net, RateOf(_rates.EvaluateOnlineGrossGlobal()));
+        _offline.Show(RateOf(_rates.EvaluateOfflineNetGlobal()), RateOf(_rates.EvaluateOfflineGrossGlobal()));
+        _requirement.Active = missing != 0;
+        _requirement.Find<Label>("Title").Text = missing > 0 ? "<color=#8DFFC6>Requirement completed</color>"
+            : net <= 0 ? "<color=#FF8698>Warning:</color>  negative resource income!"
+            : $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(-missing / net))}";
+        _requirement.Find<Label>("Note").Text = missing > 0 ? $"{NumberUtils.ToShortScale(missing)} to spare" : $"{NumberUtils.ToShortScale(-missing)} missing";
+    }
+
+    private double RateOf(Dictionary<ResourceTypeEnum, double>? rates) => rates?.GetValueOrDefault(_resourceType) ?? 0;
+}

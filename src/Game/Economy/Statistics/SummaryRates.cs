@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>What comes in of a resource each second while the player is there, and while he is away.</summary>
+internal readonly record struct SummaryRate(ResourceTypeEnum Resource, (double Net, double Gross) Online, (double Net, double Gross) Offline);
+
+/// <summary>The income of one moment, put together by resources.</summary>
+internal sealed class SummaryRates(OfflineMediator income)
+{
+    private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet() ?? new OfflineDataContainer();
+    private readonly OfflineDataContainer _onlineGross = income.EvaluateOnlineGross() ?? new OfflineDataContainer();
+    private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet() ?? new OfflineDataContainer();
+    private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross() ?? new OfflineDataContainer();
+
+    /// <summary>Of these resources, also when there is none.</summary>
+    public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
+        [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
+
+    /// <summary>Of all that some producers bring.</summary>
+    public IReadOnlyList<SummaryRate> Of(Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers) =>
+        [.. producers(_onlineNet).Keys.Select(resource => Find(resource, producers))];
+
+    private SummaryRate Find(ResourceTypeEnum resource, Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers)
+    {
+        return new SummaryRate(resource, (Rate(_onlineNet), Rate(_onlineGross)), (Rate(_offlineNet), Rate(_offlineGross)));
+
+        double Rate(OfflineDataContainer rates) => producers(rates).GetValueOrDefault(resource);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Quenvell.UI;
+
+/// <summary>What all that works by itself brings in each second, by layers and by producers, and the way to the epochs.</summary>
+public sealed class SummaryWindowController : SceneComponent
+{
+    [Content] private readonly ScrollView _scroll = null!;
+    [Content] private readonly ItemList _sections = null!;
+    [Content] private readonly Label _epochLevelText = null!;
+    [Content] private readonly Label _epochNameText = null!;
+    [Content] private readonly Button _travelButton = null!;
+
+    private OfflineMediator _income = null!;
+    private AutomatedFields _fields = null!;
+    private GameProgressManager _progress = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(OfflineMediator income, AutomatedFields fields, GameProgressManager progress, SignalBus signalBus) =>
+        (_income, _fields, _progress, _signalBus) = (income, fields, progress, signalBus);
+
+    protected override void Created() => _travelButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
+
+    /// <summary>Reckoned once, since it takes a look at everything that works.</summary>
+    protected override void Enabled()
+    {
+        var rates = new SummaryRates(_income);
+        SummaryPart[] parts =
+        [
+            new("Quark–gluon plasma", rates.OfGravitons(ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon), NoteFor(LayerTypeEnum.QGP)),
+            new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
+            new("Starburst regions", rates.Of(static income => income.StarburstRegionOfflineResources), Nothing: NothingOf("Starburst Region")),
+            new("Planets", rates.Of(static income => income.PlanetOfflineResources), Nothing: NothingOf("Planet")),
+            new("Civilizations", rates.Of(static income => income.CivilizationOfflineResources), Nothing: NothingOf("Civilization")),
+        ];
+        _sections.Show<Section, SummaryPart>(parts, static (section, part) =>
+        {
+            section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
+            section.Rows.Show<RateRow, SummaryRate>(
+                part.Rates, static (row, rate) => row.Show(rate.Resource, StringUtils.ToReadableFormatWithSpaces($"{rate.Resource}"), rate.Online, rate.Offline));
+        });
+        _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
+        _epochNameText.Text = Epochs.NameOf(_progress.CurrentGameProgressLayer);
+        _scroll.NormalizedPosition = 1;
+    }
+
+    private static string NothingOf(string producer) => $"You don't have any <color=#00D062>{producer}</color> resources yet";
+
+    private string NoteFor(LayerTypeEnum layer)
+    {
+        var (automated, all) = _fields.Count(layer);
+        return $"Fully automated fields: <color=#00D062> {automated}/{all}</color>";
+    }
+
+    private sealed record SummaryPart(string Title, IReadOnlyList<SummaryRate> Rates, string Note = "", string Nothing = "");
+}

@@ -1,0 +1,68 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// A gift for each day that the player comes, seven in a row; who misses a day begins anew. The day changes at midnight where he is,
+/// whether the game runs or not. A clock that is set back brings no gift again.
+/// </summary>
+public sealed class DailyRewardsManager(
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, TimeProvider clock)
+    : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
+{
+    private const int DayReset = 7;
+
+    [SaveField] private int _currentPlayerDayReward = 1;
+    [SaveField] private bool _isRewardClaimed;
+    [SaveField] private DateTime _lastLoginClaimDate;
+    private DateTime _checkedDate;
+
+    /// <summary>From 1 to 7.</summary>
+    public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
+
+    public bool IsRewardClaimed => _isRewardClaimed;
+
+    /// <summary>Seconds.</summary>
+    public int GetTimeLeftToNextReward => clock.SecondsToMidnight();
+
+    public void Initialize()
+    {
+        LoadFields();
+        _currentPlayerDayReward = Math.Clamp(_currentPlayerDayReward, 1, DayReset);
+        Tick();
+    }
+
+    public void Tick()
+    {
+        var today = clock.Today();
+        if (today == _checkedDate) return;
+        _checkedDate = today;
+        var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
+        if (daysSinceClaim > 1) BeginDay(1);
+        else if (daysSinceClaim == 1 && _isRewardClaimed) BeginDay(_currentPlayerDayReward % DayReset + 1);
+    }
+
+    /// <summary>One gift for each day, and several on the last one. The first grows with the player's level.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetRewards(int day)
+    {
+        var rewards = firebaseManager.GetJsonObject<Dictionary<ResourceTypeEnum, double>>(
+            $"{(DailyRewardDaysEnum)day}", static read => read.Count > 0 && FirebaseManager.AreSound(read)) ?? [];
+        return rewards.Take(day == DayReset ? rewards.Count : 1).ToDictionary(
+            static reward => reward.Key, reward => day == 1 ? economyMediator.ScaleReward(reward.Value, MathUtils.CeilToNearest100) : reward.Value);
+    }
+
+    /// <summary>Pays the gift of this day, if that has not been done.</summary>
+    /// <param name="times">2 after a video.</param>
+    public void ClaimDailyRewards(int times)
+    {
+        if (_isRewardClaimed) return;
+        (_isRewardClaimed, _lastLoginClaimDate) = (true, clock.Today());
+        var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
+        signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    private void BeginDay(int day)
+    {
+        (_currentPlayerDayReward, _isRewardClaimed) = (day, false);
+        SaveFields(forceImmediateWrite: false);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quenvell.UI;
+
+/// <summary>The gifts of seven days, of which today's can be taken, or doubled with a video.</summary>
+public sealed class DailyRewardWindowController : SceneComponent
+{
+    private const int LastDay = 7;
+
+    [Content] private readonly ItemList _days = null!;
+    [Content] private readonly ItemList _rewards = null!;
+    [Content] private readonly Goal _seventhDay = null!;
+    [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly AdButton _adButton = null!;
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly SceneObject _later = null!;
+
+    private DailyRewardsManager _dailyRewards = null!;
+    private SignalBus _signalBus = null!;
+    private (int Day, bool IsClaimed) _shown;
+
+    private (int Day, bool IsClaimed) Now => (_dailyRewards.GetCurrentDailyRewardDay, _dailyRewards.IsRewardClaimed);
+
+    public void Init(DailyRewardsManager dailyRewards, SignalBus signalBus) => (_dailyRewards, _signalBus) = (dailyRewards, signalBus);
+
+    protected override void Created()
+    {
+        _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
+        _button.Clicked += () => Claim(1);
+        _adButton.Requester = AdRequesterEnum.DailyReward;
+        _adButton.Rewarded += () => Claim(2);
+    }
+
+    protected override void Enabled() => Refresh();
+
+    protected override void Updated()
+    {
+        if (_shown != Now) Refresh();
+    }
+
+    private void Refresh()
+    {
+        _shown = Now;
+        _days.Show<ResourceCell, int>([.. Enumerable.Range(1, LastDay - 1)], (cell, day) =>
+        {
+            var (resource, amount) = _dailyRewards.GetRewards(day).First();
+            Show(cell, $"Day {day}", resource, amount, StateOf(day));
+        });
+        var last = StateOf(LastDay);
+        _rewards.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, double>>(
+            [.. _dailyRewards.GetRewards(LastDay)], (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
+        _seventhDay.State = last;
+        _button.Active = _adButton.Object.Active = !_shown.IsClaimed;
+        _later.Active = _shown.IsClaimed;
+    }
+
+    private static void Show(ResourceCell cell, string caption, ResourceTypeEnum resource, double amount, GoalStateEnum state) =>
+        cell.Show(caption, resource, state == GoalStateEnum.Done ? "Claimed" : NumberUtils.ToShortScale(amount), state);
+
+    private GoalStateEnum StateOf(int day) =>
+        day < _shown.Day || (day == _shown.Day && _shown.IsClaimed) ? GoalStateEnum.Done : day == _shown.Day ? GoalStateEnum.Ready : GoalStateEnum.Locked;
+
+    private void Claim(int times)
+    {
+        var resources = _dailyRewards.GetRewards(_shown.Day).Keys;
+        _dailyRewards.ClaimDailyRewards(times);
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _button });
+    }
+}

@@ -1,0 +1,80 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the talk with the guide, and him beside it.</summary>
+public sealed class ChatAIController : SceneComponent
+{
+    private const string Thinking = "...";
+    private const float SecondsPerLetter = 0.05f;
+
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly ScrollView _conversation = null!;
+    [Content] private readonly ItemList _bubbles = null!;
+    [Content] private readonly TextField _promptInputField = null!;
+    [Content] private readonly Button _submitPromptButton = null!;
+    [Content] private readonly Button _clearConversationButton = null!;
+    [Content] private readonly GuidePortrait _guide = null!;
+
+    private ChatAIModel _model = null!;
+    private ChatAIConfigurationSO _configuration = null!;
+    private IChatCompletionClient _service = null!;
+    private CanvasPointer _pointer = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+    private float _secondsToOpen;
+    private float _secondsToTalk;
+    private int _shown;
+    private string _onlineNote = "";
+
+    public void Init(
+        ChatAIModel model, ChatAIConfigurationSO configuration, IChatCompletionClient service, CanvasPointer pointer, GameTime time, SignalBus signalBus) =>
+        (_model, _configuration, _service, _pointer, _time, _signalBus) = (model, configuration, service, pointer, time, signalBus);
+
+    protected override void Created()
+    {
+        _onlineNote = _note.Text;
+        _promptInputField.Limit = _configuration.PromptSetup.MaxPromptLengthCharacters;
+        _promptInputField.Submitted += _ => Ask();
+        _submitPromptButton.Clicked += Ask;
+        _clearConversationButton.Clicked += _model.Clear;
+    }
+
+    protected override void Enabled()
+    {
+        (_secondsToOpen, _secondsToTalk, _shown) = (_configuration.ChatReloadDelayTimeSeconds, 0, -1);
+        _signalBus.Subscribe<InternetConnectionLostSignal>(OnInternetConnectionLost, WhileEnabled);
+        _pointer.Focus = _promptInputField;
+    }
+
+    protected override void Updated()
+    {
+        if (_secondsToOpen > 0 && (_secondsToOpen -= _time.Delta) <= 0) _model.Open();
+        _secondsToTalk -= _time.Delta;
+        (_guide.IsTalking, _guide.IsThinking) = (_secondsToTalk > 0, _model.State == ChatAIStateEnum.Process);
+        if (_shown != _model.Changes) Show();
+    }
+
+    private void Ask()
+    {
+        if (_model.Ask(_promptInputField.Text)) _promptInputField.Text = "";
+        _pointer.Focus = _promptInputField;
+    }
+
+    private void Show()
+    {
+        var isThinking = _model.State == ChatAIStateEnum.Process;
+        if (_shown >= 0 && !isThinking && _model.Bubbles is [.., { IsPlayer: false } answer]) _secondsToTalk = answer.Text.Length * SecondsPerLetter;
+        _shown = _model.Changes;
+        List<ChatBubble> bubbles = [.. _model.Bubbles];
+        if (isThinking) bubbles.Add(new ChatBubble(Thinking, IsPlayer: false));
+        _bubbles.Show<SpeechBubble, ChatBubble>(bubbles, static (bubble, said) => bubble.Show(said.Text, said.IsPlayer));
+        if (_bubbles.Rows.LastOrDefault() is Widget last) _conversation.ScrollTo(last);
+        _submitPromptButton.Interactable = _clearConversationButton.Interactable = !isThinking;
+        _note.Text = _model.IsOffline ? "Offline: he answers from his notes" : _onlineNote;
+    }
+
+    /// <summary>Who only has the notes does not miss the network.</summary>
+    private void OnInternetConnectionLost()
+    {
+        if (_service.IsSetUp) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow });
+    }
+}

@@ -1,0 +1,149 @@
+namespace Quenvell.Game;
+
+/// <summary>The talk with the guide. It goes on while its window is closed, and one question waits for the answer to the other.</summary>
+public sealed class ChatAIModel(
+    ChatAIConfigurationSO configuration, IChatCompletionClient service, GuideNotes notes, ConversationFile file, InternetCheckerService internet,
+    SeededRandom random, Waits waits, Lifetime lifetime, ILogger<ChatAIModel> logger)
+{
+    private const string Greeting = "Greet user like you know each other, use name.";
+    private const string Failure = "Error occured while trying to get response.";
+
+    /// <summary>So much of a long talk is sent, its newest part.</summary>
+    private const int MostTokens = 3000;
+
+    /// <summary>Until the notes answer, as he has to look it up.</summary>
+    private const double SecondsToLookUp = 0.7;
+
+    private readonly List<ChatBubble> _bubbles = [];
+    private List<ChatMessage> _messages = [];
+    private bool _hasLostService;
+
+    /// <summary>What there is to see of the talk.</summary>
+    public IReadOnlyList<ChatBubble> Bubbles => _bubbles;
+
+    public IReadOnlyList<ChatMessage> MessageList => _messages;
+
+    public ChatAIStateEnum State { get; private set; }
+
+    /// <summary>He answers from his notes.</summary>
+    public bool IsOffline => !service.IsSetUp || _hasLostService || !internet.IsInternetConnection;
+
+    /// <summary>Grows with each change, so that whoever shows the talk knows when to look again.</summary>
+    public int Changes { get; private set; }
+
+    private bool IsChatInitialized => _messages.Count > 0;
+
+    /// <summary>Goes on with the talk of last time, or begins one.</summary>
+    public void Open()
+    {
+        if (IsChatInitialized || State == ChatAIStateEnum.Process) return;
+        _messages = file.Load();
+        if (!IsChatInitialized)
+        {
+            ChatAIQuery(Greeting, ChatAIRoleEnum.System);
+            return;
+        }
+
+        foreach (var message in _messages)
+        {
+            if (message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant) Show(message.Content, message.Kind == ChatAIRoleEnum.User);
+        }
+    }
+
+    /// <summary>Says something. Returns whether the guide listens.</summary>
+    public bool Ask(string prompt)
+    {
+        if (prompt.Length == 0 || State == ChatAIStateEnum.Process) return false;
+        Show(prompt, isPlayer: true);
+        ChatAIQuery(prompt, ChatAIRoleEnum.User);
+        return true;
+    }
+
+    /// <summary>Forgets everything and begins anew.</summary>
+    public void Clear()
+    {
+        if (State == ChatAIStateEnum.Process) return;
+        _messages.Clear();
+        _bubbles.Clear();
+        file.Clear();
+        ChatAIQuery(Greeting, ChatAIRoleEnum.System);
+    }
+
+    private void ChatAIQuery(string prompt, ChatAIRoleEnum role)
+    {
+        ChangeState(ChatAIStateEnum.Process);
+        if (!IsChatInitialized)
+        {
+            var opening = configuration.ConversationInitialization.GetInitializationMessage((int)(random.Next() >> 1));
+            _messages.Add(new ChatMessage(ChatAIRoleEnum.System, opening));
+        }
+
+        _messages.Add(new ChatMessage(role, prompt));
+        waits.Start(ProcessResponse);
+    }
+
+    private async Task ProcessResponse()
+    {
+        var answer = "";
+        try
+        {
+            answer = await FindAnswer();
+        }
+        finally
+        {
+            if (answer.Length > 0) _messages.Add(new ChatMessage(ChatAIRoleEnum.Assistant, answer));
+            else _messages.RemoveAt(_messages.Count - 1);
+            Show(answer.Length > 0 ? answer : Failure, isPlayer: false);
+            file.Save(_messages);
+            ChangeState(ChatAIStateEnum.None);
+            logger.LogDebug("Tokens for this conversation completion: {Tokens}", GPTTokenCounter.GetAverageConversationTokenAmount(_messages));
+        }
+    }
+
+    private async Task<string> FindAnswer()
+    {
+        var wasOffline = IsOffline;
+        if (service.IsSetUp && internet.IsInternetConnection)
+        {
+            try
+            {
+                var answer = await service.Complete(MessagesToSend(), configuration.AISetup.Temperature);
+                _hasLostService = false;
+                return answer ?? "";
+            }
+            catch (HttpRequestException exception)
+            {
+                logger.LogWarning("The chat service can't be reached: {Reason}", exception.HttpRequestError);
+                _hasLostService = true;
+            }
+        }
+
+        await waits.Milliseconds(SecondsToLookUp * 1000, lifetime);
+        var question = _messages[^1];
+        var known = question.Kind == ChatAIRoleEnum.User ? notes.Answer(question.Content) : notes.Greet();
+        return question.Kind == ChatAIRoleEnum.User && wasOffline ? known : $"{notes.OfflineNotice} {known}";
+    }
+
+    /// <summary>Who he is and the newest messages that fit.</summary>
+    private List<ChatMessage> MessagesToSend()
+    {
+        var sent = _messages.FindAll(static message => message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant or ChatAIRoleEnum.System);
+        while (sent.Count > 2 && GPTTokenCounter.GetAverageConversationTokenAmount(sent) > MostTokens) sent.RemoveAt(1);
+        return sent;
+    }
+
+    private void Show(string text, bool isPlayer)
+    {
+        _bubbles.Add(new ChatBubble(text, isPlayer));
+        Changes++;
+    }
+
+    private void ChangeState(ChatAIStateEnum state)
+    {
+        State = state;
+        Changes++;
+    }
+}
+
+/// <summary>Something that was said, as it is shown.</summary>
+public readonly record struct ChatBubble(string Text, bool IsPlayer);

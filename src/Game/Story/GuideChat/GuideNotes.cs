@@ -1,0 +1,49 @@
+using System.Text;
+
+namespace Quenvell.Game;
+
+/// <summary>Answers from what the game knows, without any service: the topic of which the question has the most words.</summary>
+public sealed class GuideNotes(GuideTopicsSO topics, QuestMediator quests, SeededRandom random)
+{
+    private string _lastUnknown = "";
+
+    public string OfflineNotice => topics.OfflineNotice;
+
+    public string Greet() => random.Pick(topics.Greetings);
+
+    public string Answer(string question)
+    {
+        var words = WordsOf(question);
+        var best = topics.Topics.MaxBy(topic => WeightOf(topic.Words, words)); // The first one wins a draw.
+        var (known, next) = (best is null ? 0 : WeightOf(best.Words, words), WeightOf(topics.NextStepWords, words));
+        if (next > known) return topics.NextSteps[OpenQuest()];
+        return known > 0 ? best!.Answer : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]);
+    }
+
+    /// <summary>Phrases say more than their words do one by one.</summary>
+    private static int WeightOf(List<string> phrases, string words) =>
+        phrases.Where(phrase => words.Contains($" {phrase} ", StringComparison.Ordinal)).Sum(static phrase =>
+        {
+            var length = phrase.Count(static letter => letter == ' ') + 1;
+            return length * length;
+        });
+
+    /// <summary>In small letters, with one space around each.</summary>
+    private static string WordsOf(string question)
+    {
+        var words = new StringBuilder(" ");
+        foreach (var letter in question.ToLowerInvariant())
+        {
+            if (char.IsLetterOrDigit(letter)) words.Append(letter);
+            else if (letter is not ('\'' or '’') && words[^1] != ' ') words.Append(' ');
+        }
+
+        return words.Append(' ').ToString();
+    }
+
+    private QuestTypeEnum OpenQuest()
+    {
+        var open = quests.GetQuests()?.Find(static quest => quest is { Locked: false, Claimed: false })?.QuestTypeEnum ?? QuestTypeEnum.None;
+        return topics.NextSteps.ContainsKey(open) ? open : QuestTypeEnum.None;
+    }
+}

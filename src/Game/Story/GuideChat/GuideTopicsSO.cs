@@ -1,0 +1,34 @@
+namespace Quenvell.Data;
+
+/// <summary>What the guide knows by heart.</summary>
+public sealed class GuideTopicsSO
+{
+    /// <summary>Opens each talk in which he has nothing else to go by.</summary>
+    public string OfflineNotice { get; set; } = "";
+
+    public List<string> Greetings { get; set; } = [];
+
+    public List<string> Unknown { get; set; } = [];
+
+    /// <summary>A question with these is about what to do next.</summary>
+    public List<string> NextStepWords { get; set; } = [];
+
+    /// <summary>The answer while a quest is open; that of none is for who has done them all.</summary>
+    public Dictionary<QuestTypeEnum, string> NextSteps { get; set; } = [];
+
+    public List<GuideTopic> Topics { get; set; } = [];
+}
+
+/// <summary>Something that players ask about.</summary>
+public sealed class GuideTopic
+{
+    public string Topic { get; set; } = "";
+
+    /// <summary>In small letters, without any signs.</summary>
+    public List<string> Words { get; set; } = [];
+
+    public string Answer { get; set; } = "";
+
+    /// <summary>The page of the compendium that says more.</summary>
+    public CompendiumTypeEnum CompendiumType { get; set; }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.Tests;
+
+/// <summary>Works in cycles, each of which turns its cost into one iron.</summary>
+internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0);
+
+/// <summary>Producers that a test can count on.</summary>
+internal sealed class Mills(params Mill[] mills) : IProducers
+{
+    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
+
+    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
+
+    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+
+    public IEnumerable<ProductionCycle> GetCycles() => mills.Select(static mill => new ProductionCycle(
+        mill.UID,
+        mill.Seconds,
+        mill.Resource == ResourceTypeEnum.None ? [] : new Dictionary<ResourceTypeEnum, int> { [mill.Resource] = mill.Cost },
+        new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Iron] = 1 }));
+}

@@ -1,0 +1,101 @@
+namespace Quenvell.Tests;
+
+public sealed class TaskTest : IDisposable
+{
+    private const int Hour = 3600;
+    private const int Day = 24 * Hour;
+
+    private readonly ShownInterface _interface = new();
+
+    public TaskTest() => Game.Play(1);
+
+    private PlayedGame Game => _interface.Game;
+
+    private TaskManager Tasks => Game.Get<TaskManager>();
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void What_the_player_does_counts_for_its_task()
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 500);
+        Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = -120, [ResourceTypeEnum.Nucleon] = 50 } });
+        Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 30, [ResourceTypeEnum.Electron] = 5 } });
+        Game.Fire(new TimeSpendDailyTaskSignal { Value = 10.02f });
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
+        Assert.Equal((120, 0), (Task("3").CurrentValue, Task("4").CurrentValue));
+        Assert.Equal((30, 0, 5), (Task("20").CurrentValue, Task("21").CurrentValue, Task("22").CurrentValue));
+        Assert.Equal((1, 10, 10), (Task("7").CurrentValue, Task("8").CurrentValue, Task("11").CurrentValue));
+        Assert.Equal((false, true), (Task("18").IsComplete, Task("19").IsComplete));
+    }
+
+    [Fact]
+    public void A_task_is_paid_once_and_only_when_it_is_done()
+    {
+        var quarks = Game.Owned(ResourceTypeEnum.Quark);
+        Claim("18");
+        Assert.Equal(quarks, Game.Owned(ResourceTypeEnum.Quark));
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
+        Claim("18");
+        Claim("18");
+        Game.Fire(new DailyTaskAdsClaimSignal { Id = "18" });
+        Assert.Equal(quarks + 10, Game.Owned(ResourceTypeEnum.Quark));
+    }
+
+    [Fact]
+    public void A_task_in_levels_pays_what_it_shows_and_carries_over_what_was_too_much()
+    {
+        var quarks = Game.Owned(ResourceTypeEnum.Quark);
+        Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 750 } });
+        foreach (var value in (float[])[550, 50])
+        {
+            var shown = Tasks.GetRewards(Task("20"))[ResourceTypeEnum.Quark];
+            Claim("20");
+            Assert.Equal(quarks += shown, Game.Owned(ResourceTypeEnum.Quark));
+            Assert.Equal(value, Task("20").CurrentValue);
+        }
+
+        Assert.Equal((2, false), (Task("20").CurrentLevel, Task("20").IsComplete));
+        Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 100_000 } });
+        Claim("20");
+        Claim("20");
+        Assert.True(Task("20").IsClaimed);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_day_keeps_its_tasks_until_midnight_also_while_the_game_is_closed(bool isClosed)
+    {
+        var toMidnight = Game.Get<TimeProvider>().SecondsToMidnight();
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
+        Claim("18");
+        Pass(toMidnight - 60);
+        Assert.True(Task("18").IsClaimed);
+        Pass(120);
+        Assert.False(Task("18").IsClaimed);
+        Assert.InRange(Tasks.GetTimeLeftToNewReward, Day - 120, Day);
+
+        void Pass(int seconds)
+        {
+            if (isClosed) Game.Restart(TimeSpan.FromSeconds(seconds));
+            else Game.LetPass(TimeSpan.FromSeconds(seconds));
+            Game.Play(1);
+        }
+    }
+
+    [Fact]
+    public void What_can_be_claimed_comes_first()
+    {
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
+        _interface.Open(WindowTypeEnum.DailyTasksWindow);
+        var first = _interface.Find<ScrollView>(WindowTypeEnum.DailyTasksWindow, "Tasks").Find<ItemList>("Rows").Rows.First();
+        Assert.Equal("Build Cosmic String: 1 / 1", first.Find<Label>("Description").Text);
+        _interface.Press(first.Find<Button>("ClaimButton"));
+        Assert.True(Task("19").IsClaimed);
+    }
+
+    private DailyTaskData Task(string id) => Tasks.DailyTaskDataList.Single(task => task.Id == id);
+
+    private void Claim(string id) => Game.Fire(new DailyTaskClaimSignal { Id = id });
+}

@@ -1,0 +1,77 @@
+namespace Quenvell.Tests;
+
+public sealed class ExpeditionTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+
+    private PlayedGame Game => _interface.Game;
+
+    private ExpeditionManager Expeditions => Game.Get<ExpeditionManager>();
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void An_expedition_travels_while_the_game_is_closed_and_locks_the_others()
+    {
+        Press(1, "Button");
+        Assert.Equal([false, true, false], Cards().Select(card => card.Find<Button>("Button").Active));
+        _interface.Restart();
+        Game.Restart(TimeSpan.FromMinutes(31));
+        Game.Load(SceneTypeEnum.UI);
+        Game.Play(1);
+        Press(1, "Button");
+        Assert.Equal(100, Game.Owned(ResourceTypeEnum.Electron));
+        Assert.False(Expeditions.IsAnyExpeditionOngoing);
+    }
+
+    [Fact]
+    public void It_is_paid_once_and_not_before_it_is_back()
+    {
+        Game.Play(1);
+        Begin();
+        var id = Expeditions.StartedExpeditions[0].ExpeditionID;
+        Claim();
+        Assert.Equal((0, 0), (Game.Owned(ResourceTypeEnum.Electron), Counted()));
+        Game.LetPass(TimeSpan.FromMinutes(31));
+        Claim();
+        Claim();
+        Game.Fire(new ClaimExpeditionRewardsAdsSignal { ExpeditionID = id, MultiplyValue = 2 });
+        Assert.Equal((100, 1), (Game.Owned(ResourceTypeEnum.Electron), Counted()));
+
+        void Claim() => Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = id });
+        float Counted() => Game.Get<TaskManager>().DailyTaskDataList.Single(static task => task.Id == "17").CurrentValue;
+    }
+
+    [Fact]
+    public void Who_calls_it_back_gets_nothing_and_can_send_it_again()
+    {
+        Press(1, "Button");
+        Press(1, "Button");
+        Game.LetPass(TimeSpan.FromHours(1));
+        Assert.False(Expeditions.IsAnyExpeditionOngoing);
+        Assert.All(Cards(), static card => Assert.True(card.Find<Button>("Button").Active));
+    }
+
+    [Fact]
+    public void A_video_doubles_what_it_brings()
+    {
+        Begin();
+        Game.LetPass(TimeSpan.FromMinutes(31));
+        Press(1, "AdsButton");
+        Game.Play(6);
+        Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
+    }
+
+    private void Begin() => Game.Fire(new BeginExpeditionSignal
+    {
+        ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 0.5f,
+    });
+
+    private IEnumerable<SceneObject> Cards() => _interface.Find<Widget>(WindowTypeEnum.ExpeditionWindow, "Expeditions").Get<ItemList>()!.Rows;
+
+    private void Press(int card, string button)
+    {
+        if (!_interface.IsOpen(WindowTypeEnum.ExpeditionWindow)) _interface.Open(WindowTypeEnum.ExpeditionWindow);
+        _interface.Press(Cards().ElementAt(card).Find<Button>(button));
+    }
+}

@@ -1,0 +1,75 @@
+namespace Quenvell.Tests;
+
+/// <summary>A mill that costs nothing and works a minute for one iron tells how much time was paid.</summary>
+public sealed class AbsenceTest : IDisposable
+{
+    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 60)))));
+
+    public AbsenceTest() => Game.Tick(3);
+
+    private PlayedGame Game => _interface.Game;
+
+    private double Iron => Game.Owned(ResourceTypeEnum.Iron);
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Each_absence_is_paid_once()
+    {
+        Away(10);
+        Assert.Equal(10, Iron);
+
+        // The window was never closed, the game was.
+        Away(0);
+        Assert.Equal(10, Iron);
+
+        // Closed again before the interface was there: the same absence goes on.
+        Game.Restart(TimeSpan.FromMinutes(5));
+        Game.Tick(10);
+        Away(5);
+        Assert.Equal(20, Iron);
+
+        // The window was minimised.
+        Game.Host.Pause();
+        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
+        Game.Host.Resume();
+        Game.Tick(3);
+        Assert.Equal(30, Iron);
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_pays_nothing_and_spoils_nothing()
+    {
+        Away(-600);
+        Assert.Equal(0, Iron);
+        Away(10);
+        Assert.Equal(10, Iron);
+    }
+
+    [Theory]
+    [InlineData(119, false)]
+    [InlineData(121, true)]
+    public void Short_absences_are_not_worth_a_window(double seconds, bool isTold)
+    {
+        Away(seconds / 60);
+        Game.Tick(20);
+        Assert.Equal(isTold, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+    }
+
+    [Fact]
+    public void Lessons_are_not_interrupted_by_what_was_paid()
+    {
+        Game.Restart(TimeSpan.FromMinutes(10));
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(30);
+        Assert.Equal((10, false), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+    }
+
+    private void Away(double minutes)
+    {
+        Game.Restart(TimeSpan.FromMinutes(minutes));
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(3);
+    }
+}

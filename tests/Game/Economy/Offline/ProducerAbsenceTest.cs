@@ -1,0 +1,36 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class ProducerAbsenceTest
+{
+    [Theory]
+    // The cycle of the start ends after 30 s and is paid; 570 s are left for nine more and a half.
+    [InlineData(60, 10, 600, 1000, 10, 90, 30)]
+    // Money for four: the fifth waits.
+    [InlineData(60, 10, 600, 40, 5, 40, -1)]
+    // No cycle fits into the rest, but the one that would run now is on its way.
+    [InlineData(600, 10, 690, 1000, 1, 0, 480)]
+    // Nobody gets a cycle that he can't pay.
+    [InlineData(600, 10, 690, 9, 1, 0, -1)]
+    // An hour counts, however long the player stays away.
+    [InlineData(60, 0, 36_000, 0, 60, 0, 30)]
+    public void Cycles_go_on_as_far_as_time_and_wallet_reach(double seconds, int cost, double away, int owned, int made, int spent, double next)
+    {
+        using var played = new PlayedMills(new Mill("mill", seconds, Hydrogen, cost));
+        played.Begin("mill", 30);
+        played.Own(owned);
+        played.Away(away);
+        Assert.Equal((made, owned - spent), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
+        Assert.Equal(next, played.Left("mill"), 2d);
+    }
+
+    [Fact]
+    public void Two_can_t_spend_the_same_money()
+    {
+        using var played = new PlayedMills(new Mill("first", 60, Hydrogen, 10), new Mill("second", 60, Hydrogen, 10));
+        played.Own(35);
+        played.Away(180);
+        Assert.Equal((3, 5), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
+    }
+}

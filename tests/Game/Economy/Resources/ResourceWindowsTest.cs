@@ -1,0 +1,81 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>A mill that makes an iron every half second is the only income.</summary>
+public sealed class ResourceWindowsTest : IDisposable
+{
+    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 0.5, Hydrogen, 1)))));
+
+    private PlayedGame Game => _interface.Game;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Theory]
+    [InlineData(Iron, 0, null)]
+    [InlineData(Iron, -100, "Requirement will be fulfilled in 00:00:50")]
+    [InlineData(Hydrogen, -100, "<color=#FF8698>Warning:</color>  negative resource income!")]
+    [InlineData(Iron, 3, "<color=#8DFFC6>Requirement completed</color>")]
+    public void Details_say_how_long_it_takes_to_have_enough(ResourceTypeEnum resource, double missing, string? text)
+    {
+        Open(resource, missing);
+        var requirement = Find<Widget>("Requirement");
+        Assert.Equal(text is not null, requirement.ActiveInTree);
+        if (text is not null) Assert.Equal(text, requirement.Find<Label>("Title").Text);
+        Assert.Equal(resource == Iron ? "+2/s" : "−2/s", Find<Widget>("Offline").Find<Label>("Net").Text);
+    }
+
+    [Fact]
+    public void Details_of_every_resource_can_be_read()
+    {
+        var window = (Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!.Object;
+        foreach (var resource in Game.Get<ResourcesDetailsSO>().ResourcesDetails.Keys)
+        {
+            Open(resource, -1);
+            Assert.True(CanvasCheck.Find(window).ToList() is [], $"{resource}: {string.Join(", ", CanvasCheck.Find(window))}");
+        }
+    }
+
+    [Fact]
+    public void A_video_gives_some_of_the_resource()
+    {
+        Open(Iron, 0);
+        _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
+        Game.Play(8);
+        Assert.True(Game.Owned(Iron) > 0);
+    }
+
+    [Fact]
+    public void The_inventory_lists_what_was_found_and_opens_where_it_was_left()
+    {
+        Game.Pay(Quark, 5);
+        Game.Pay(Quark, -5);
+        Game.Pay(Carbon, 7);
+        Game.Fire(new BonusResourceSignal { ResourceType = Nucleon, Value = 3 });
+        _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
+        Assert.Equal([(Quark, "0")], Listed());
+
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "SpecialButtonTab"));
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.ResourcesContainerWindow, "ElementsButtonTab"));
+        Game.Pay(Carbon, 1);
+        Game.Tick(2);
+        Assert.Equal([(Carbon, "8")], Listed());
+
+        _interface.Restart();
+        _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
+        Assert.Equal([(Carbon, "8")], Listed());
+        _interface.Press((Widget)List.Rows.First());
+        Assert.True(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
+    }
+
+    private ItemList List => _interface.Find<SceneObject>(WindowTypeEnum.ResourcesContainerWindow, "Resources").Get<ItemList>()!;
+
+    private List<(ResourceTypeEnum, string)> Listed() => [.. List.Rows.Select(static row => (row.Get<IconTextBox>()!.ResourceType, row.Find<Label>("Text").Text))];
+
+    private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.ResourceDetailsWindow, name);
+
+    private void Open(ResourceTypeEnum resource, double missing) => _interface.Signal(new ResourceDetailsWindowSignal
+    {
+        WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = resource, MissingResource = missing,
+    });
+}

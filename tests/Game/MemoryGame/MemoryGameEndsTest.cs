@@ -1,0 +1,136 @@
+namespace Quenvell.Tests;
+
+/// <summary>The ways in which a run, its offers and its treasures can end.</summary>
+public sealed class MemoryGameEndsTest
+{
+    [Fact]
+    public void Each_way_back_up_costs_more_and_the_fourth_fall_is_the_last()
+    {
+        using var run = new MemoryRun();
+        run.Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        run.Begin();
+        foreach (var left in (int[])[9, 7, 4])
+        {
+            Fall(run);
+            run.Game.Press(run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton"));
+            Assert.Equal(left, run.Game.Owned(ResourceTypeEnum.Tachyon));
+            run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        }
+
+        run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
+        run.WaitFor(MemoryGameStateEnum.Loss);
+        Assert.True(run.IsOpen(WindowTypeEnum.MemoryGameSummaryWindow) && !run.IsOpen(WindowTypeEnum.MemoryGameReviveWindow));
+    }
+
+    [Fact]
+    public void An_offer_that_is_put_away_ends_the_run_and_the_next_begins_anew()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Fall(run);
+        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });
+        run.WaitFor(MemoryGameStateEnum.Loss);
+        run.Game.Play(0.5);
+        run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
+    }
+
+    /// <summary>Also: the clock is silent afterwards, and a tap on the cell where he stands changes nothing.</summary>
+    [Fact]
+    public void Who_does_nothing_runs_out_of_time_and_does_not_fall()
+    {
+        using var run = new MemoryRun();
+        var times = run.Game.Listen<MemoryGameUIUpdateTimeSignal>();
+        run.Begin();
+        run.Click(run.Model.CentralCell!);
+        run.WaitFor(MemoryGameStateEnum.ClickingTime);
+        run.WaitFor(MemoryGameStateEnum.Revive);
+        var told = times.Count;
+        run.Game.Play(1);
+        Assert.Equal((told, 3), (times.Count, run.Model.MaximumRevives));
+        Assert.All(run.Model.Cells, static cell => Assert.False(cell.IsBroken));
+    }
+
+    [Fact]
+    public void A_window_that_is_closed_while_the_floor_comes_leaves_nothing_behind_and_costs_nothing()
+    {
+        using var run = new MemoryRun();
+        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        Assert.False(run.Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("PlayButton").Interactable);
+        run.Game.Fire(new CloseAllWindowsSignal());
+        run.Game.Play(1);
+        Assert.False(run.Game.IsLoaded(SceneTypeEnum.MemoryGame));
+        Assert.Equal(3, run.Memory.Tickets);
+    }
+
+    [Fact]
+    public void Every_fourth_level_leads_to_a_treasure_and_then_on()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Model.Level = 3;
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.TreasureGame);
+        run.Game.Play(0.5);
+        var tiles = run.Window(WindowTypeEnum.MemoryGameTreasureWindow).Find("Tiles")!.Children.OfType<Button>().ToArray();
+        var treasure = run.Game.Get<TreasureGameManager>();
+        foreach (var tile in tiles)
+        {
+            run.Game.Press(tile);
+            run.Game.Press(tile);
+        }
+
+        Assert.Equal(3, treasure.Model.GetResourceTimesClicked(treasure.Model.LastClickedReward));
+        run.Game.Play(3.5);
+        run.Game.Press(run.Window(WindowTypeEnum.MemoryGameTreasureSummaryWindow).Find<Button>("ClaimButton"));
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+        Assert.Equal(4, run.Model.Level);
+    }
+
+    [Fact]
+    public void Treasures_lie_as_often_as_they_must_and_small_ones_grow_with_the_player()
+    {
+        using var game = new PlayedGame();
+        var settings = game.Get<TreasureGameSO>();
+        for (var seed = 1u; seed < 20; seed++)
+        {
+            var tiles = TreasureModel.Create(settings, new SeededRandom(seed)).Tiles;
+            Assert.Equal([5, 4, 3], settings.Rewards.Keys.Select(size => tiles.Count(tile => tile == size)));
+        }
+
+        var small = Assert.Single(game.Get<TreasureGameManager>().FindPrize(TreasureGameRewardType.Small));
+        Assert.Equal(100, small.Value);
+        Assert.Equal(settings.Rewards[TreasureGameRewardType.Large].Rewards, game.Get<TreasureGameManager>().FindPrize(TreasureGameRewardType.Large));
+    }
+
+    /// <summary>The first refill is free, as its lesson says; later ones cost.</summary>
+    [Fact]
+    public void Tickets_are_kept_and_can_be_bought()
+    {
+        using var game = new PlayedGame();
+        var (memory, shop) = (game.Get<MemoryGameManager>(), game.Get<MemoryGameTicketHelper>());
+        game.Do(() =>
+        {
+            while (memory.TakeTicket()) memory.SetBestScore(12);
+            foreach (var lesson in (TutorialTypeEnum[])[TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial, TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial])
+                game.Get<TutorialManager>().RemoveElementFromSave(lesson);
+            shop.BuyTickets();
+            game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial });
+        });
+        var owned = game.Owned(ResourceTypeEnum.Skipits);
+        game.Do(shop.BuyTickets);
+        Assert.Equal((owned - 1, 6), (game.Owned(ResourceTypeEnum.Skipits), memory.Tickets));
+        game.Restart();
+        Assert.Equal((6, 12), (game.Get<MemoryGameManager>().Tickets, game.Get<MemoryGameManager>().BestScore));
+    }
+
+    private static void Fall(MemoryRun run)
+    {
+        run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
+        run.WaitFor(MemoryGameStateEnum.Revive);
+        run.Game.Play(0.5);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class GuideNotesTest
+{
+    [Theory]
+    [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
+    [InlineData("what's a black hole", "So much mass in so little room")]
+    [InlineData("how do I build a star?", "Fly into a star site")]
+    [InlineData("What should I do next?", "Gather quarks and upgrade a gravity field.")]
+    public void The_topic_with_the_most_words_answers(string question, string answer)
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        Assert.StartsWith(answer, game.Get<GuideNotes>().Answer(question), StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void What_he_does_not_know_he_says_in_other_words_each_time()
+    {
+        using var game = new PlayedGame();
+        var notes = game.Get<GuideNotes>();
+        var answers = Enumerable.Range(0, 12).Select(_ => notes.Answer("xyzzy")).ToArray();
+        Assert.All(answers.Zip(answers.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+}
