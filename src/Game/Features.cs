@@ -89,6 +89,7 @@ internal static class Features
         new MemoryGameInstaller(),
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
+        new LevelPassInstaller(),
         new AdInstaller(),
         new DailyRewardsInstaller(),
         new AchievementsInstaller(),
