@@ -67,8 +67,7 @@ public sealed class WatchAdsEventTest : IDisposable
     private void Begin()
     {
         Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);
-        Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest003Mission04)!.IsClaimed = true;
-        Game.Do(Game.Get<QuestManager>().QuestReload);
+        Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.quest_automate_introduction });
         Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest003Mission04 });
     }
 
