@@ -90,6 +90,7 @@ internal static class Features
         new MemoryGameInstaller(),
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
+        new LevelPassInstaller(),
         new AdInstaller(),
         new RandomGiftsInstaller(),
         new WatchAdsEventInstaller(),

@@ -3,12 +3,21 @@ namespace Corvamere.Engine;
 /// <summary>Gives each installation a name of its own that says nothing about the machine or the player.</summary>
 internal static class Installation
 {
-    public static string Identify(string settingsFolder)
+    public static string Identify(string settingsFolder, ILogger logger)
     {
         var file = Path.Combine(settingsFolder, "installation.txt");
         if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
         var made = Guid.NewGuid().ToString("N");
-        File.WriteAllText(file, made);
+        try
+        {
+            File.WriteAllText(file, made);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk is no reason not to play. Another name is made at the next start.
+            logger.LogWarning("The name of this installation can't be kept: {Reason}", exception.Message);
+        }
+
         return made;
     }
 }

@@ -34,7 +34,7 @@ public sealed class WindowHost : IHost
         RaylibLog.SendTo(_logger);
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         _claim = new FolderClaim(Folders.Saves);
-        Identifier = Installation.Identify(Folders.Settings);
+        Identifier = Installation.Identify(Folders.Settings, _logger);
         (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);

@@ -9,8 +9,12 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class KnownKeysConverter : JsonConverterFactory
 {
-    public override bool CanConvert(Type typeToConvert) =>
-        typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(Dictionary<,>) && typeToConvert.GetGenericArguments()[0].IsEnum;
+    public override bool CanConvert(Type typeToConvert) => IsMapByKind(typeToConvert);
+
+    internal static bool IsMapByKind(Type type) =>
+        type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>) && type.GetGenericArguments()[0].IsEnum;
+
+    internal static bool IsKnown(string name, Type kinds) => Enum.TryParse(kinds, name, out var kind) && Enum.IsDefined(kinds, kind);
 
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<,>).MakeGenericType(typeToConvert.GetGenericArguments()))!;
@@ -22,7 +26,7 @@ public sealed class KnownKeysConverter : JsonConverterFactory
             var known = new Dictionary<TKey, TValue>();
             foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, TValue>>(ref reader, options)!)
             {
-                if (Enum.TryParse<TKey>(name, out var key) && Enum.IsDefined(key)) known[key] = value;
+                if (value is not null && Enum.TryParse<TKey>(name, out var key) && Enum.IsDefined(key)) known[key] = value;
             }
 
             return known;

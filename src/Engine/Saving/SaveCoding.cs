@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
 
 namespace Corvamere.Engine;
 
@@ -6,6 +7,9 @@ namespace Corvamere.Engine;
 internal sealed class SaveCoding(SaveSettings settings)
 {
     private readonly SaveCipher? _cipher = string.IsNullOrEmpty(settings.PassPhrase) ? null : new SaveCipher(settings.PassPhrase);
+
+    /// <summary>Whether the pass phrase has opened something. Until then a file that stays closed need not be damaged.</summary>
+    public bool IsProven { get; private set; }
 
     public byte[] Encode(byte[] content)
     {
@@ -16,7 +20,11 @@ internal sealed class SaveCoding(SaveSettings settings)
     public byte[] Decode(byte[] file)
     {
         if (SaveCipher.IsEnciphered(file))
-            file = _cipher?.Decipher(file) ?? throw new InvalidDataException("The file is enciphered and no pass phrase is set.");
+        {
+            file = _cipher?.Decipher(file) ?? throw new CryptographicException("The file is enciphered and no pass phrase is set.");
+            IsProven = true;
+        }
+
         return file is [0x1f, 0x8b, ..] ? Unpack(file) : file;
     }
 

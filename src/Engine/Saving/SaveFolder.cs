@@ -3,21 +3,71 @@ namespace Corvamere.Engine;
 /// <summary>The save files in a folder of the disk, which is created with the first file.</summary>
 public sealed class SaveFolder(string path) : ISaveFiles
 {
+    private const int Tries = 40;
+
+    // What the systems say of a file that another program holds.
+    private static readonly int[] Held = OperatingSystem.IsWindows() ? [unchecked((int)0x80070020), unchecked((int)0x80070021), unchecked((int)0x80070005)] : [11, 35];
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
+
     public bool Exists(string name) => File.Exists(PathOf(name));
 
-    public byte[] Read(string name) => File.ReadAllBytes(PathOf(name));
+    public byte[] Read(string name) => Patiently(() => PlainFile.Read(PathOf(name)));
 
     public void Write(string name, ReadOnlySpan<byte> content)
     {
         Directory.CreateDirectory(path);
-        using var file = new FileStream(PathOf(name), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        var place = MakeRoom(name);
+
+        // An old file is never opened: it may be a link to something else of the player's.
+        Delete(name);
+        using var file = new FileStream(place, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
         file.Write(content);
         file.Flush(flushToDisk: true);
     }
 
-    public void Move(string from, string to) => File.Move(PathOf(from), PathOf(to), overwrite: true);
+    public void Move(string from, string to)
+    {
+        var place = MakeRoom(to);
+        Patiently(() =>
+        {
+            File.Move(PathOf(from), place, overwrite: true);
+            return true;
+        });
+    }
 
-    public void Delete(string name) => File.Delete(PathOf(name));
+    public void Delete(string name) => Patiently(() =>
+    {
+        File.Delete(PathOf(name));
+        return true;
+    });
+
+    // A virus scanner or a backup may hold a file for a moment.
+    private static T Patiently<T>(Func<T> work)
+    {
+        for (var left = Tries; ; left--)
+        {
+            try
+            {
+                return work();
+            }
+            catch (Exception error) when (left > 0 && error is IOException or UnauthorizedAccessException && Array.IndexOf(Held, error.HResult) >= 0)
+            {
+                Thread.Sleep(Pause);
+            }
+        }
+    }
+
+    /// <summary>A folder that has the name of a file gets another one, whatever is in it.</summary>
+    private string MakeRoom(string name)
+    {
+        var place = PathOf(name);
+        if (!Directory.Exists(place) || new DirectoryInfo(place).LinkTarget is not null) return place;
+        var number = 1;
+        while (Path.Exists($"{place}.folder{number}")) number++;
+        Directory.Move(place, $"{place}.folder{number}");
+        return place;
+    }
 
     // Some names are read from a file, so none may lead out of the folder.
     private string PathOf(string name) => Path.Combine(path, Path.GetFileName(name));

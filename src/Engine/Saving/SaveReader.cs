@@ -3,14 +3,42 @@ using System.Text.Json;
 
 namespace Corvamere.Engine;
 
-/// <summary>Reads whole files. One that cannot be read is set aside under another name and its backup takes its place.</summary>
+/// <summary>Reads whole files. In place of one that is damaged its backup is read, and what was damaged is kept under another name.</summary>
 internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger log)
 {
-    private const string CopySuffix = ".unread";
     private const string OldSuffix = ".old";
 
-    public Dictionary<string, byte[]> Read(string name) =>
-        TryRead(name) ?? TryRead(name + SaveSwap.BackupSuffix) ?? [];
+    /// <summary>Makes sure that the pass phrase opens the files, before anything is changed.</summary>
+    /// <exception cref="SaveLockedException">It opens none of them.</exception>
+    public void Unlock(IEnumerable<string> names)
+    {
+        string? closed = null;
+        foreach (var name in names.SelectMany(static name => (string[])[name, name + SaveSwap.BackupSuffix]))
+        {
+            if (coding.IsProven) return;
+            if (!files.Exists(name) || files.Read(name) is var file && !SaveCipher.IsEnciphered(file)) continue;
+            closed ??= name;
+            TryDecode(file, out _);
+        }
+
+        if (closed is not null && !coding.IsProven) throw new SaveLockedException($"The save file {closed} is enciphered, and there is no pass phrase that opens it.");
+    }
+
+    /// <summary>What a file holds, and whether it is as it was written.</summary>
+    public (Dictionary<string, byte[]> Entries, bool IsWhole) Read(string name)
+    {
+        Unlock([name]);
+        var file = TryRead(name);
+        if (file is { IsWhole: true }) return (file.Entries, true);
+        var backup = TryRead(name + SaveSwap.BackupSuffix);
+        if (file is null && backup is null && !files.Exists(name)) return ([], true);
+        if (files.Exists(name))
+            log.LogError("The save file {File} is damaged and kept as {Copy}. {Instead}", name, Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
+        return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? [], false);
+    }
+
+    /// <summary>A value as the backup has it.</summary>
+    public byte[]? ReadBackup(string name, string key) => TryRead(name + SaveSwap.BackupSuffix)?.Entries.GetValueOrDefault(key);
 
     public void SetAside(string name)
     {
@@ -20,40 +48,43 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         }
     }
 
-    /// <summary>Copies a file that is not understood in every part, since the next save may write over that part.</summary>
-    public void Keep(string name)
+    /// <summary>Copies a file that the next save writes over. No copy replaces another; the same one is not made twice.</summary>
+    public string Keep(string name, string why)
     {
         try
         {
-            if (files.Exists(name)) files.Write(name + CopySuffix, files.Read(name));
+            var content = files.Read(name);
+            for (var number = 1; ; number++)
+            {
+                var copy = $"{name}.{why}{number}";
+                if (!files.Exists(copy)) files.Write(copy, content);
+                else if (!files.Read(copy).AsSpan().SequenceEqual(content)) continue;
+                return copy;
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log.LogError(error, "There is no room for a copy of {File}", name);
+            return name;
         }
     }
 
-    private Dictionary<string, byte[]>? TryRead(string name)
+    // What can't even be read now may be whole: that ends the start, and nothing is taken for lost.
+    private SaveText? TryRead(string name) =>
+        files.Exists(name) && TryDecode(files.Read(name), out var text) ? text : null;
+
+    private bool TryDecode(byte[] file, out SaveText? text)
     {
-        if (!files.Exists(name)) return null;
         try
         {
-            return SaveJson.ReadFile(coding.Decode(files.Read(name)));
+            text = SaveText.Read(coding.Decode(file));
+            return true;
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or InvalidDataException
-                                          or CryptographicException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or InvalidDataException or CryptographicException)
         {
-            var aside = UnusedName(name);
-            log.LogError(error, "The save file {File} cannot be read and is kept as {Aside}", name, aside);
-            files.Move(name, aside);
-            return null;
+            log.LogDebug(error, "A save file cannot be read");
+            text = null;
+            return false;
         }
-    }
-
-    private string UnusedName(string name)
-    {
-        var number = 1;
-        while (files.Exists($"{name}.damaged{number}")) number++;
-        return $"{name}.damaged{number}";
     }
 }

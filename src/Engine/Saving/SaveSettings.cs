@@ -12,6 +12,9 @@ public sealed record SaveSettings
     /// <summary>The extension of the save files, without the point.</summary>
     public string Extension { get; init; } = "dat";
 
+    /// <summary>The files that there may be, without extension. All are read at the start: one that can't be must not turn up later.</summary>
+    public IReadOnlyList<string> Files { get; init; } = [];
+
     /// <summary>Packs the files. Files of either kind can be read whatever is set here.</summary>
     public bool Compressed { get; init; }
 

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -15,12 +13,15 @@ public sealed class SaveStore
     private readonly SaveWriter _writer;
     private readonly Dictionary<string, Dictionary<string, byte[]>> _files = [];
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
+    private readonly Dictionary<(string File, string Key), byte[]> _unknown = [];
     private readonly HashSet<string> _changed = [];
     private double _sinceInterval;
     private long? _lastRequested;
     private bool _requested;
 
     /// <summary>Opens the save files and finishes a step that the last run began.</summary>
+    /// <exception cref="SaveLockedException">The pass phrase does not open them.</exception>
+    /// <exception cref="IOException">One cannot be read at present. Nothing is changed, since it may be whole.</exception>
     public SaveStore(ISaveFiles files, SaveSettings settings, TimeProvider time, ILogger<SaveStore> log)
     {
         _settings = settings;
@@ -31,9 +32,14 @@ public sealed class SaveStore
         var coding = new SaveCoding(settings);
         var swap = new SaveSwap(files);
         _reader = new SaveReader(files, coding, log);
-        _writer = new SaveWriter(swap, coding, log);
+        _writer = new SaveWriter(files, swap, coding, log);
+        _reader.Unlock(settings.Files.Select(FileName));
         swap.Finish();
+        foreach (var file in settings.Files) Entries(file);
     }
+
+    /// <summary>Why nothing can be saved at present, or null. It is tried again with each save.</summary>
+    public string? Trouble => _writer.Trouble;
 
     public string FileName(string file) => $"{file}.{_settings.Extension}";
 
@@ -46,17 +52,14 @@ public sealed class SaveStore
         value = null;
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
         if (!Entries(file).TryGetValue(key, out var json)) return false;
-        try
-        {
-            value = SaveJson.Read(json, type);
-            return true;
-        }
-        catch (Exception error) when (error is JsonException or NotSupportedException or InvalidOperationException)
-        {
-            _log.LogError(error, "The value {Key} in {File} cannot be read", key, FileName(file));
-            _reader.Keep(FileName(file));
-            return false;
-        }
+        if (SaveJson.TryRead(json, type, out value)) return true;
+        var copy = _reader.Keep(FileName(file), "unread");
+        var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
+        var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
+        _log.LogError(
+            "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
+            key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
+        return isFound;
     }
 
     /// <summary>Begins a file anew. What it holds now stays beside it under another name.</summary>
@@ -108,8 +111,10 @@ public sealed class SaveStore
     {
         try
         {
-            var json = SaveJson.Write(value, type);
             var entries = Entries(file);
+            if (!_unknown.TryGetValue((file, key), out var unknown))
+                _unknown[(file, key)] = unknown = entries.TryGetValue(key, out var first) ? SaveJson.FindUnknown(first, type) : [];
+            var json = SaveJson.Join(SaveJson.Write(value, type), unknown);
             if (entries.TryGetValue(key, out var old) && json.AsSpan().SequenceEqual(old)) return;
             entries[key] = json;
             _changed.Add(file);
@@ -122,7 +127,11 @@ public sealed class SaveStore
 
     private Dictionary<string, byte[]> Entries(string file)
     {
-        if (!_files.TryGetValue(file, out var entries)) _files[file] = entries = _reader.Read(FileName(file));
+        if (_files.TryGetValue(file, out var known)) return known;
+        (var entries, var isWhole) = _reader.Read(FileName(file));
+        _files[file] = entries;
+        if (!isWhole) _changed.Add(file);
+        else if (entries.Count > 0) _writer.Know(FileName(file), [.. entries]);
         return entries;
     }
 }

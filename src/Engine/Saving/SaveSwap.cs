@@ -4,8 +4,8 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Replaces several files as one step. The new files are written beside the old ones, a journal of one line names them, and
-/// only then they change places. Broken off before the journal is whole, everything stays old; after that, <see cref="Finish"/>
-/// makes everything new.
+/// only then they take their places. Broken off before the journal is whole, everything stays old; after that,
+/// <see cref="Finish"/> makes everything new. Each file has a twin of the same moment, for the day when one of them is damaged.
 /// </summary>
 internal sealed class SaveSwap(ISaveFiles files)
 {
@@ -16,10 +16,16 @@ internal sealed class SaveSwap(ISaveFiles files)
 
     public void Replace(IReadOnlyCollection<KeyValuePair<string, byte[]>> changed)
     {
-        // The new files of an earlier step that could not change places must not be overwritten before they did.
+        // The new files of an earlier step that could not take their places must not be overwritten before they did.
         Finish();
-        foreach (var (name, content) in changed) files.Write(name + NewSuffix, content);
-        files.Write(Journal, Encoding.UTF8.GetBytes(string.Join(Separator, changed.Select(file => file.Key)) + End));
+        string[] names = [.. changed.SelectMany(static file => (string[])[file.Key, file.Key + BackupSuffix])];
+        foreach (var (name, content) in changed)
+        {
+            files.Write(name + NewSuffix, content);
+            files.Write(name + BackupSuffix + NewSuffix, content);
+        }
+
+        files.Write(Journal, Encoding.UTF8.GetBytes(string.Join(Separator, names) + End));
         Finish();
     }
 
@@ -30,16 +36,12 @@ internal sealed class SaveSwap(ISaveFiles files)
         var line = Encoding.UTF8.GetString(files.Read(Journal));
         if (line.EndsWith(End))
         {
-            foreach (var name in line.TrimEnd(End).Split(Separator)) PutInPlace(name);
+            foreach (var name in line.TrimEnd(End).Split(Separator))
+            {
+                if (files.Exists(name + NewSuffix)) files.Move(name + NewSuffix, name);
+            }
         }
 
         files.Delete(Journal);
-    }
-
-    private void PutInPlace(string name)
-    {
-        if (!files.Exists(name + NewSuffix)) return;
-        if (files.Exists(name)) files.Move(name, name + BackupSuffix);
-        files.Move(name + NewSuffix, name);
     }
 }

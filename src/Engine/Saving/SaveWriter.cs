@@ -4,12 +4,23 @@ namespace Corvamere.Engine;
 /// Writes what was taken down, on another thread or at once. Contents that wait while a step is being written go out together
 /// with the next; those of a step that failed go on waiting.
 /// </summary>
-internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
+internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding coding, ILogger log)
 {
     private readonly Lock _writing = new();
     private readonly Lock _handing = new();
+    private readonly Dictionary<string, KeyValuePair<string, byte[]>[]> _onDisk = [];
     private Dictionary<string, KeyValuePair<string, byte[]>[]> _waiting = [];
     private bool _queued;
+    private volatile string? _trouble;
+
+    /// <summary>Why nothing can be saved at present, or null.</summary>
+    public string? Trouble => _trouble;
+
+    /// <summary>Tells what a file holds already.</summary>
+    public void Know(string name, KeyValuePair<string, byte[]>[] entries)
+    {
+        lock (_writing) _onDisk[name] = entries;
+    }
 
     public void Add(IEnumerable<KeyValuePair<string, KeyValuePair<string, byte[]>[]>> changed)
     {
@@ -40,12 +51,21 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
             if (step.Count == 0) return true;
             try
             {
-                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveJson.WriteFile(file.Value))))]);
+                // Who takes the folder away takes all of it.
+                if (_onDisk.Keys.Any(name => !files.Exists(name)))
+                {
+                    foreach (var (name, entries) in _onDisk) step.TryAdd(name, entries);
+                }
+
+                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveText.Write(file.Value))))]);
+                foreach (var (name, entries) in step) _onDisk[name] = entries;
+                _trouble = null;
                 return true;
             }
             catch (Exception error)
             {
                 log.LogError(error, "Saving failed and will be tried again: {Files}", string.Join(", ", step.Keys));
+                _trouble = IsFull(error) ? "there is no room left on the disk" : "its folder can't be written to";
                 lock (_handing)
                 {
                     foreach (var (name, entries) in step) _waiting.TryAdd(name, entries);
@@ -55,4 +75,6 @@ internal sealed class SaveWriter(SaveSwap swap, SaveCoding coding, ILogger log)
             }
         }
     }
+
+    private static bool IsFull(Exception error) => error is IOException && error.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);
 }

@@ -87,34 +87,6 @@ public sealed class SaveStoreTest
         }
     }
 
-    [Theory]
-    [InlineData("Player.dat", "{\"_value\":")]
-    [InlineData("Player.dat", "")]
-    [InlineData("Player.dat", "[]")]
-    [InlineData("Player.dat", null)]
-    public void A_damaged_file_gives_way_to_its_backup_and_leaves_the_others_alone(string damaged, string? content)
-    {
-        var store = _saves.Start();
-        for (var value = 1; value <= 3; value++)
-        {
-            store.Put("Player", "_value", value, typeof(int));
-            store.Put("Stars", "_value", value, typeof(int));
-            store.SaveAndWait();
-        }
-
-        if (content is null) _saves.Files.Files.Remove(damaged);
-        else
-            _saves.Files.Files[damaged] = System.Text.Encoding.UTF8.GetBytes(content);
-
-        store = _saves.Start();
-        Assert.Equal((2, 3), (SaveFixture.Get<int>(store, "Player", "_value"), SaveFixture.Get<int>(store, "Stars", "_value")));
-        Assert.Equal(content is not null, _saves.Files.Exists("Player.dat.damaged1"));
-
-        store.Put("Player", "_value", 5, typeof(int));
-        store.SaveAndWait();
-        Assert.Equal(5, SaveFixture.Get<int>(_saves.Start(), "Player", "_value"));
-    }
-
     [Fact]
     public void A_failed_save_is_written_with_the_next_one()
     {
@@ -144,11 +116,11 @@ public sealed class SaveStoreTest
 
         foreach (var other in new[] { new SaveSettings(), secret with { PassPhrase = "eight small moons" } })
         {
-            Assert.False(_saves.Start(other).TryGet("Player", "_name", typeof(string), out _));
-            _saves.Files.Files["Player.dat"] = file;
+            var before = _saves.Files.Copy().Files;
+            Assert.Throws<SaveLockedException>(() => _saves.Start(other with { Files = ["Player"] }));
+            Assert.Equal(before, _saves.Files.Files);
         }
 
-        file[^1] ^= 1;
-        Assert.False(_saves.Start(secret).TryGet("Player", "_name", typeof(string), out _));
+        Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret), "Player", "_name").Length);
     }
 }

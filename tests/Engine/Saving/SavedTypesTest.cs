@@ -74,14 +74,14 @@ public sealed class SavedTypesTest
 
         Assert.Equal("me", SaveFixture.Get<Body>(store, "Player", "_value").Owner);
         Assert.False(store.TryGet("Player", "_other", typeof(Body), out _));
-        Assert.Equal(["The value _other in Player.dat cannot be read"], saves.Errors);
+        Assert.StartsWith("The value _other in Player.dat cannot be read", Assert.Single(saves.Errors), StringComparison.Ordinal);
     }
 
     [Fact]
-    public void What_a_newer_game_has_saved_costs_nothing_that_this_one_knows()
+    public void What_a_newer_game_has_saved_costs_nothing_and_is_written_back()
     {
         var saves = new SaveFixture();
-        var newer = """{"_pages":{"Monday":1,"Someday":2,"Friday":3},"_title":{"Text":"new"}}"""u8.ToArray();
+        var newer = """{"_pages":{"Monday":1,"Someday":{"Pages":2},"Friday":3},"_title":{"Text":"new"},"_later":[7]}"""u8.ToArray();
         saves.Files.Files["Player.dat"] = newer;
         var store = saves.Start();
 
@@ -89,8 +89,13 @@ public sealed class SavedTypesTest
             new() { [DayOfWeek.Monday] = 1, [DayOfWeek.Friday] = 3 }, SaveFixture.Get<Dictionary<DayOfWeek, int>>(store, "Player", "_pages"));
         Assert.False(store.TryGet("Player", "_title", typeof(string), out _));
         store.Put("Player", "_title", "old", typeof(string));
+        store.Put("Player", "_pages", new Dictionary<DayOfWeek, int> { [DayOfWeek.Sunday] = 4 }, typeof(Dictionary<DayOfWeek, int>));
         Assert.True(store.SaveAndWait());
-        Assert.Equal(newer, saves.Files.Files["Player.dat.unread"]);
+        Assert.Equal(newer, saves.Files.Files["Player.dat.unread1"]);
+
+        store = saves.Start();
+        Assert.Equal("""{"Sunday":4,"Someday":{"Pages":2}}""", SaveFixture.Get<JsonElement>(store, "Player", "_pages").GetRawText());
+        Assert.Equal([7], SaveFixture.Get<int[]>(store, "Player", "_later"));
     }
 
     private static string SaveText(object? value) => JsonDocument.Parse(SaveJson.Write(value, value!.GetType())).RootElement.GetRawText();

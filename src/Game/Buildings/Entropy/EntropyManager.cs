@@ -5,7 +5,7 @@ public sealed class EntropyManager(
     EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EntropyManager), IInitializable
 {
-    [SaveField] private int _playerVantorNumber = 1;
+    [SaveField(AtLeast = 1)] private int _playerVantorNumber = 1;
 
     /// <summary>The next one to be found, counted from 1; one more than there are when all are found.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);

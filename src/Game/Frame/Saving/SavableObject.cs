@@ -43,7 +43,8 @@ public abstract class SavableObject
     {
         foreach (var (key, field) in _savableFields)
         {
-            if (_saveManager.LoadValue(_saveFile, key, field.FieldType) is { } value) field.SetValue(this, value);
+            if (_saveManager.LoadValue(_saveFile, key, field.FieldType) is { } value)
+                field.SetValue(this, field.GetCustomAttribute<SaveFieldAttribute>()!.BringIntoRange(value));
         }
     }
 }

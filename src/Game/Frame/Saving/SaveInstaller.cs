@@ -6,5 +6,6 @@ public sealed class SaveInstaller : IBindsInstaller
     {
         bind.Settings<SaveManagerConfigurationSO>("Saving/SaveManagerConfigurationSO");
         bind.SingleWithInterfaces<SaveManager>();
+        bind.SingleWithInterfaces<SaveTroubleNotice>();
     }
 }

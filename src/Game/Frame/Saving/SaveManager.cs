@@ -20,13 +20,25 @@ public sealed class SaveManager : ITickStep, IDisposable
             Extension = configuration.FileFormat,
             Compressed = configuration.IsCompressed,
             PassPhrase = PassPhraseOf(folders),
+            Files = [.. Enum.GetNames<SaveFileEnum>().Except([nameof(SaveFileEnum.None)])],
         };
-        _store = new SaveStore(_files, settings, clock, logger);
+        try
+        {
+            _store = new SaveStore(_files, settings, clock, logger);
+        }
+        catch (SaveLockedException locked)
+        {
+            throw new IOException($"{locked.Message} Nothing was changed: put the right words into '{PassPhrasePlace(folders)}' and start again.", locked);
+        }
+
         OldBeginnings.SetAside(_store, logger);
     }
 
     /// <summary>While true nothing is written; what the managers save waits.</summary>
     public bool IsSavingHalted { get; private set; }
+
+    /// <summary>Why nothing can be saved at present, or null. The game keeps trying.</summary>
+    public string? Trouble => _store.Trouble;
 
     TickStage ITickStep.Stage => TickStage.Saving;
 
@@ -74,7 +86,9 @@ public sealed class SaveManager : ITickStep, IDisposable
     // The player's own words, in a file of the player's: without it the saves stay readable.
     private static string? PassPhraseOf(HostFolders folders)
     {
-        var file = Path.Combine(folders.Settings, PassPhraseFile);
+        var file = PassPhrasePlace(folders);
         return File.Exists(file) ? File.ReadAllText(file).Trim() : null;
     }
+
+    private static string PassPhrasePlace(HostFolders folders) => Path.Combine(folders.Settings, PassPhraseFile);
 }

@@ -6,7 +6,6 @@ public sealed class MemoryGameWindowController : SceneComponent
     [Content] private readonly Label _entriesText = null!;
     [Content] private readonly Label _scoreText = null!;
     [Content] private readonly Button _playButton = null!;
-    [Content] private readonly Button _scoreboardButton = null!;
     [Content] private readonly TicketPanel _skipItContainer = null!;
 
     private MemoryGameManager _memoryGame = null!;
@@ -16,11 +15,7 @@ public sealed class MemoryGameWindowController : SceneComponent
 
     public void Init(MemoryGameManager memoryGame, SignalBus signalBus, Scenes scenes) => (_memoryGame, _signalBus, _scenes) = (memoryGame, signalBus, scenes);
 
-    protected override void Created()
-    {
-        _playButton.Clicked += Play;
-        _scoreboardButton.Clicked += () => _signalBus.Fire(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
-    }
+    protected override void Created() => _playButton.Clicked += Play;
 
     protected override void Enabled()
     {

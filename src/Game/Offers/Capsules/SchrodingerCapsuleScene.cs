@@ -20,6 +20,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus sign
         signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
         signalBus.Fire(new CameraCullingMaskSignal { RemoveLayers = HiddenLayers });
         signalBus.Fire(new HideRightMenuSignal { HideRightMenu = true });
+        signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = true });
         signalBus.Fire<CloseAllWindowsSignal>();
         signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
     }
@@ -34,6 +35,7 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus sign
         signalBus.Fire<CameraCullingMaskSignal>();
         signalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
         signalBus.Fire(new HideRightMenuSignal { HideRightMenu = false });
+        signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = false });
         signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
         scenes.Unload(SceneTypeEnum.SchrodingerCapsuleOpening);
         return Task.CompletedTask;

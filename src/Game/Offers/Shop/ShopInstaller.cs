@@ -1,7 +1,15 @@
 namespace Quenvell.Game;
 
-public sealed class ShopInstaller : IDeclareSignalsInstaller
+public sealed class ShopInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<ShopOfferItemFreeSO>("Shop/ShopOfferItemFreeSO");
+        bind.SingleWithInterfaces<FreeShopProducts>();
+        bind.Window("Shop/ShopWindow.xml");
+        bind.Hud(HudPlaceEnum.Menu, "Shop/ShopButton.xml", order: 50);
+    }
+
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ShowResourceInShopWindowSignal>();

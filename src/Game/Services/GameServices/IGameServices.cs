@@ -10,7 +10,10 @@ public interface IGameServices
 
     void ReportScore(LeaderboardTypeEnum leaderboard, long points);
 
-    void ShowAchievements();
+    /// <summary>The best first.</summary>
+    IReadOnlyList<LeaderboardScore> GetScores(LeaderboardTypeEnum leaderboard);
 
-    void ShowLeaderboard(LeaderboardTypeEnum leaderboard);
+    void ShowAchievements();
 }
+
+public sealed record LeaderboardScore(long Points, DateTimeOffset Time);

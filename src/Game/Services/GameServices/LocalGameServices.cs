@@ -38,13 +38,11 @@ public sealed class LocalGameServices : IGameServices
         Save();
     }
 
-    public void ShowAchievements() => Show(view => view.ShowAchievements(_profile.Achievements));
+    public IReadOnlyList<LeaderboardScore> GetScores(LeaderboardTypeEnum leaderboard) => _profile.Scores.GetValueOrDefault(leaderboard) ?? [];
 
-    public void ShowLeaderboard(LeaderboardTypeEnum leaderboard) => Show(view => view.ShowScores(_profile.Scores.GetValueOrDefault(leaderboard) ?? []));
-
-    private void Show(Action<ProfileView> fill)
+    public void ShowAchievements()
     {
-        if (_scenes.Root.Find("Profile") is null) fill(_templates.Create<ProfileView>("GameServices/Profile.xml", _scenes.Root));
+        if (_scenes.Root.Find("Achievements") is null) _templates.Create<AchievementsView>("GameServices/Achievements.xml", _scenes.Root).Show(_profile.Achievements);
     }
 
     private Profile Load()
@@ -86,5 +84,3 @@ public sealed class LocalGameServices : IGameServices
         public Dictionary<LeaderboardTypeEnum, List<LeaderboardScore>> Scores { get; set; } = [];
     }
 }
-
-public sealed record LeaderboardScore(long Points, DateTimeOffset Time);

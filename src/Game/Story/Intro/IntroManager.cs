@@ -4,7 +4,7 @@ namespace Quenvell.Intro;
 public sealed class IntroManager(SaveManager saveManager, GameManager gameManager, SignalBus signalBus, Lifetime lifetime, ILogger<IntroManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.IntroManager)
 {
-    [SaveField] private int _currentIntroStep = 1;
+    [SaveField(AtLeast = 1)] private int _currentIntroStep = 1;
     [SaveField] private bool _isIntroDone;
 
     private IReadOnlyList<IntroStep> _introSteps = [];

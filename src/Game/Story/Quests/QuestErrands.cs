@@ -8,6 +8,7 @@ namespace Quenvell.Game;
 internal sealed class QuestErrands(PlayView view)
 {
     private const string BetterGluons = "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton";
+    private const string Knock = "press BackgroundButton; wait 0.4";
     private const string Leave = "press ReturnToGalaxyButton; wait 3; fly to singularity";
     private const double ALoad = 100;
 
@@ -38,6 +39,7 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.GameProgress => Missing(Nucleon) && mission.TargetMissionValue > (int)GameProgressLayerTypeEnum.Nucleon
             ? Get(Nucleon)
             : "press EpochBar; until shown FillButton",
+        MissionTypeEnum.OpenSchrodingerBox => $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1",
         MissionTypeEnum.MemoryGame => In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
         MissionTypeEnum.OwnPlanets => "fly to slot; press ConfigurationState; press Button; press BuildButton",
         MissionTypeEnum.CreateCivilization => "fly to planet; press ButtonCivilization; press Button",

@@ -8,20 +8,23 @@ public sealed class ShopExclamationMarkController : SceneComponent
     [Content] private readonly SceneObject _exclamationMark = null!;
 
     private QuestMediator _quests = null!;
+    private FreeShopProducts _products = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestMediator quests, SignalBus signalBus) => (_quests, _signalBus) = (quests, signalBus);
+    private bool IsShopKnown => _quests.GetMissionByType(FirstMission) is { IsCompleted: true };
+
+    public void Init(QuestMediator quests, FreeShopProducts products, SignalBus signalBus) => (_quests, _products, _signalBus) = (quests, products, signalBus);
 
     protected override void Created()
     {
-        _exclamationMark.Active = false;
+        _exclamationMark.Active = IsShopKnown && _products.IsAnyReady;
         _signalBus.Subscribe<ShopWindowFreeResourcesCounterSignal>(OnFreeProducts, Object.Lifetime);
         _signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, Object.Lifetime);
     }
 
     private void OnFreeProducts(ShopWindowFreeResourcesCounterSignal signal)
     {
-        if (_quests.GetMissionByType(FirstMission) is { IsCompleted: true }) _exclamationMark.Active = signal.Show;
+        if (IsShopKnown) _exclamationMark.Active = signal.Show;
     }
 
     private void OnMissionComplete(MissionCompleteSignal signal)

@@ -16,7 +16,7 @@ public sealed class OldBeginningsTest
         game.Restart(meanwhile: () =>
         {
             var saved = JsonNode.Parse(File.ReadAllText(quests))!.AsObject();
-            Assert.True(saved.Remove("QuestManager_beginning"));
+            Assert.True(saved.Remove("QuestManager_beginning") && saved.Remove("checksum"));
             File.WriteAllText(quests, saved.ToJsonString());
         });
         Assert.Equal(0, game.Owned(ResourceTypeEnum.Quark));

@@ -44,6 +44,28 @@ public sealed class SavingTest : IDisposable
         Assert.Empty(_game.Get<Diary>().Pages);
     }
 
+    [Fact]
+    public void The_player_is_told_while_nothing_can_be_saved()
+    {
+        var (folder, scenes) = (_game.Host.Folders.Saves, _game.Get<Scenes>());
+        Directory.Delete(folder, recursive: true);
+        File.WriteAllText(folder, "in the way");
+        WriteAndWait("first", isTold: true);
+
+        File.Delete(folder);
+        WriteAndWait("second", isTold: false);
+        Assert.Contains("second", SavedText());
+
+        void WriteAndWait(string page, bool isTold)
+        {
+            _game.Do(() => _game.Get<Diary>().Write(page, isUrgent: false));
+            _game.Play(11);
+            _game.Get<SaveManager>().Flush();
+            _game.Play(1);
+            Assert.Equal(isTold, scenes.IsLoaded(SaveTroubleNotice.Scene));
+        }
+    }
+
     private string SavedText()
     {
         var file = Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));

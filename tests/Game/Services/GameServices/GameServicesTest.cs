@@ -12,14 +12,14 @@ public sealed class GameServicesTest
         foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves)) File.Delete(file);
         shown.Restart();
         shown.Signal(new ShowAchievementsSignal());
-        Assert.Equal([5], Profile().Find("Achievements")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
-        shown.Press(Profile().Find<Button>("CloseButton"));
+        Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
+        shown.Press(Achievements()!.Find<Button>("CloseButton"));
+        Assert.Null(Achievements());
         shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
-        Assert.Equal(["1,200", "30", "7"], Profile().Find("Rows")!.Children.Select(static row => row.Find<Label>("Points").Text));
-        shown.Type(Key.Escape);
-        Assert.Null(shown.Game.Get<Scenes>().Root.Find("Profile"));
+        var ranking = shown.Find<SceneObject>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
+        Assert.Equal(["1200", "30", "7"], ranking.Children.Select(static row => row.Find<Label>("PointsText").Text));
 
-        SceneObject Profile() => shown.Game.Get<Scenes>().Root.Find("Profile")!;
+        SceneObject? Achievements() => shown.Game.Get<Scenes>().Root.Find("Achievements");
 
         void Claim(QuestTypeEnum type)
         {
@@ -54,8 +54,8 @@ public sealed class GameServicesTest
 
         public void ReportScore(LeaderboardTypeEnum leaderboard, long points) => Reported.Add($"{points}");
 
-        public void ShowAchievements() => Reported.Add("achievements");
+        public IReadOnlyList<LeaderboardScore> GetScores(LeaderboardTypeEnum leaderboard) => [];
 
-        public void ShowLeaderboard(LeaderboardTypeEnum leaderboard) => Reported.Add("scores");
+        public void ShowAchievements() => Reported.Add("achievements");
     }
 }

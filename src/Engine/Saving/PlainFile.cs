@@ -1,0 +1,20 @@
+namespace Corvamere.Engine;
+
+/// <summary>Reads files that anything may lie in place of: a pipe would never answer, and a device never end.</summary>
+public static class PlainFile
+{
+    public const int MostBytes = 256 << 20;
+
+    /// <summary>The whole content. Whatever is no file of the disk has none.</summary>
+    /// <exception cref="InvalidDataException">It is larger than anybody would make it.</exception>
+    public static byte[] Read(string path, int most = MostBytes)
+    {
+        // Pipes and devices have no length, and are never opened.
+        var length = new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
+        if (length == 0) return [];
+        if (length > most) throw new InvalidDataException($"'{path}' is too large.");
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+        var content = new byte[length];
+        return content[..file.ReadAtLeast(content, content.Length, throwOnEndOfStream: false)];
+    }
+}

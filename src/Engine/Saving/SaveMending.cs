@@ -1,0 +1,54 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Corvamere.Engine;
+
+/// <summary>Leaves out the parts of a value that make no sense, so that one bad number costs no more than itself.</summary>
+internal static class SaveMending
+{
+    /// <summary>What is left of the value; false when that is nothing.</summary>
+    public static bool TryRead(byte[] json, Type type, out object? value)
+    {
+        value = null;
+        try
+        {
+            return Mend(JsonNode.Parse(json), type) is { } mended && IsSound(mended, type, out value);
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
+    }
+
+    private static JsonNode? Mend(JsonNode? node, Type type)
+    {
+        if (node is JsonArray array && ItemOf(type) is { } item)
+            return new JsonArray([.. array.Select(part => Mend(part, item)?.DeepClone()).Where(static part => part is not null)]);
+        if (node is JsonObject parts)
+        {
+            node = new JsonObject();
+            foreach (var (name, part) in parts)
+            {
+                if (PartOf(type, name) is { } partType && Mend(part, partType) is { } sound) node[name] = sound.DeepClone();
+            }
+        }
+
+        var isNoNumber = type != typeof(string) && node is JsonValue value && value.TryGetValue(out string? text) && text == "NaN";
+        return node is not null && !isNoNumber && IsSound(node, type, out _) ? node : null;
+    }
+
+    private static bool IsSound(JsonNode node, Type type, out object? value) => SaveJson.TryReadAny(JsonSerializer.SerializeToUtf8Bytes(node), type, out value);
+
+    private static Type? ItemOf(Type type) => type.IsArray ? type.GetElementType()
+        : !type.IsGenericType ? null
+        : type.GetGenericArguments() is [var key, var value] ? typeof(KeyValuePair<,>).MakeGenericType(key, value)
+        : type.GetGenericArguments()[0];
+
+    private static Type? PartOf(Type type, string name)
+    {
+        if (type.IsGenericType && type.GetGenericArguments() is [_, var value] && type.GetGenericTypeDefinition() != typeof(KeyValuePair<,>)) return value;
+        const BindingFlags members = BindingFlags.Instance | BindingFlags.Public;
+        return type.GetField(name, members)?.FieldType ?? type.GetProperty(name, members)?.PropertyType;
+    }
+}

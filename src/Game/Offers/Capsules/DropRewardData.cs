@@ -1,0 +1,31 @@
+namespace Quenvell.Data;
+
+/// <summary>Something that flies out of a capsule.</summary>
+public abstract class BaseDropRewardData
+{
+    /// <summary>The template of what is seen.</summary>
+    public required string VisualPrefab { get; init; }
+
+    public required string DisplayText { get; init; }
+
+    /// <summary>The colour in which it shines, as #RRGGBB.</summary>
+    public required string Light { get; init; }
+
+    public abstract SchrodingerCapsuleRewardTypeEnum GetRewardType();
+}
+
+public sealed class ResourceDropRewardData : BaseDropRewardData
+{
+    public required ResourceTypeEnum ResourceType { get; init; }
+
+    public required double Count { get; init; }
+
+    public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Resource;
+}
+
+public sealed class BlueprintDropRewardData : BaseDropRewardData
+{
+    public required BlueprintTypeEnum BlueprintType { get; init; }
+
+    public override SchrodingerCapsuleRewardTypeEnum GetRewardType() => SchrodingerCapsuleRewardTypeEnum.Blueprint;
+}

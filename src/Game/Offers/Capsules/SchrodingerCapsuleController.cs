@@ -1,0 +1,73 @@
+namespace Quenvell.Game;
+
+/// <summary>The capsule on its socket, and above it what has flown out.</summary>
+public sealed class SchrodingerCapsuleController : DrawnComponent
+{
+    private readonly CapsuleMotion _motion = new();
+    private CapsulePainter _painter = null!;
+    private Templates _templates = null!;
+    private AssetsManager _assets = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private SceneObject? _drop;
+    private Vector3 _light;
+
+    public void Init(CapsulePainter painter, Templates templates, AssetsManager assets, Waits waits, GameTime time) =>
+        (_painter, _templates, _assets, _waits, _time) = (painter, templates, assets, waits, time);
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, _motion.At(frame.Time), _light);
+
+    public void Create()
+    {
+        RemoveDrop();
+        _motion.Create(_time.Elapsed);
+    }
+
+    public void Knock() => _motion.Knock(_time.Elapsed);
+
+    /// <summary>Ends when the glass bursts and lets the first drop out.</summary>
+    public async Task Open(BaseDropRewardData first)
+    {
+        _motion.Open(_time.Elapsed);
+        await _waits.Seconds(CapsuleMotion.SecondsToBurst, Object.Lifetime);
+        Show(first);
+    }
+
+    /// <summary>Ends when the next drop has taken the place of the present one.</summary>
+    public async Task PlayNext(BaseDropRewardData next)
+    {
+        _motion.Swap(_time.Elapsed);
+        await _waits.Seconds(CapsuleMotion.HalfSwap, Object.Lifetime);
+        Show(next);
+        await _waits.Seconds(CapsuleMotion.HalfSwap, Object.Lifetime);
+    }
+
+    public async Task Exit()
+    {
+        _motion.Exit(_time.Elapsed);
+        await _waits.Seconds(CapsuleMotion.SecondsToExit, Object.Lifetime);
+        RemoveDrop();
+    }
+
+    protected override void Created() => Create();
+
+    protected override void Updated()
+    {
+        _drop?.Scale = new Vector3(Math.Max(0.01f, _motion.At(_time.Elapsed).DropSize));
+    }
+
+    private void Show(BaseDropRewardData drop)
+    {
+        RemoveDrop();
+        _light = Light.FromColour(drop.Light);
+        _drop = _templates.Create(drop.VisualPrefab, Object);
+        (_drop.Layer, _drop.Position, _drop.Scale) = (Object.Layer, CapsulePainter.DropPlace, new Vector3(0.01f));
+        if (drop is ResourceDropRewardData resource) _drop.Find<Image>("Icon").Sprite = _assets.GetIcon(resource.ResourceType);
+    }
+
+    private void RemoveDrop()
+    {
+        _drop?.Destroy();
+        _drop = null;
+    }
+}

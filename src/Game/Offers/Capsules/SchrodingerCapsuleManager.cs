@@ -1,0 +1,56 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows the capsules in the wallet. Opening one takes it and pays all that it holds, or does neither.</summary>
+public sealed class SchrodingerCapsuleManager(
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
+    : IInitializable
+{
+    private readonly ResourceTypeEnum[] _capsuleTypes =
+        [.. Enum.GetValues<ResourceTypeEnum>().Where(type => $"{type}".StartsWith(configuration.SchrodingerCapsuleResourceSearchKeyword, StringComparison.Ordinal))];
+
+    /// <summary>The kind that the player opens, since he last asked to open one.</summary>
+    public ResourceTypeEnum CurrentCapsuleType { get; private set; }
+
+    /// <summary>Of all kinds together.</summary>
+    public double Count => _capsuleTypes.Sum(wallet.ReturnResourceValue);
+
+    public void Initialize() => signalBus.Subscribe<OpenSchrodingerCapsuleSignal>(OnOpen, lifetime);
+
+    /// <summary>A kind that the player has, the given one if he can, or <see cref="ResourceTypeEnum.None"/>.</summary>
+    public ResourceTypeEnum GetFirstAvailableCapsule(ResourceTypeEnum firstTry = ResourceTypeEnum.None) =>
+        IsOwned(firstTry) ? firstTry : _capsuleTypes.FirstOrDefault(IsOwned);
+
+    /// <summary>False, and nothing has happened, when there is no such capsule.</summary>
+    public bool TryOpen(ResourceTypeEnum capsule, IReadOnlyList<BaseDropRewardData> drops)
+    {
+        if (drops.Count == 0 || !_capsuleTypes.Contains(capsule) || !wallet.TryPay(capsule, 1)) return false;
+        foreach (var drop in drops) Pay(drop);
+        signalBus.Fire(new SchrodingerCapsuleOperationSignal(CollectionOperationTypeEnum.Remove, capsule, 1));
+        return true;
+    }
+
+    private bool IsOwned(ResourceTypeEnum capsule) => _capsuleTypes.Contains(capsule) && wallet.CheckIfPlayerHasRequiredResource(capsule, 1);
+
+    private void OnOpen(OpenSchrodingerCapsuleSignal signal)
+    {
+        var capsule = GetFirstAvailableCapsule(signal.SchrodingerCapsuleType);
+        if (capsule == ResourceTypeEnum.None) return;
+        CurrentCapsuleType = capsule;
+        signalBus.Fire(new SchrodingerCapsuleSceneSignal { State = true });
+    }
+
+    private void Pay(BaseDropRewardData drop)
+    {
+        switch (drop)
+        {
+            case ResourceDropRewardData resource:
+                signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource.ResourceType, Value = resource.Count });
+                break;
+            case BlueprintDropRewardData blueprint:
+                signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));
+                break;
+        }
+
+        logger.LogInformation("A capsule held: {Drop}", drop.DisplayText);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quenvell.UI;
+
+/// <summary>The capsules in the HUD, while the player has any. A press opens one.</summary>
+public sealed class SchrodingerCapsuleMenuUIController : SceneComponent
+{
+    [Content] private readonly Label _countLabel = null!;
+
+    private SchrodingerCapsuleManager _capsules = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(SchrodingerCapsuleManager capsules, SignalBus signalBus) => (_capsules, _signalBus) = (capsules, signalBus);
+
+    protected override void Created()
+    {
+        ((Button)Object).Clicked += () => _signalBus.Fire(new OpenSchrodingerCapsuleSignal());
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, Object.Lifetime);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        Object.Active = _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None;
+        _countLabel.Text = $"{Math.Floor(_capsules.Count)}";
+    }
+}

@@ -1,0 +1,76 @@
+namespace Quenvell.Game;
+
+/// <summary>The words around the capsule. A press anywhere is a knock at it.</summary>
+public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
+{
+    [Content] private readonly Button _backgroundButton = null!;
+    [Content] private readonly Button _returnButton = null!;
+    [Content] private readonly Label _rewardInfoLabel = null!;
+    [Content] private readonly Label _tapToOpenLabel = null!;
+    [Content] private readonly Widget _uifxSpawnRect = null!;
+    [Content] private readonly Widget _countLeft = null!;
+    [Content] private readonly Label _countLabel = null!;
+
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Tween? _text;
+    private Tween? _count;
+
+    public event Action? TappedOnBackground;
+
+    public float RewardInfoLabelFadeInOutTime { get; set; } = 0.2f;
+
+    /// <summary>Seconds in which the box with the drops that are left opens and closes.</summary>
+    public float OpenCloseDuration { get; set; } = 0.1f;
+
+    public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
+
+    /// <summary>As soon as no reward is spoken of any more.</summary>
+    public void ShowTapToOpenInfo() => ShowText("", () => _tapToOpenLabel.Alpha = 1);
+
+    public void SetAndDisplayInfo(string text)
+    {
+        _tapToOpenLabel.Alpha = 0;
+        ShowText(text);
+    }
+
+    public void HideDisplayInfo() => ShowText("");
+
+    /// <summary>How many drops are still to be seen; with 0 the box closes.</summary>
+    public void UpdateCountInfoBox(int count)
+    {
+        _countLabel.Text = $"{count}";
+        var (height, goal) = (_countLeft.Scale.Y, count > 0 ? 1 : 0);
+        _count?.Stop();
+        _count = _tweens.Value(height, goal, Math.Abs(goal - height) * OpenCloseDuration, Open, Object.Lifetime).Eased(Ease.Linear);
+    }
+
+    /// <summary>Lets a resource that was seen fly to its balance.</summary>
+    public void Collect(ResourceTypeEnum resource) =>
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = _uifxSpawnRect });
+
+    protected override void Created()
+    {
+        _backgroundButton.Clicked += () => TappedOnBackground?.Invoke();
+        _returnButton.Clicked += () => _signalBus.Fire(new SchrodingerCapsuleSceneSignal { State = false });
+        _tapToOpenLabel.Alpha = _rewardInfoLabel.Alpha = 0;
+        Open(0);
+    }
+
+    private void Open(float height) => (_countLeft.Scale, _countLeft.Active) = (new Vector3(1, height, 1), height > 0);
+
+    /// <summary>The old text fades away before the new one comes.</summary>
+    private void ShowText(string text, Action? then = null)
+    {
+        _text?.Stop();
+        var change = _tweens.Sequence(Object.Lifetime)
+            .Append(Fade(_rewardInfoLabel.Alpha, 0))
+            .Call(() => _rewardInfoLabel.Text = text);
+        if (text.Length > 0) change.Append(Fade(0, 1));
+        if (then is not null) change.Call(then);
+        _text = change;
+    }
+
+    private Tween Fade(float from, float to) =>
+        _tweens.Value(from, to, Math.Abs(to - from) * RewardInfoLabelFadeInOutTime, alpha => _rewardInfoLabel.Alpha = alpha, Object.Lifetime).Eased(Ease.Linear);
+}

@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+public sealed class LevelPassInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<LevelPassSO>("LevelPass/LevelPassSO");
+        bind.SingleWithInterfaces<LevelPassManager>();
+        bind.Window("LevelPass/LevelPassWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "LevelPass/LevelPassButton.xml", order: 30);
+    }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<ClaimLevelPassSignal>();
+}

@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>Keeps what the player has got for his levels. Each level-up makes the rewards ready, and each is paid once.</summary>
+public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelPass, ExperienceManager experience, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable
+{
+    [SaveField] private List<LevelPassData> _levelPassDataList = [];
+
+    public IReadOnlyList<LevelPassData> LevelPassDataList => _levelPassDataList;
+
+    public bool IsAnyReady => _levelPassDataList.Exists(static level =>
+        level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } or { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false });
+
+    public void Initialize()
+    {
+        LoadFields();
+        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++) _levelPassDataList.Add(new LevelPassData { Level = level });
+
+        // No level-up will come any more to make new levels of the pass ready.
+        if (experience.IsMaxLevel) MakeReady();
+        signalBus.Subscribe<LevelUpSignal>(MakeReady, lifetime);
+        signalBus.Subscribe<ClaimLevelPassSignal>(OnClaim, lifetime);
+    }
+
+    public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
+        levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
+
+    private void MakeReady()
+    {
+        foreach (var level in _levelPassDataList)
+        {
+            if (level.Level <= experience.CurrentPlayerLevel) level.BasicRewardReadyToClaim = level.PremiumRewardReadyToClaim = true;
+        }
+
+        SaveFields(forceImmediateWrite: true);
+    }
+
+    private void OnClaim(ClaimLevelPassSignal signal)
+    {
+        if (GetReward(signal.Level, signal.Premium) is not { LevelPassRewardType: LevelPassRewardTypeEnum.ResourceTypeEnum } reward) return;
+        if (_levelPassDataList.Find(level => level.Level == signal.Level) is not { } data || !Take(data, signal.Premium)) return;
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new BonusResourcesSignal { Resources = new Dictionary<ResourceTypeEnum, double> { [reward.ResourceTypeReward] = reward.RewardValue } });
+    }
+
+    /// <summary>False for what is not ready or taken already.</summary>
+    private static bool Take(LevelPassData level, bool isPremium)
+    {
+        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed) return false;
+        if (isPremium) level.PremiumRewardClaimed = true;
+        else level.BasicRewardClaimed = true;
+        return true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quenvell.UI;
+
+/// <summary>The button of the level pass. It comes with the first level, and is marked while a reward waits.</summary>
+public sealed class LevelPassShopUIController : SceneComponent
+{
+    [Content] private readonly SceneObject _exclamationMark = null!;
+
+    private LevelPassManager _levelPass = null!;
+    private ExperienceManager _experience = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, SignalBus signalBus) =>
+        (_levelPass, _experience, _signalBus) = (levelPass, experience, signalBus);
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        Object.Active = _experience.CurrentPlayerLevel > 0;
+        _exclamationMark.Active = _levelPass.IsAnyReady;
+    }
+}

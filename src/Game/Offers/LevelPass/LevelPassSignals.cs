@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>The player takes a reward of the level pass.</summary>
+public sealed class ClaimLevelPassSignal
+{
+    public int Level;
+
+    public bool Premium;
+}

@@ -1,0 +1,44 @@
+namespace Quenvell.UI;
+
+/// <summary>The shop: what is free now and when there is more. It can be opened where a resource lies.</summary>
+public sealed class ShopController : SceneComponent
+{
+    [Content] private readonly ScrollView _content = null!;
+    [Content] private readonly ItemList _rows = null!;
+
+    private FreeShopProducts _products = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(FreeShopProducts products, SignalBus signalBus) => (_products, _signalBus) = (products, signalBus);
+
+    protected override void Created() => _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<ShopWindowFreeResourcesCounterSignal>(Refresh, WhileEnabled);
+        Refresh();
+        _content.Offscreen = 0;
+    }
+
+    private void Refresh() => _rows.Show<Section, ShopShelf>(_products.Shelves, (section, shelf) =>
+    {
+        section.Show(shelf.Title);
+        section.Rows.Show<ClaimCell, ResourceTypeEnum>([.. shelf.Products.Where(_products.IsUnlocked)], Show);
+    });
+
+    private void Show(ClaimCell cell, ResourceTypeEnum product)
+    {
+        var isReady = _products.IsReady(product);
+        cell.Show($"{product}", product, _products.GetProductValue(product), isReady ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        cell.Claimed = () => _products.Claim(product);
+        if (!isReady) cell.Timer.Show(FreeShopProducts.TimerOf(product), CompletedActionTypeEnum.FreeShopProduct);
+    }
+
+    private void OnShowResource(ShowResourceInShopWindowSignal signal)
+    {
+        _signalBus.Fire<CloseAllWindowsSignal>();
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
+        var shelf = _products.Shelves.ToList().FindIndex(shelf => shelf.Products.Contains(signal.ResourceType));
+        if (shelf > 0) _content.ScrollTo((Widget)_rows.Rows.ElementAt(shelf));
+    }
+}
