@@ -90,6 +90,8 @@ internal static class Features
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
         new LevelPassInstaller(),
+        new MailboxInstaller(),
+        new PromoCodeInstaller(),
         new AdInstaller(),
         new DailyRewardsInstaller(),
         new AchievementsInstaller(),
