@@ -9,6 +9,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.SingleWithInterfaces<MemoryGameManager>();
         bind.SingleWithInterfaces<TreasureGameManager>();
         bind.Single<MemoryGameTicketHelper>();
+        bind.Single<MemoryGameRanking>();
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.MemoryGame), new MemoryGameSceneInstaller());
         bind.Single<MemoryFloorPainter>();
@@ -19,6 +20,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Window<MemoryGameOpenReviveWindowSignal>("MemoryGame/MemoryGameReviveWindow.xml");
         bind.Window<MemoryGameOpenSummaryWindowSignal>("MemoryGame/MemoryGameSummaryWindow.xml");
         bind.Window("MemoryGame/TreasureWindow.xml");
+        bind.Window("MemoryGame/MemoryGameRankingWindow.xml");
         bind.Window<MemoryGameTreasureGameSummaryWindowSignal>("MemoryGame/TreasureGameSummaryWindow.xml");
         bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
         bind.TutorialReason<MemoryGameLessons>();

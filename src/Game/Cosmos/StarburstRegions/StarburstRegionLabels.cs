@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Labels the regions of the sector. The one in the middle needs none any more once it has its black hole.</summary>
+/// <summary>Labels the regions of the sector and their black holes. Those in the middle speak for themselves.</summary>
 public sealed class StarburstRegionLabels : SceneComponent
 {
     private const float BelowCentre = 1.15f * StarburstClusterPainter.CentreRadius;
@@ -10,31 +10,39 @@ public sealed class StarburstRegionLabels : SceneComponent
 
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
+    private BlackHoleManager _blackHoles = null!;
     private WindowsModel _windows = null!;
     private int _shown = -1;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, WindowsModel windows) => (_sector, _regions, _windows) = (sector, regions, windows);
+    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, WindowsModel windows) =>
+        (_sector, _regions, _blackHoles, _windows) = (sector, regions, blackHoles, windows);
 
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
-        var stage = 0;
-        if (_sector.IsActive) foreach (var region in _regions.GetDataFromSave()) stage = stage * (int)StarburstRegionStateEnum.Large + (int)region.StarburstRegionState;
+        var stage = _blackHoles.GetDataFromSave().Count;
+        if (!_sector.IsActive) stage = 0;
+        else foreach (var region in _regions.GetDataFromSave()) stage = stage * (int)StarburstRegionStateEnum.Large + (int)region.StarburstRegionState;
         if (stage == _shown) return;
         _shown = stage;
         _labels.Show<SceneObject, StarburstRegionData>(_sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], static (label, region) =>
         {
             var isCentre = region.StarburstRegionState == StarburstRegionStateEnum.Center;
             label.Find("Icon")!.Active = isCentre;
-            label.Find<Label>("Name").Text = isCentre ? "Free region" : "Starburst region";
-            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(isCentre ? BelowCentre : BelowRegion);
+            label.Find<Label>("Name").Text = region.StarburstRegionState switch
+            {
+                StarburstRegionStateEnum.Center => "Free region",
+                StarburstRegionStateEnum.ConfigurationDone => "Black hole",
+                _ => "Starburst region",
+            };
+            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
         });
     }
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
     {
         StarburstRegionStateEnum.Center => true,
-        StarburstRegionStateEnum.ConfigurationDone => false,
+        StarburstRegionStateEnum.ConfigurationDone => region.WorldPosition != Vector3.Zero && _blackHoles.GetDataFromSave(region.UID) is not null,
         _ => region.WorldPosition != Vector3.Zero,
     };
 }

@@ -4,6 +4,7 @@ namespace Quenvell.Game;
 public sealed class PlayerCharacterMonoController : SceneComponent
 {
     private PlayerCharacterMonoModel _model = null!;
+    private SpaceMediator _space = null!;
     private SignalBus _signalBus = null!;
 
     public PlayerCharacterMonoMovementController MovementController { get; private set; } = null!;
@@ -13,10 +14,11 @@ public sealed class PlayerCharacterMonoController : SceneComponent
     /// <summary>He flies high above the galaxy.</summary>
     public bool IsInGalaxy { get; private set; }
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(SpaceMediator space, SignalBus signalBus) => (_space, _signalBus) = (space, signalBus);
 
     protected override void Created()
     {
+        IsInGalaxy = _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector; // He may come back to life there.
         _model = Object.Get<PlayerCharacterMonoModel>()!;
         MovementController = Object.Get<PlayerCharacterMonoMovementController>()!;
         _signalBus.Subscribe<PlayerDeadSignal>(Object.Destroy, Object.Lifetime);

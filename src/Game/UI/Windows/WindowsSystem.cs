@@ -52,8 +52,9 @@ public sealed class WindowsSystem : SceneComponent
     protected override void LateUpdated()
     {
         var isHeard = false;
-        foreach (var window in _model.Windows)
+        for (var i = 0; i < _model.Windows.Count; i++)
         {
+            var window = _model.Windows[i];
             if (window.WasOpen == window.Object.Active) continue;
             window.WasOpen = window.Object.Active;
             isHeard |= !window.IsPassing;

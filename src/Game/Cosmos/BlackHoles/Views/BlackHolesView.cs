@@ -19,6 +19,8 @@ public sealed class BlackHolesView : DrawnComponent
     private DustCloudDebris _debris = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private AudioSource _hum = null!;
+    private string? _heard;
     private string? _growing;
     private double _begin;
 
@@ -50,7 +52,20 @@ public sealed class BlackHolesView : DrawnComponent
     protected override void Created()
     {
         base.Created();
+        _hum = Object.Get<AudioSource>()!;
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => (_growing, _begin) = (signal.UID, _time.Elapsed), Object.Lifetime);
+    }
+
+    /// <summary>One hears the black hole in whose area one is.</summary>
+    protected override void Updated()
+    {
+        var near = _sector.IsActive ? _blackHoles.GetCurrentBlackHole() : null;
+        if (near?.UID == _heard) return;
+        _heard = near?.UID;
+        _hum.Stop();
+        if (near is null) return;
+        Object.WorldPosition = near.WorldPosition;
+        _hum.Play();
     }
 
     private void Draw(Frame frame, BlackHoleData blackHole)

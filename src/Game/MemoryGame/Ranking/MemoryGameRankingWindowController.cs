@@ -1,0 +1,48 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Shows the best players, or those around the player. Whoever has risen sees himself rise.</summary>
+public sealed class MemoryGameRankingWindowController : SceneComponent
+{
+    private const double AnimationDuration = 1;
+
+    [Content] private readonly TabBar _tabs = null!;
+    [Content] private readonly ItemList _rows = null!;
+
+    private MemoryGameRanking _ranking = null!;
+    private Tweens _tweens = null!;
+    private int? _placeBefore;
+
+    public void Init(MemoryGameRanking ranking, Tweens tweens) => (_ranking, _tweens) = (ranking, tweens);
+
+    /// <summary>Lets a row glide to another place, and those between make room.</summary>
+    public void AnimateMove(int oldIndex, int newIndex)
+    {
+        if (oldIndex == newIndex || !IsRow(oldIndex) || !IsRow(newIndex)) return;
+        var step = ((Widget)_rows.Object.Children[0]).Height + ((ColumnLayout)_rows.Object).Gap;
+        _rows.Object.Add(_rows.Object.Children[oldIndex], newIndex);
+        var (first, last) = (Math.Min(oldIndex, newIndex), Math.Max(oldIndex, newIndex));
+        for (var i = first; i <= last; i++) Glide(_rows.Object.Children[i], i == newIndex ? (oldIndex - newIndex) * step : Math.Sign(newIndex - oldIndex) * step);
+    }
+
+    protected override void Created() => _tabs.Changed += _ => Refresh();
+
+    protected override void Enabled() => Refresh();
+
+    private bool IsRow(int index) => index >= 0 && index < _rows.Count;
+
+    private void Refresh()
+    {
+        var scores = _ranking.GetScores(_tabs.Selected == 1);
+        var place = Array.FindIndex(scores, static record => record.PlayerId == MemoryGameRanking.Player);
+        _rows.Show<RankingRecordController, RankingRecord>(scores, static (row, record) => row.ApplyRecord(record));
+        if (_placeBefore is { } before && IsRow(before) && place >= 0)
+        {
+            _rows.Object.Add(_rows.Object.Children[place], before);
+            AnimateMove(before, place);
+        }
+
+        _placeBefore = place < 0 ? null : place;
+    }
+
+    private void Glide(SceneObject row, float from) => _tweens.Value(from, 0, AnimationDuration, y => row.Position = new Vector3(0, y, 0), WhileEnabled).Eased(Ease.QuadInOut);
+}

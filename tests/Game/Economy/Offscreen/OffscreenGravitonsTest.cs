@@ -1,0 +1,61 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class OffscreenGravitonsTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+    private GravitonData _graviton = null!;
+
+    public OffscreenGravitonsTest() => Game.Tick();
+
+    private PlayedGame Game => _interface.Game;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Theory]
+    [InlineData(3, 3, 0)]
+    [InlineData(0, 4, 20)]
+    public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
+    {
+        Build(HotSpotFieldTypeEnum.Gravity);
+        Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition + new Vector2Int(tilesX, tilesY) });
+        EndCycle();
+        Assert.Equal(gathered, _graviton.CountStored());
+    }
+
+    [Fact]
+    public void What_does_not_fit_stays_with_the_field()
+    {
+        var field = Build(HotSpotFieldTypeEnum.Gravity);
+        (_graviton.ResourcesInStorage[Quark], field.ParticlesRemainToCollect, field.ParticlesCapacity) = (14, 3, 30);
+        GoAway();
+        EndCycle();
+        Assert.Equal((20, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+    }
+
+    [Fact]
+    public void A_gluon_field_uses_its_stock_and_gets_back_what_does_not_fit()
+    {
+        var field = Build(HotSpotFieldTypeEnum.Magnetic);
+        var gluons = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!;
+        (gluons.StorageCount, gluons.FullStorages, _graviton.ResourcesInStorage[Nucleon]) = (2, 2, 18);
+        field.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        GoAway();
+        EndCycle();
+        Assert.Equal((20, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
+        Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
+    }
+
+    private HotSpotData Build(HotSpotFieldTypeEnum type)
+    {
+        var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
+        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID, TilePosition = field.TilePosition });
+        _graviton = Game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
+        return field;
+    }
+
+    private void GoAway() => Game.Fire(new ChangeTileSignal { TilePosition = _graviton.TilePosition + new Vector2Int(9, 0) });
+
+    private void EndCycle() => Game.Fire(new SpeedUpTimeSignal { Guid = _graviton.UID, Id = CompletedActionTypeEnum.GravitonOffscreenUpdate });
+}
