@@ -91,6 +91,8 @@ internal static class Features
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
         new LevelPassInstaller(),
+        new MailboxInstaller(),
+        new PromoCodeInstaller(),
         new AdInstaller(),
         new RandomGiftsInstaller(),
         new WatchAdsEventInstaller(),
