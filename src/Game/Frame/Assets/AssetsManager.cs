@@ -24,6 +24,9 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         return sprite;
     }
 
+    /// <summary>Those of an element's family.</summary>
+    public Gradient GetGroupColours(ResourceDetailsSO element) => Colours(icons.GroupColours[element.ElementGroupName]);
+
     private Sprite Find(AssetTypeEnum asset)
     {
         if (Enum.TryParse<ResourceTypeEnum>(asset.ToString(), out var resource)) return GetIcon(resource);
@@ -48,7 +51,7 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         var isIsotope = element.Length < name.Length;
         if (!Enum.TryParse<ResourceTypeEnum>(element, out var root) || resources.GetResourceDetails(root) is not { AtomicNumber.Length: > 0 } details) return null;
         var number = int.Parse(isIsotope ? name[element.Length..] : details.AtomicNumber, CultureInfo.InvariantCulture);
-        return new ElementTile(details.ElementSymbol.ToString(), number, Colours(icons.GroupColours[details.ElementGroupName]), isIsotope);
+        return new ElementTile(details.ElementSymbol.ToString(), number, GetGroupColours(details), isIsotope);
     }
 
     /// <summary>The outer atoms stand around the first one, drawn before it.</summary>

@@ -72,7 +72,6 @@ public sealed class DebugInstaller : IBindsInstaller
     {
         const string group = "Places";
         foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space]) bind.Debug(group, $"{layer}", () => GameECSViewSignal.For(layer));
-        bind.Debug(group, "Isotopes", static () => new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.IsotopeTable });
         bind.Debug(group, "Epochs", static () => new GameProgressSceneSignal { State = true });
     }
 

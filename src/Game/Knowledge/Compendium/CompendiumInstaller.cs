@@ -2,7 +2,13 @@ namespace Quenvell.Game;
 
 public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) => bind.TutorialReason<CompendiumTutorials>();
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
+        bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 80);
+        bind.TutorialReason<CompendiumTutorials>();
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

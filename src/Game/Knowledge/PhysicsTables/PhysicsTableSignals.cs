@@ -46,3 +46,84 @@ public sealed class ClaimIsotopeRewardsSignal
 {
     public IsotopeTypeEnum IsotopeType;
 }
+
+/// <summary>The player drags the table.</summary>
+public sealed class PhysicsTableSwipeSignal
+{
+    /// <summary>In pixels, to the right and up.</summary>
+    public Vector2 Delta;
+}
+
+/// <summary>The player has pressed a point of the screen for a moment.</summary>
+public sealed class PhysicsTableTapSignal
+{
+    public Vector2 Value;
+}
+
+/// <summary>The player wants to know what lies at a place of the table.</summary>
+public sealed class OpenElementInfoSignal
+{
+    public Vector2 Place;
+}
+
+/// <summary>A find is being revealed, during which nobody leaves, or that is over.</summary>
+public sealed class RevealParticleInPhysicsTableStateSignal
+{
+    public bool State;
+}
+
+/// <summary>Opens the window of an element.</summary>
+public sealed class MendeleevElementDetailsWindowSignal : WindowSignal
+{
+    public ResourceTypeEnum ResourceType;
+}
+
+/// <summary>Opens the window of an isotope.</summary>
+public sealed class IsotopeElementDetailsWindowSignal : WindowSignal
+{
+    public required IsotopeDetailsSO Element;
+
+    public IsotopeTypeEnum IsotopeType;
+}
+
+/// <summary>Opens the window of a particle.</summary>
+public sealed class BosonElementDetailsWindowSignal : WindowSignal
+{
+    public required BosonConfigurationSO Element;
+}
+
+/// <summary>An element was claimed and paid: the table goes on to the next.</summary>
+public sealed class MendeleevClaimSignal
+{
+    public ResourceTypeEnum ResourceType;
+}
+
+/// <summary>An isotope was claimed and paid.</summary>
+public sealed class IsotopeClaimSignal
+{
+    public IsotopeTypeEnum IsotopeType;
+}
+
+/// <summary>A group of particles was claimed and paid.</summary>
+public sealed class BosonClaimSignal
+{
+    public BosonCategoryEnum BosonCategory;
+}
+
+/// <summary>The player has paid for claiming all elements that wait; their rewards fly out of the widget.</summary>
+public sealed class MendeleevClaimAllSignal
+{
+    public required Widget EmitterRect;
+}
+
+/// <summary>The same for isotopes.</summary>
+public sealed class IsotopeClaimAllSignal
+{
+    public required Widget EmitterRect;
+}
+
+/// <summary>The same for particles.</summary>
+public sealed class BosonClaimAllSignal
+{
+    public required Widget EmitterRect;
+}

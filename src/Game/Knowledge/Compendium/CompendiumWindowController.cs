@@ -1,0 +1,80 @@
+namespace Quenvell.Game;
+
+/// <summary>The compendium: a list of all pages, and the one that is read. It opens at its first page, or where a link leads.</summary>
+public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<CompendiumWindowSignal>
+{
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly EntryList _entries = null!;
+    [Content] private readonly ScrollView _burger = null!;
+    [Content] private readonly Page _page = null!;
+    [Content] private readonly SceneObject _portraits = null!;
+
+    private CompendiumSO _compendium = null!;
+    private AssetsManager _assets = null!;
+    private SignalBus _signalBus = null!;
+    private Fold[] _sections = [];
+    private CompendiumPage? _shown;
+
+    public void Init(CompendiumSO compendium, AssetsManager assets, SignalBus signalBus) => (_compendium, _assets, _signalBus) = (compendium, assets, signalBus);
+
+    public void Open(CompendiumWindowSignal signal)
+    {
+        if (signal.State) Show(signal.CompendiumTypeEnum);
+    }
+
+    protected override void Created()
+    {
+        _entries.ShowParts(
+            [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
+            (entry, page) => entry.Show(IconOf(page), page.Title));
+        _sections = [.. _entries.Object.GetAllInChildren<Fold>()];
+        _entries.Chosen += place => TurnTo(_compendium.CompendiumPages[place]);
+        _page.Followed += place => TurnTo(_compendium.Find(_shown!.Links[place])!);
+        _signalBus.Subscribe<BurgerCompendiumSignal>(signal => Show(signal.CompendiumTypeEnum), Object.Lifetime);
+    }
+
+    protected override void Enabled()
+    {
+        if (_shown is null) Show(_compendium.CompendiumPages[0].CompendiumType);
+        else ShowInList(_shown);
+    }
+
+    protected override void Disabled() => _shown = null;
+
+    private CompendiumPage[] PagesOf(CompendiumSection section) =>
+        [.. _compendium.CompendiumPages.Where(page => page.CompendiumSectionType == section.CompendiumSectionType)];
+
+    private void TurnTo(CompendiumPage page)
+    {
+        if (page == _shown) return;
+        _signalBus.Fire(new BurgerCompendiumSignal { CompendiumTypeEnum = page.CompendiumType, CompendiumSectionType = page.CompendiumSectionType });
+    }
+
+    private void Show(CompendiumTypeEnum type)
+    {
+        if (_compendium.Find(type) is not { } page) return;
+        _shown = page;
+        _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
+        foreach (var portrait in _portraits.Children) portrait.Active = portrait.Name == page.Portrait;
+        _page.Show(PictureOf(page), page.Title, page.Text);
+        _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (IconOf(link), link.Title))]);
+        ShowInList(page);
+    }
+
+    /// <summary>The section that is read lies open, the others are folded.</summary>
+    private void ShowInList(CompendiumPage page)
+    {
+        var section = _compendium.CompendiumSections.FindIndex(section => section.CompendiumSectionType == page.CompendiumSectionType);
+        for (var i = 0; i < _sections.Length; i++) _sections[i].IsOpen = i == section;
+        var place = _compendium.CompendiumPages.IndexOf(page);
+        if (_entries.Selected != place) _entries.Select(place);
+        if (Object.ActiveInTree) _burger.ScrollTo((Widget)_sections[section].Object);
+    }
+
+    private Sprite IconOf(CompendiumPage page) => page.Resource == ResourceTypeEnum.None ? new NamedSprite(page.Icon) : _assets.GetIcon(page.Resource);
+
+    private Sprite PictureOf(CompendiumPage page) =>
+        page.Formula.Length > 0 ? new FormulaSprite(page.Formula)
+        : _portraits.Find(page.Portrait) is Image portrait ? portrait.Sprite!
+        : IconOf(page);
+}

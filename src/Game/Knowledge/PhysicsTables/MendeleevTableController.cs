@@ -1,0 +1,84 @@
+namespace Quenvell.Game;
+
+/// <summary>The periodic table.</summary>
+public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum>
+{
+    /// <summary>The two long rows stand a little apart.</summary>
+    private const float Gap = 0.35f;
+
+    private const int RowsAbove = 7;
+    private const int LettersOfMass = 6;
+
+    private readonly Dictionary<ResourceTypeEnum, TableTile> _tiles = [];
+    private TableTile[] _all = [];
+    private ResourcesDetailsSO _catalogue = null!;
+    private AssetsManager _assets = null!;
+
+    protected override IReadOnlyList<TableTile> Tiles => _all;
+
+    protected override ResourceTypeEnum? LastClaimed => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
+
+    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets) => (_catalogue, _assets) = (catalogue, assets);
+
+    protected override void Created()
+    {
+        base.Created();
+        foreach (var (element, details) in _catalogue.Resources)
+        {
+            if (details.ResourceGroupType == ResourceGroupTypeEnum.Elements) _tiles[element] = Make(element, details);
+        }
+
+        _all = [.. _tiles.Values];
+        SignalBus.Subscribe<UnlockResourceSignal>(signal => Add(signal.ResourceType), Object.Lifetime);
+        SignalBus.Subscribe<MendeleevClaimSignal>(signal => OnClaimed(signal.ResourceType), Object.Lifetime);
+        SignalBus.Subscribe<MendeleevClaimAllSignal>(signal => OnClaimAll(signal.EmitterRect), Object.Lifetime);
+    }
+
+    protected override IEnumerable<ResourceTypeEnum> FindClaimable() => _tiles.Keys.Where(CanClaim);
+
+    protected override bool CanClaim(ResourceTypeEnum find) => Tables.PlayerCanClaimResource(find);
+
+    protected override ResourceTypeEnum? FindOwned(Vector2 place)
+    {
+        foreach (var (element, tile) in _tiles)
+        {
+            if (tile.Covers(place) && Tables.PlayerOwnsResource(element)) return element;
+        }
+
+        return null;
+    }
+
+    protected override IEnumerable<TableTile> TilesOf(ResourceTypeEnum find) => [_tiles[find]];
+
+    protected override void ShowWindow(ResourceTypeEnum find) => SignalBus.Fire(new MendeleevElementDetailsWindowSignal
+    {
+        WindowType = WindowTypeEnum.MendeleevElementDetailsWindow, State = true, ResourceType = find,
+    });
+
+    protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MendeleevElementDetailsWindow });
+
+    protected override ResourceTypeEnum ClaimWithOthers(ResourceTypeEnum find)
+    {
+        SignalBus.Fire(new ClaimResourceRewardsSignal { ResourceType = find });
+        SignalBus.Fire(new ResourceSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = find, Value = _catalogue.Resources[find].ResourceTableRewardValue,
+        });
+        return find;
+    }
+
+    private TableTile Make(ResourceTypeEnum element, ResourceDetailsSO details)
+    {
+        var (column, row) = PeriodicTable.CellOf((int)details.ElementSymbol + 1);
+        return new TableTile
+        {
+            Place = new Vector2(column - 1, 1 - row - (row > RowsAbove ? Gap : 0)),
+            Colours = _assets.GetGroupColours(details),
+            Symbol = details.ElementSymbol.ToString(),
+            Number = details.AtomicNumber,
+            Name = details.FullName,
+            Note = details.AtomicMass[..Math.Min(LettersOfMass, details.AtomicMass.Length)],
+            IsFound = Tables.PlayerClaimedResource(element),
+        };
+    }
+}

@@ -1,0 +1,98 @@
+namespace Quenvell.Game;
+
+/// <summary>The camera over the collection tables. It glides where the player drags it and where something is to be seen.</summary>
+public sealed class PhysicsTableCameraPresenter : SceneComponent
+{
+    private const float UnitsOfPixel = 0.05f;
+    private const float SecondsOfSwipe = 0.3f;
+    private const float SecondsOfArrival = 1;
+    private const float SmallestMove = 0.01f;
+    private const float Depth = 100;
+
+    /// <summary>The height of the picture for which a swipe is measured.</summary>
+    private const float Pixels = 900;
+
+    private readonly Camera _camera = new() { IsAlone = true, Look = TablePainter.Look };
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private (Vector3 From, Vector3 To, double Start, double Seconds, Ease Ease) _way;
+    private Vector3? _told;
+
+    /// <summary>It sees something else than before.</summary>
+    public event Action? CameraMovedEvent;
+
+    /// <summary>Half the height of the picture, in cells.</summary>
+    public float OrthographicSize { get; set; } = 4;
+
+    /// <summary>Where every visit begins.</summary>
+    public Vector2 SceneCenter { get; set; }
+
+    /// <summary>How far the player can drag it.</summary>
+    public (Vector2 Min, Vector2 Max) PositionBoundaries { get; set; }
+
+    public Vector2 CameraPosition => new(_camera.Position.X, _camera.Position.Y);
+
+    /// <summary>The part of the table that fills the picture.</summary>
+    public Vector2 GetCameraWorldSize => new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * _camera.FlatHeight;
+
+    /// <summary>The height of a cell in pixels.</summary>
+    public float CellSize => _camera.View.Screen.Y / _camera.FlatHeight;
+
+    public void Init(Stage stage, SignalBus signalBus, GameTime time) => (_stage, _signalBus, _time) = (stage, signalBus, time);
+
+    /// <summary>Comes down from where the whole table is seen.</summary>
+    public void Arrive(Vector2 from, float height, double after)
+    {
+        Place(new Vector3(from, height));
+        _camera.Jump();
+        Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
+    }
+
+    public void MoveTo(Vector2 place, float seconds) => Go(new Vector3(place, 2 * OrthographicSize), seconds, Ease.QuadOut);
+
+    protected override void Created()
+    {
+        _camera.LayerMask = 1u << Object.Layer;
+        Place(new Vector3(SceneCenter, 2 * OrthographicSize));
+        _signalBus.Subscribe<PhysicsTableSwipeSignal>(OnSwipe, Object.Lifetime);
+        _signalBus.Subscribe<PhysicsTableTapSignal>(OnTap, Object.Lifetime);
+    }
+
+    protected override void Enabled() => _stage.Add(_camera);
+
+    protected override void Updated()
+    {
+        var part = (_time.Elapsed - _way.Start) / _way.Seconds;
+        if (_way.Seconds > 0 && part >= 0)
+        {
+            Place(Vector3.Lerp(_way.From, _way.To, _way.Ease.At((float)Math.Min(1, part))));
+            if (part >= 1) _way.Seconds = 0;
+        }
+
+        var now = new Vector3(CameraPosition, _camera.FlatHeight);
+        if (_told is { } told && Vector3.Distance(told, now) < SmallestMove) return;
+        _told = now;
+        CameraMovedEvent?.Invoke();
+    }
+
+    protected override void Disabled() => _stage.Remove(_camera);
+
+    private void Place(Vector3 place) => (_camera.Position, _camera.FlatHeight) = (new Vector3(place.X, place.Y, -Depth), place.Z);
+
+    /// <summary>The first step comes in this tick: a swipe sets out anew in each.</summary>
+    private void Go(Vector3 to, double seconds, Ease ease, double after = 0) =>
+        _way = (new Vector3(CameraPosition, _camera.FlatHeight), to, _time.Elapsed - GameTime.TickSeconds + after, seconds, ease);
+
+    private void OnSwipe(PhysicsTableSwipeSignal signal)
+    {
+        var target = CameraPosition - signal.Delta * (UnitsOfPixel * Pixels / _camera.View.Screen.Y);
+        MoveTo(Vector2.Max(Vector2.Min(target, PositionBoundaries.Max), PositionBoundaries.Min), SecondsOfSwipe);
+    }
+
+    private void OnTap(PhysicsTableTapSignal signal)
+    {
+        var place = _camera.View.Ray(signal.Value).Origin;
+        _signalBus.Fire(new OpenElementInfoSignal { Place = new Vector2(place.X, place.Y) });
+    }
+}

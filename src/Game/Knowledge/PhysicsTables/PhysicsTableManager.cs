@@ -1,0 +1,162 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// What the player has found of the elements, isotopes and particles, and which of these finds he has claimed. Claims of elements and isotopes
+/// are paid by whoever takes them, those of particles here.
+/// </summary>
+public sealed class PhysicsTableManager : SavableObject, IInitializable
+{
+    private const int RewardWithoutParticle = 100;
+
+    private readonly Configurations _configurations;
+    private readonly ResourcesMediator _resources;
+    private readonly SignalBus _signalBus;
+
+    // The order is that of the finds and claims.
+    [SaveField] private Dictionary<IsotopeTypeEnum, bool> _unlockedIsotopes = [];
+    [SaveField] private Dictionary<BosonTypeEnum, bool> _unlockedBosons = [];
+    [SaveField] private Dictionary<BosonCategoryEnum, bool> _unlockedBosonsGroup = [];
+    [SaveField] private Dictionary<ResourceTypeEnum, bool> _unlockedResources = [];
+    [SaveField] private Dictionary<IsotopeTypeEnum, bool> _claimedIsotopes = [];
+    [SaveField] private Dictionary<BosonCategoryEnum, bool> _claimedBosonGroup = [];
+    [SaveField] private Dictionary<BosonTypeEnum, bool> _claimedBosons = [];
+    [SaveField] private Dictionary<ResourceTypeEnum, bool> _claimedResources = [];
+
+    private PhysicsTableTypeEnum _currentTableType;
+
+    public PhysicsTableManager(
+        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator resources, SignalBus signalBus, Lifetime lifetime)
+        : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
+    {
+        (_configurations, BosonConfiguration, _resources, _signalBus) = (configurations, bosons, resources, signalBus);
+        signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
+        signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);
+        signalBus.Subscribe<UnlockIsotopeSignal>(OnUnlockIsotope, lifetime);
+        signalBus.Subscribe<ClaimResourceRewardsSignal>(OnClaimResource, lifetime);
+        signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimIsotope, lifetime);
+        signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimBoson, lifetime);
+        signalBus.Subscribe<PhysicsTableSceneSignal>(signal => _currentTableType = signal.Table, lifetime);
+    }
+
+    /// <summary>There are thousands, so they are read when somebody first asks for them.</summary>
+    public IsotopesDetailsSO IsotopeConfiguration => field ??= _configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO");
+
+    public BosonsConfigurationSO BosonConfiguration { get; }
+
+    public IReadOnlyDictionary<ResourceTypeEnum, bool> UnlockedResources => _unlockedResources;
+
+    public IReadOnlyDictionary<ResourceTypeEnum, bool> ClaimedResources => _claimedResources;
+
+    public IReadOnlyDictionary<BosonCategoryEnum, bool> UnlockedBosonsGroup => _unlockedBosonsGroup;
+
+    public IReadOnlyDictionary<BosonCategoryEnum, bool> ClaimedBosonGroup => _claimedBosonGroup;
+
+    public IReadOnlyDictionary<IsotopeTypeEnum, bool> UnlockedIsotopes => _unlockedIsotopes;
+
+    public IReadOnlyDictionary<IsotopeTypeEnum, bool> ClaimedIsotopes => _claimedIsotopes;
+
+    /// <summary>The table that is shown.</summary>
+    public PhysicsTableTypeEnum GetPhysicsTable => _currentTableType;
+
+    public void Initialize() => LoadFields();
+
+    public bool PlayerOwnsResource(ResourceTypeEnum resource) => _unlockedResources.ContainsKey(resource);
+
+    public bool PlayerOwnsIsotope(IsotopeTypeEnum isotope) => _unlockedIsotopes.ContainsKey(isotope);
+
+    public bool PlayerOwnsBoson(BosonTypeEnum boson) => _unlockedBosons.ContainsKey(boson);
+
+    public bool PlayerClaimedResource(ResourceTypeEnum resource) => _claimedResources.ContainsKey(resource);
+
+    public bool PlayerClaimedIsotope(IsotopeTypeEnum isotope) => _claimedIsotopes.ContainsKey(isotope);
+
+    public bool PlayerClaimedBoson(BosonTypeEnum boson) => _claimedBosons.ContainsKey(boson);
+
+    public bool PlayerCanClaimResource(ResourceTypeEnum resource) => PlayerOwnsResource(resource) && !PlayerClaimedResource(resource);
+
+    public bool PlayerCanClaimIsotope(IsotopeTypeEnum isotope) => PlayerOwnsIsotope(isotope) && !PlayerClaimedIsotope(isotope);
+
+    public bool PlayerCanClaimBosonGroup(BosonCategoryEnum category) => _unlockedBosonsGroup.ContainsKey(category) && !_claimedBosonGroup.ContainsKey(category);
+
+    /// <summary>Whether a find of this table waits to be claimed.</summary>
+    public bool HasClaims(PhysicsTableTypeEnum table) => table switch
+    {
+        PhysicsTableTypeEnum.MendeleevTable => HasNew(_unlockedResources, _claimedResources),
+        PhysicsTableTypeEnum.IsotopeTable => HasNew(_unlockedIsotopes, _claimedIsotopes),
+        PhysicsTableTypeEnum.BosonTable => HasNew(_unlockedBosonsGroup, _claimedBosonGroup),
+        _ => false,
+    };
+
+    /// <summary>How much a group pays: the reward of the particle that stands for it.</summary>
+    public int GetResourceValueByBoson(BosonCategoryEnum category) => category switch
+    {
+        BosonCategoryEnum.Quark => BosonConfiguration.Resources[BosonTypeEnum.Bottom].Reward,
+        BosonCategoryEnum.Lepton => BosonConfiguration.Resources[BosonTypeEnum.Electron].Reward,
+        BosonCategoryEnum.GaugeBoson => BosonConfiguration.Resources[BosonTypeEnum.Gluon].Reward,
+        BosonCategoryEnum.ScalarBoson => BosonConfiguration.Resources[BosonTypeEnum.Higgs].Reward,
+        _ => RewardWithoutParticle,
+    };
+
+    /// <summary>Asked at each change of the wallet, so it allocates nothing.</summary>
+    private static bool HasNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
+    {
+        foreach (var (find, _) in unlocked)
+        {
+            if (!claimed.ContainsKey(find)) return true;
+        }
+
+        return false;
+    }
+
+    private void OnUnlockResource(UnlockResourceSignal signal)
+    {
+        if (_resources.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements) Note(_unlockedResources, signal.ResourceType);
+    }
+
+    /// <summary>One particle makes its whole group known.</summary>
+    private void OnUnlockBoson(UnlockBosonSignal signal)
+    {
+        if (PlayerOwnsBoson(signal.BosonType)) return;
+        var category = BosonConfiguration.Resources[signal.BosonType].Category;
+        NoteAll(_unlockedBosons, category);
+        Note(_unlockedBosonsGroup, category);
+    }
+
+    private void OnUnlockIsotope(UnlockIsotopeSignal signal) => Note(_unlockedIsotopes, signal.IsotopeType);
+
+    private void OnClaimResource(ClaimResourceRewardsSignal signal)
+    {
+        if (_resources.GetResourceDetails(signal.ResourceType) is not null) Note(_claimedResources, signal.ResourceType);
+    }
+
+    private void OnClaimIsotope(ClaimIsotopeRewardsSignal signal)
+    {
+        if (IsotopeConfiguration.Resources.ContainsKey(signal.IsotopeType)) Note(_claimedIsotopes, signal.IsotopeType);
+    }
+
+    private void OnClaimBoson(ClaimBosonRewardsSignal signal)
+    {
+        if (_claimedBosonGroup.ContainsKey(signal.BosonType)) return;
+        NoteAll(_claimedBosons, signal.BosonType);
+        Note(_claimedBosonGroup, signal.BosonType);
+        _signalBus.Fire(new ResourceSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add,
+            ResourceType = BosonUtils.GetResourceTypeByBoson(signal.BosonType),
+            Value = GetResourceValueByBoson(signal.BosonType),
+        });
+    }
+
+    private void NoteAll(Dictionary<BosonTypeEnum, bool> finds, BosonCategoryEnum category)
+    {
+        foreach (var (boson, details) in BosonConfiguration.Resources)
+        {
+            if (details.Category == category) finds[boson] = true;
+        }
+    }
+
+    private void Note<T>(Dictionary<T, bool> finds, T find) where T : notnull
+    {
+        if (finds.TryAdd(find, true)) SaveFields(forceImmediateWrite: false);
+    }
+}

@@ -1,0 +1,186 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// A collection table that is shown. What the player has found since his last visit glides into view, lights up, and is then
+/// offered to him in its window; after its claim the next one follows.
+/// </summary>
+/// <typeparam name="TFind">What is found and claimed as one.</typeparam>
+public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : struct, Enum
+{
+    /// <summary>So long the loading screen still hides the table.</summary>
+    private const double SecondsUnseen = 0.5;
+
+    [Content] private readonly TableTexts _texts = null!;
+
+    private readonly List<TFind> _waiting = [];
+    private TablePainter _painter = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private bool _isRevealing;
+
+    /// <summary>Seconds before the camera sets out.</summary>
+    public float AnimationTimeWaitOnStart { get; set; } = 1;
+
+    /// <summary>Seconds that it takes to a find.</summary>
+    public float AnimationCameraDoMoveDuration { get; set; } = 0.7f;
+
+    /// <summary>Seconds from then until the find lights up.</summary>
+    public float AnimationTimeWaitForRevealAnimation { get; set; } = 0.5f;
+
+    /// <summary>Seconds for which it is admired before its window opens.</summary>
+    public float AnimationTimeCameraRevealAnimation { get; set; } = 2;
+
+    /// <summary>How far the player can drag the camera.</summary>
+    public Vector2 MinBounds { get; set; }
+
+    public Vector2 MaxBounds { get; set; }
+
+    /// <summary>From there the whole table is seen, and that high is the picture.</summary>
+    public Vector2 Overview { get; set; }
+
+    public float OverviewHeight { get; set; }
+
+    protected PhysicsTableManager Tables { get; private set; } = null!;
+
+    protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
+
+    protected SignalBus SignalBus { get; private set; } = null!;
+
+    /// <summary>Those that may be in sight.</summary>
+    protected abstract IReadOnlyList<TableTile> Tiles { get; }
+
+    protected abstract TFind? LastClaimed { get; }
+
+    protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
+
+    public void Init(PhysicsTableManager tables, TablePainter painter, SignalBus signalBus, Waits waits, GameTime time) =>
+        (Tables, _painter, SignalBus, _waits, _time) = (tables, painter, signalBus, waits, time);
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
+
+    protected override void Created()
+    {
+        Camera = Object.GetInParents<PhysicsTableCameraPresenter>()!;
+        Camera.PositionBoundaries = (MinBounds, MaxBounds);
+        Camera.CameraMovedEvent += OnCameraMoved;
+        SignalBus.Subscribe<OpenElementInfoSignal>(OnOpenElementInfo, Object.Lifetime);
+    }
+
+    protected override void Started()
+    {
+        _waiting.AddRange(FindClaimable());
+        Camera.Arrive(Overview, OverviewHeight, SecondsUnseen);
+        if (_waiting.Count == 0 && LastClaimed is { } last) _waits.Start(() => ShowAgain(last));
+        CheckIfPlayerMustClaim(SecondsUnseen);
+    }
+
+    /// <summary>The player may be led away in the midst of a reveal.</summary>
+    protected override void Destroyed()
+    {
+        Camera.CameraMovedEvent -= OnCameraMoved;
+        if (_isRevealing) BlockInput(false);
+    }
+
+    protected abstract IEnumerable<TFind> FindClaimable();
+
+    protected abstract bool CanClaim(TFind find);
+
+    /// <summary>What the player knows at a place of the table, whose origin is (0, 0).</summary>
+    protected abstract TFind? FindOwned(Vector2 place);
+
+    protected abstract IEnumerable<TableTile> TilesOf(TFind find);
+
+    protected abstract void ShowWindow(TFind find);
+
+    protected abstract void HideWindow();
+
+    /// <summary>Takes one of many that are claimed at once, and says what it paid.</summary>
+    protected abstract ResourceTypeEnum ClaimWithOthers(TFind find);
+
+    /// <summary>What else claiming all brings.</summary>
+    protected virtual void PayForAll(IReadOnlyCollection<ResourceTypeEnum> rewards)
+    {
+    }
+
+    protected virtual void OnCameraMoved() => (_texts.Tiles, _texts.CellSize) = (Tiles, Camera.CellSize);
+
+    /// <summary>Found while the table is shown.</summary>
+    protected void Add(TFind find)
+    {
+        if (CanClaim(find) && !_waiting.Contains(find)) _waiting.Add(find);
+    }
+
+    /// <summary>The player may have claimed another one than that which was just revealed.</summary>
+    protected void OnClaimed(TFind find)
+    {
+        Discover(find);
+        _waiting.Remove(find);
+        HideWindow();
+        CheckIfPlayerMustClaim();
+    }
+
+    protected void OnClaimAll(Widget origin)
+    {
+        var rewards = new HashSet<ResourceTypeEnum>();
+        foreach (var find in _waiting.Where(CanClaim).ToArray())
+        {
+            Discover(find);
+            rewards.Add(ClaimWithOthers(find));
+        }
+
+        _waiting.Clear();
+        PayForAll(rewards);
+        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = rewards, EmitterRect = origin });
+        HideWindow();
+    }
+
+    private void OnOpenElementInfo(OpenElementInfoSignal signal)
+    {
+        if (FindOwned(signal.Place - Origin) is { } find) ShowWindow(find);
+    }
+
+    private void CheckIfPlayerMustClaim(double unseen = 0)
+    {
+        if (!_isRevealing && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
+    }
+
+    private async Task ShowAgain(TFind find)
+    {
+        await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
+        MoveTo(find);
+    }
+
+    private async Task Reveal(TFind find, double wait)
+    {
+        BlockInput(true);
+        await _waits.Seconds(wait, Object.Lifetime);
+        MoveTo(find);
+        await _waits.Seconds(AnimationTimeWaitForRevealAnimation, Object.Lifetime);
+        Discover(find);
+        foreach (var tile in TilesOf(find)) tile.RevealedAt = _time.Elapsed;
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
+        if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // He may be on his way back to the game.
+        BlockInput(false);
+    }
+
+    /// <summary>All that was found as one is in sight then.</summary>
+    private void MoveTo(TFind find)
+    {
+        var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
+        Camera.MoveTo(Origin + places.Aggregate(Vector2.Add) / places.Length, AnimationCameraDoMoveDuration);
+    }
+
+    private void Discover(TFind find)
+    {
+        foreach (var tile in TilesOf(find)) tile.IsFound = true;
+    }
+
+    private void BlockInput(bool isBlocked)
+    {
+        _isRevealing = isBlocked;
+        SignalBus.Fire(new RevealParticleInPhysicsTableStateSignal { State = !isBlocked });
+        SignalBus.Fire(new ChangeInputStateSignal { State = isBlocked ? InputStateEnum.Block : InputStateEnum.None });
+        if (!isBlocked) SignalBus.Fire<JoystickHideSignal>();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Quenvell.Game;
+
+/// <summary>A particle. The reward is that of its group.</summary>
+public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<BosonElementDetailsWindowSignal>
+{
+    private BosonCategoryEnum _bosonCategory;
+
+    protected override AdRequesterEnum Requester => AdRequesterEnum.BosonReward;
+
+    protected override bool CanClaim => Tables.PlayerCanClaimBosonGroup(_bosonCategory);
+
+    private ResourceTypeEnum Reward => BosonUtils.GetResourceTypeByBoson(_bosonCategory);
+
+    private int RewardValue => Tables.GetResourceValueByBoson(_bosonCategory);
+
+    public void Open(BosonElementDetailsWindowSignal signal)
+    {
+        var boson = signal.Element;
+        _bosonCategory = boson.Category;
+        Show(new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category), [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin)]);
+        ShowReward(Reward, RewardValue);
+    }
+
+    /// <summary>The manager pays the group; a watched video pays the same once more.</summary>
+    protected override void Pay(int times)
+    {
+        SignalBus.Fire(new ClaimBosonRewardsSignal { BosonType = _bosonCategory });
+        if (times > 1) SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = Reward, Value = (times - 1) * RewardValue });
+    }
+
+    protected override void TellTable() => SignalBus.Fire(new BosonClaimSignal { BosonCategory = _bosonCategory });
+
+    protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new BosonClaimAllSignal { EmitterRect = origin });
+
+    private static string NameOf(BosonCategoryEnum category) => category switch
+    {
+        BosonCategoryEnum.GaugeBoson => "Gauge boson",
+        BosonCategoryEnum.ScalarBoson => "Scalar boson",
+        _ => category.ToString(),
+    };
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Quenvell.Game;
+
+/// <summary>An isotope, with all that was measured of its nucleus.</summary>
+public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<IsotopeElementDetailsWindowSignal>
+{
+    private ResourcesDetailsSO _catalogue = null!;
+    private IsotopeDetailsSO _details = null!;
+    private IsotopeTypeEnum _isotope;
+    private ResourceTypeEnum _resource;
+
+    protected override AdRequesterEnum Requester => AdRequesterEnum.IsotopeReward;
+
+    protected override bool CanClaim => Tables.PlayerCanClaimIsotope(_isotope);
+
+    public void Init(ResourcesDetailsSO catalogue) => _catalogue = catalogue;
+
+    public void Open(IsotopeElementDetailsWindowSignal signal)
+    {
+        (_isotope, _details) = (signal.IsotopeType, signal.Element);
+        _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType(_isotope.ToString());
+        var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
+        var mass = _details.PositionX + _details.PositionY;
+        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{_details.PositionY} protons, {_details.PositionX} neutrons", RowsOf(_details));
+        ShowReward(_resource, _details.ResourceValue);
+    }
+
+    internal static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
+    {
+        (string Name, string Value, string More)[] rows =
+        [
+            ("Jπ", details.Jp, ""), ("Half Life", details.HalfLife, details.UnitHalfLife), ("Abundance", details.Abundance, ""),
+            ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess), ("Bind/A (keV)", details.Binding, details.UncertaintyBinding),
+            ("Atomic Mass (μAMU)", details.AtomicMass, details.UncertaintyAtomicMass), ("Qa (keV)", details.Qa, details.UncertaintyQa),
+            ("Qbm (keV)", details.Qbm, details.UncertaintyQbm), ("Qec (keV)", details.Qec, details.UncertaintyQec), ("Sn (keV)", details.Sn, details.UncertaintySn),
+            ("Sp (keV)", details.Sp, details.UncertaintySp), ("Decay 1", details.Decay1, details.Decay1Percentage),
+            ("Decay 2", details.Decay2, details.Decay2Percentage), ("Decay 3", details.Decay3, details.Decay3Percentage),
+        ];
+        return [.. rows.Where(static row => row.Value.Length > 0).Select(static row => (row.Name, FormatUncertainty(row.Value, row.More)))];
+    }
+
+    protected override void Pay(int times)
+    {
+        SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = _isotope });
+        SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resource, Value = times * _details.ResourceValue });
+    }
+
+    protected override void TellTable() => SignalBus.Fire(new IsotopeClaimSignal { IsotopeType = _isotope });
+
+    protected override void TellTableToClaimAll(Widget origin) => SignalBus.Fire(new IsotopeClaimAllSignal { EmitterRect = origin });
+
+    /// <summary>Two numbers are a value and how sure it is; else the second is a unit or a share.</summary>
+    private static string FormatUncertainty(string value, string uncertainty)
+    {
+        var culture = CultureInfo.InvariantCulture;
+        return double.TryParse(value, culture, out var number) && double.TryParse(uncertainty, culture, out var range)
+            ? string.Create(culture, $"{number} ± {range:e0}")
+            : $"{value} {uncertainty}".TrimEnd();
+    }
+}

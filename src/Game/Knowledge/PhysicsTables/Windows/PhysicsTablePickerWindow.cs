@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets the player choose a collection table, and marks those where something waits for him.</summary>
+public sealed class PhysicsTablePickerWindow : SceneComponent
+{
+    [Content] private readonly Button _buttonMendeleev = null!;
+    [Content] private readonly Button _buttonIsotope = null!;
+    [Content] private readonly Button _buttonBoson = null!;
+
+    private PhysicsTableManager _tables = null!;
+    private SignalBus _signalBus = null!;
+
+    private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
+    [
+        (_buttonMendeleev, PhysicsTableTypeEnum.MendeleevTable), (_buttonIsotope, PhysicsTableTypeEnum.IsotopeTable), (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
+    ];
+
+    public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);
+
+    protected override void Created()
+    {
+        foreach (var (button, table) in Choices) button.Clicked += () => Open(table);
+    }
+
+    protected override void Enabled()
+    {
+        foreach (var (button, table) in Choices) button.Find("Mark")!.Active = _tables.HasClaims(table);
+    }
+
+    private void Open(PhysicsTableTypeEnum table)
+    {
+        _signalBus.Fire(new PhysicsTableSceneSignal { State = true, Table = table });
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow });
+    }
+}

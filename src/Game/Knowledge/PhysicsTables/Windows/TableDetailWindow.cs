@@ -1,0 +1,112 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// What the windows of all finds have in common: a picture and a name, what is known about it, and its reward while that waits to be claimed.
+/// </summary>
+public abstract class TableDetailWindow : SceneComponent
+{
+    /// <summary>Few rows are written larger.</summary>
+    private const float SmallestRow = 38;
+
+    private const float LargestRow = 76;
+    private const float HeightOfRows = 366;
+    private const float Gap = 5;
+
+    /// <summary>What the window has above and below its rows, and what the offer takes in addition.</summary>
+    private const float Frame = 74;
+
+    private const float HeightOfClaim = 146;
+    private const float SmallestHeight = 440;
+
+    [Content] private readonly Image _symbol = null!;
+    [Content] private readonly Label _fullName = null!;
+    [Content] private readonly Label _elementGroupName = null!;
+    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly Widget _exitButton = null!;
+    [Content] private readonly Widget _claimExtension = null!;
+    [Content] private readonly Image _rewardIcon = null!;
+    [Content] private readonly Label _rewardValue = null!;
+    [Content] private readonly Label _rewardName = null!;
+    [Content] private readonly Button _buttonClaim = null!;
+    [Content] private readonly Button _buttonClaimAll = null!;
+    [Content] private readonly AdButton _buttonClaimAds = null!;
+
+    private ResourceTypeEnum _reward;
+
+    protected abstract AdRequesterEnum Requester { get; }
+
+    protected abstract bool CanClaim { get; }
+
+    protected ResourcesMediator Resources { get; private set; } = null!;
+
+    protected AssetsManager Assets { get; private set; } = null!;
+
+    protected PhysicsTableManager Tables { get; private set; } = null!;
+
+    protected SignalBus SignalBus { get; private set; } = null!;
+
+    public void Init(ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, SignalBus signalBus) =>
+        (Resources, Assets, Tables, SignalBus) = (resources, assets, tables, signalBus);
+
+    protected override void Created()
+    {
+        _buttonClaimAds.Requester = Requester;
+        _buttonClaim.Clicked += () => Claim(1, _buttonClaim, AudioClipTypeEnum.RemainingButtonsClickSound);
+        _buttonClaimAds.Rewarded += () => Claim(2, (Widget)_buttonClaimAds.Object, AudioClipTypeEnum.CollectRewards);
+        _buttonClaimAll.Clicked += ClaimAll;
+    }
+
+    protected override void Enabled()
+    {
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(ShowPrice, WhileEnabled);
+        ShowPrice();
+    }
+
+    /// <summary>Takes the reward so many times, and tells the table.</summary>
+    protected abstract void Pay(int times);
+
+    protected abstract void TellTable();
+
+    protected abstract void TellTableToClaimAll(Widget origin);
+
+    protected void Show(Sprite symbol, string name, string group, IReadOnlyList<(string Name, string Value)> rows)
+    {
+        (_symbol.Sprite, _fullName.Text, _elementGroupName.Text) = (symbol, name, group);
+        var height = Math.Clamp(HeightOfRows / rows.Count, SmallestRow, LargestRow);
+        var letters = MathF.Sqrt(height / SmallestRow);
+        _rows.Show<Widget, (string Name, string Value)>(rows, (row, item) =>
+        {
+            row.Height = height - Gap;
+            Write(row.Find<Label>("Name"), item.Name, 18 * letters);
+            Write(row.Find<Label>("Value"), item.Value, 19 * letters);
+        });
+        (_claimExtension.Active, _exitButton.Active) = (CanClaim, !CanClaim);
+        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height) + (CanClaim ? HeightOfClaim : 0);
+    }
+
+    protected void ShowReward(ResourceTypeEnum reward, int value)
+    {
+        _reward = reward;
+        (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
+    }
+
+    private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
+
+    private void ShowPrice() => _buttonClaimAll.Interactable = Resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon);
+
+    private void Claim(int times, Widget origin, AudioClipTypeEnum sound)
+    {
+        if (!CanClaim) return;
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
+        SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [_reward], EmitterRect = origin });
+        Pay(times);
+        TellTable();
+    }
+
+    private void ClaimAll()
+    {
+        if (!CanClaim || !Resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        TellTableToClaimAll(_buttonClaimAll);
+    }
+}

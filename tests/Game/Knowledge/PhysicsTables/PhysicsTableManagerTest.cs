@@ -1,0 +1,45 @@
+namespace Quenvell.Tests;
+
+public sealed class PhysicsTableManagerTest : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    private PhysicsTableManager Tables => _game.Get<PhysicsTableManager>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_the_player_gets_is_found_in_its_table()
+    {
+        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4]) _game.Pay(resource, 1);
+
+        Assert.Equal([ResourceTypeEnum.Iron], Tables.UnlockedResources.Keys);
+        Assert.Equal([IsotopeTypeEnum.Carbon_12], Tables.UnlockedIsotopes.Keys);
+        Assert.Equal([BosonCategoryEnum.Quark], Tables.UnlockedBosonsGroup.Keys);
+        Assert.True(Tables.PlayerOwnsBoson(BosonTypeEnum.Top));
+        Assert.False(Tables.PlayerOwnsBoson(BosonTypeEnum.Muon));
+    }
+
+    [Fact]
+    public void A_group_of_particles_pays_once()
+    {
+        _game.Pay(ResourceTypeEnum.Electron, 1);
+        for (var i = 0; i < 2; i++) _game.Fire(new ClaimBosonRewardsSignal { BosonType = BosonCategoryEnum.Lepton });
+
+        Assert.Equal(101, _game.Owned(ResourceTypeEnum.Electron));
+        Assert.True(Tables.PlayerClaimedBoson(BosonTypeEnum.TauNeutrino));
+        Assert.False(Tables.HasClaims(PhysicsTableTypeEnum.BosonTable));
+    }
+
+    [Fact]
+    public void Finds_and_claims_are_there_again_in_their_order()
+    {
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon]) _game.Pay(element, 1);
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Iron, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium]) _game.Fire(new ClaimResourceRewardsSignal { ResourceType = element });
+
+        _game.Restart();
+
+        Assert.Equal([ResourceTypeEnum.Iron, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium], Tables.ClaimedResources.Keys);
+        Assert.True(Tables.PlayerCanClaimResource(ResourceTypeEnum.Carbon));
+    }
+}

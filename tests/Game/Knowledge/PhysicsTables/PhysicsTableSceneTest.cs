@@ -1,0 +1,178 @@
+namespace Quenvell.Tests;
+
+public sealed class PhysicsTableSceneTest : IDisposable
+{
+    private const WindowTypeEnum ElementWindow = WindowTypeEnum.MendeleevElementDetailsWindow;
+
+    private readonly PlayedGame _game = PlayedGame.FromTitle();
+
+    private SceneObject Scene => _game.Scene(SceneTypeEnum.PhysicsTable);
+
+    private PhysicsTableCameraPresenter Camera => Scene.GetInChildren<PhysicsTableCameraPresenter>()!;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void New_finds_are_revealed_one_after_another_and_pay_once_in_any_order()
+    {
+        Find(ResourceTypeEnum.Helium, ResourceTypeEnum.Carbon, ResourceTypeEnum.Iron);
+        Enter("ButtonMendeleev");
+        Assert.False(Scene.Find<Button>("ReturnButton").Interactable);
+        Assert.True(_game.Get<GameInputModel>().IsBlocked);
+        _game.PlayUntil(() => IsOpen(ElementWindow));
+        Assert.Equal("Helium", Text("FullName"));
+        Assert.True(Scene.Find<Button>("ReturnButton").Interactable);
+
+        // Another one than the revealed one is claimed first.
+        _game.Fire(new WindowSignal { WindowType = ElementWindow });
+        _game.Fire(new OpenElementInfoSignal { Place = new Vector2(237.5f + 13, 490.5f - 1) });
+        _game.Tick(20);
+        Assert.Equal("Carbon", Text("FullName"));
+        Press("ButtonClaim");
+        Assert.Equal(1 + RewardOf(ResourceTypeEnum.Carbon), _game.Owned(ResourceTypeEnum.Carbon));
+        _game.PlayUntil(() => IsOpen(ElementWindow));
+        Assert.Equal("Helium", Text("FullName"));
+
+        _game.Pay(ResourceTypeEnum.Tachyon, 2);
+        _game.Tick(20);
+        Press("ButtonClaimAll");
+        _game.Play(5);
+        Assert.False(IsOpen(ElementWindow));
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Helium, ResourceTypeEnum.Carbon, ResourceTypeEnum.Iron]) Assert.Equal(1 + RewardOf(element), _game.Owned(element));
+        Assert.Equal(1, _game.Owned(ResourceTypeEnum.Tachyon));
+        Assert.False(_game.Get<PhysicsTableManager>().HasClaims(PhysicsTableTypeEnum.MendeleevTable));
+    }
+
+    [Theory]
+    [InlineData("ButtonIsotope", ResourceTypeEnum.Carbon12, WindowTypeEnum.IsotopeElementDetailsWindow)]
+    [InlineData("ButtonBoson", ResourceTypeEnum.Electron, WindowTypeEnum.BosonElementDetailsWindow)]
+    public void Isotopes_and_particles_are_paid_in_kind(string table, ResourceTypeEnum resource, WindowTypeEnum window)
+    {
+        Find(resource);
+        Enter(table);
+        _game.PlayUntil(() => IsOpen(window));
+        _game.Tick(20);
+        var before = _game.Owned(resource);
+        var reward = int.Parse(Window(window).Find<Label>("RewardValue").Text, System.Globalization.CultureInfo.InvariantCulture);
+        _game.Press(Window(window).Find<Button>("ButtonClaim"));
+        Assert.Equal(before + reward, _game.Owned(resource));
+        Assert.False(IsOpen(window));
+    }
+
+    [Fact]
+    public void Claimed_with_others_an_isotope_pays_its_element()
+    {
+        Find(ResourceTypeEnum.Carbon12, ResourceTypeEnum.Hydrogen2);
+        _game.Pay(ResourceTypeEnum.Tachyon, 1);
+        Enter("ButtonIsotope");
+        _game.PlayUntil(() => IsOpen(WindowTypeEnum.IsotopeElementDetailsWindow));
+        _game.Tick(20);
+        _game.Press(Window(WindowTypeEnum.IsotopeElementDetailsWindow).Find<Button>("ButtonClaimAll"));
+        Assert.Equal((400, 400, 0), (_game.Owned(ResourceTypeEnum.Carbon), _game.Owned(ResourceTypeEnum.Hydrogen), _game.Owned(ResourceTypeEnum.Tachyon)));
+        Assert.Equal(2, _game.Get<PhysicsTableManager>().ClaimedIsotopes.Count);
+    }
+
+    [Fact]
+    public void The_pointer_drags_the_table_up_to_its_edge_and_a_short_press_asks_what_lies_there()
+    {
+        Find(ResourceTypeEnum.Carbon);
+        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Carbon });
+        Enter("ButtonMendeleev");
+        _game.Play(3);
+        var carbon = new Vector2(250.5f, 489.5f);
+        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
+
+        Point(InputEventKind.PointerDown, new Vector2(800, 450));
+        Point(InputEventKind.PointerUp, new Vector2(800, 450));
+        _game.PlayUntil(() => IsOpen(ElementWindow), 30);
+        Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
+        _game.Fire(new WindowSignal { WindowType = ElementWindow });
+        _game.Tick(20);
+
+        Point(InputEventKind.PointerDown, new Vector2(800, 450));
+        for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, new Vector2(800 + 20 * i, 450));
+
+        // What lies under the pointer after a reveal has begun must not stick to it.
+        _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        Point(InputEventKind.PointerUp, new Vector2(1400, 450));
+        _game.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+        _game.Play(1);
+        var place = Camera.CameraPosition;
+        Assert.InRange(place.X, 237.5f, carbon.X - 2);
+        Point(InputEventKind.PointerMove, new Vector2(200, 450));
+        _game.Play(1);
+        Assert.Equal(place, Camera.CameraPosition);
+        _game.Fire(new PhysicsTableSwipeSignal { Delta = new Vector2(9000, -9000) });
+        _game.Play(1);
+        Assert.Equal(new Vector2(237.5f, 490.5f), Camera.CameraPosition);
+        Assert.False(IsOpen(ElementWindow));
+    }
+
+    [Fact]
+    public void All_isotopes_pass_by_without_allocating_anything()
+    {
+        Enter("ButtonIsotope");
+        _game.Play(3);
+        var (carbon, signals) = (new Vector2(246, 486), _game.Get<SignalBus>());
+        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
+        var swipe = new PhysicsTableSwipeSignal { Delta = new Vector2(-40, -30) };
+        Assert.Equal(0, Measure.Allocations(201, () =>
+        {
+            signals.Fire(swipe);
+            _game.Tick();
+        }));
+        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) > 40);
+    }
+
+    /// <summary>Also in the midst of a reveal, by whoever calls the player away.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2.5)]
+    [InlineData(8)]
+    public void The_game_is_as_before_whenever_the_table_is_left(double seconds)
+    {
+        Find(ResourceTypeEnum.Helium);
+        Enter("ButtonMendeleev");
+        _game.Play(seconds);
+        _game.Fire(new PhysicsTableSceneSignal { State = false });
+        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        _game.Play(1);
+
+        var hud = _game.Scene(SceneTypeEnum.UI);
+        Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
+        Assert.False(IsOpen(ElementWindow));
+        Assert.Equal(InputStateEnum.Default, _game.Get<GameInputModel>().InputStateContainer.State);
+        Assert.False(_game.Get<PlayerStorageGate>().BlockResourceGameInteractions || _game.Host.Stage.Main!.IsAlone);
+        Assert.Same(_game.Get<PlayerActions>().GameMap, _game.Get<InputMaps>().Enabled);
+        Assert.Equal("", string.Join("\n", _game.Log.Warnings));
+    }
+
+    private void Find(params ResourceTypeEnum[] resources)
+    {
+        foreach (var resource in resources) _game.Pay(resource, 1);
+    }
+
+    private void Enter(string table)
+    {
+        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
+        _game.Tick(20);
+        _game.Press(Window(WindowTypeEnum.PhysicsTablePickerWindow).Find<Button>(table));
+        _game.PlayUntil(() => _game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
+    }
+
+    private void Press(string button) => _game.Press(Window(ElementWindow).Find<Button>(button));
+
+    private void Point(InputEventKind kind, Vector2 place)
+    {
+        _game.Host.Give(new InputEvent(kind, Key.MouseLeft, place));
+        _game.Tick();
+    }
+
+    private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
+
+    private Widget Window(WindowTypeEnum window) => (Widget)_game.Get<WindowsModel>().GetWindow(window)!.Object;
+
+    private bool IsOpen(WindowTypeEnum window) => _game.Get<WindowsModel>().GetWindow(window)!.IsOpen;
+
+    private double RewardOf(ResourceTypeEnum element) => _game.Get<ResourcesMediator>().GetResourceDetails(element)!.ResourceTableRewardValue;
+}
