@@ -23,6 +23,7 @@ internal sealed class OpenedGame : IDisposable
             await Application.Get<SubSceneManager>().LoadSceneAsync();
         }));
         while (Particles.IsEmpty || new PlayView(Application).Pilot is null) Tick();
+        Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
 
     public HeadlessHost Host { get; } = new(NullLoggerFactory.Instance);
