@@ -80,6 +80,7 @@ internal static class Features
         new TaskInstaller(), // Before the expeditions: it counts a claim while there still is something to claim.
         new ExpeditionInstaller(),
         new StatsInstaller(),
+        new PushNotificationInstaller(), // After the quests, and before who has something to remind of.
         new AutomationInstaller(),
         new OfflineInstaller(),
         new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
@@ -90,9 +91,13 @@ internal static class Features
         new SchrodingerCapsuleInstaller(),
         new ShopInstaller(),
         new LevelPassInstaller(),
+        new MailboxInstaller(),
+        new PromoCodeInstaller(),
         new AdInstaller(),
+        new RandomGiftsInstaller(),
+        new WatchAdsEventInstaller(),
         new DailyRewardsInstaller(),
-        new AchievementsInstaller(),
+        new GameServicesInstaller(),
         new AnimationInstaller(),
     ];
 }

@@ -90,6 +90,41 @@ public sealed class MemoryGameEndsTest
         Assert.Equal(4, run.Model.Level);
     }
 
+    /// <summary>Not even after a lesson that took and gave back his safety.</summary>
+    [Fact]
+    public void Nothing_in_the_world_hurts_the_player_meanwhile()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Game.Fire(new IgnoreDamageSignal());
+        run.Game.Play(1);
+        Hurt();
+        Assert.True(run.Game.Get<PlayerHealthManager>().IsFullHealth);
+
+        run.WaitFor(MemoryGameStateEnum.Loss);
+        run.Game.Play(1);
+        Hurt();
+        Assert.False(run.Game.Get<PlayerHealthManager>().IsFullHealth);
+
+        void Hurt()
+        {
+            run.Game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 30 }));
+            run.Game.Play(1.1);
+        }
+    }
+
+    [Fact]
+    public void A_treasure_that_is_put_away_does_not_hold_up_the_run()
+    {
+        using var run = new MemoryRun();
+        run.Begin();
+        run.Model.Level = 3;
+        run.Walk();
+        run.WaitFor(MemoryGameStateEnum.TreasureGame);
+        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureWindow });
+        run.WaitFor(MemoryGameStateEnum.PreparationTime);
+    }
+
     [Fact]
     public void Treasures_lie_as_often_as_they_must_and_small_ones_grow_with_the_player()
     {

@@ -30,7 +30,6 @@ public sealed class MemoryGameRunTest
         game.Play(1);
         Assert.False(game.IsLoaded(SceneTypeEnum.MemoryGame));
         Assert.Equal(before, Around(game));
-        Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 
     private static string Around(PlayedGame game)

@@ -56,5 +56,10 @@ public sealed class MemoryRun : IDisposable
         foreach (var cell in Model.Sequence.ToArray()) Click(cell);
     }
 
-    public void Dispose() => Game.Dispose();
+    /// <summary>In whatever state the game is closed, it does so without complaint.</summary>
+    public void Dispose()
+    {
+        Game.Dispose();
+        Assert.Equal("", string.Join("\n", Game.Log.Warnings));
+    }
 }

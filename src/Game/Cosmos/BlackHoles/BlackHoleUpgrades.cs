@@ -16,6 +16,9 @@ public sealed class BlackHoleUpgrades(
 
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
 
+    /// <summary>After it the region produces.</summary>
+    public bool IsLastStep(BlackHoleData blackHole) => blackHole.BlackHoleState + 1 == LastStateOf(blackHole);
+
     /// <summary>The story has not come to it yet.</summary>
     public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
         && quests.GetMissionByType(MissionIDTypeEnum.Quest009Mission01) is not { IsClaimed: true };

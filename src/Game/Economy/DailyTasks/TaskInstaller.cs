@@ -17,11 +17,9 @@ public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<DailyTaskClaimSignal>();
         signals.Declare<DailyTaskAdsClaimSignal>();
-        signals.Declare<TravelLengthDailyTaskSignal>();
         signals.Declare<TimeSpendDailyTaskSignal>();
         signals.Declare<SpendResourcesDailyTaskSignal>();
         signals.Declare<DailyTaskWindowUpdateSignal>(optional: true);
-        signals.Declare<ResetDailyTaskSignal>();
         signals.Declare<DailyTasksWindowSignal>();
     }
 }

@@ -30,7 +30,6 @@ public sealed class TaskManager(
     {
         LoadFields();
         signalBus.Subscribe<FirebaseInitializationSignal>(BeginDay, lifetime);
-        signalBus.Subscribe<ResetDailyTaskSignal>(BeginDay, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<DailyTaskClaimSignal>(signal => Claim(signal.Id, isDoubled: false), lifetime);
         signalBus.Subscribe<DailyTaskAdsClaimSignal>(signal => Claim(signal.Id, isDoubled: true), lifetime);
@@ -96,7 +95,7 @@ public sealed class TaskManager(
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.DailyTask) signalBus.Fire<ResetDailyTaskSignal>();
+        if (signal.Id == CompletedActionTypeEnum.DailyTask) BeginDay();
     }
 
     /// <summary>After a video the task pays twice, and one in levels is over for the day.</summary>

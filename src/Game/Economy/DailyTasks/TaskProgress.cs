@@ -17,7 +17,6 @@ public sealed class TaskProgress(
     {
         Count<StructureCreationSignal>(signal => tasks.Advance(DailyTaskTypeEnum.Build, 1, $"{signal.StructureType}"));
         Count<TimeSpendDailyTaskSignal>(signal => tasks.Advance(DailyTaskTypeEnum.TimeSpend, MathF.Truncate(signal.Value)));
-        Count<TravelLengthDailyTaskSignal>(signal => tasks.Advance(DailyTaskTypeEnum.TravelLength, MathF.Truncate(signal.Value)));
         Count<PlayerStorageUnloadSignal>(OnUnload);
         Count<SpendResourcesDailyTaskSignal>(OnSpent);
         Count<WatchAdTaskSignal>(_ => tasks.Advance(DailyTaskTypeEnum.WatchAd, 1));
@@ -35,7 +34,7 @@ public sealed class TaskProgress(
         _gameTime += time.Delta;
         if (_gameTime <= SecondsBetweenReports) return;
         _gameTime = 0;
-        if (_totalDistance > 0) signalBus.Fire(new TravelLengthDailyTaskSignal { Value = _totalDistance });
+        if (!IsLocked) tasks.Advance(DailyTaskTypeEnum.TravelLength, MathF.Truncate(_totalDistance));
         _totalDistance = 0;
     }
 

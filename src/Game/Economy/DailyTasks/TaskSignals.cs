@@ -12,12 +12,6 @@ public sealed class DailyTaskAdsClaimSignal
     public string Id = "";
 }
 
-/// <summary>How far the player has flown since the last time.</summary>
-public sealed class TravelLengthDailyTaskSignal
-{
-    public float Value;
-}
-
 /// <summary>How many seconds were played since the last time.</summary>
 public sealed class TimeSpendDailyTaskSignal
 {
@@ -32,9 +26,6 @@ public sealed class SpendResourcesDailyTaskSignal
 
 /// <summary>A task has come further.</summary>
 public sealed class DailyTaskWindowUpdateSignal;
-
-/// <summary>A new day brings new tasks.</summary>
-public sealed class ResetDailyTaskSignal;
 
 /// <summary>Opens or closes the tasks of the day.</summary>
 public sealed class DailyTasksWindowSignal : WindowSignal;

@@ -10,6 +10,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<ProducerAbsence>();
         bind.SingleWithInterfaces<OfflineManager>();
         bind.SingleWithInterfaces<Offline>();
+        bind.SingleWithInterfaces<OfflineReminder>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
         bind.Debug<OfflineManager>("Time", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }

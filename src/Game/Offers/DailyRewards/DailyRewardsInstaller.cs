@@ -7,6 +7,7 @@ public sealed class DailyRewardsInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<DailyRewardsManager>();
         bind.Window<DailyRewardsWindowSignal>("DailyRewards/DailyRewardsWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "DailyRewards/DailyRewardsButton.xml", order: 10);
+        bind.Debug<DailyRewardsManager>("Progress", "Next daily reward", static rewards => rewards.SkipDay());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -37,7 +37,7 @@ public sealed class DailyRewardsManager(
         _checkedDate = today;
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
-        else if (daysSinceClaim == 1 && _isRewardClaimed) BeginDay(_currentPlayerDayReward % DayReset + 1);
+        else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
     }
 
     /// <summary>One gift for each day, and several on the last one. The first grows with the player's level.</summary>
@@ -59,6 +59,9 @@ public sealed class DailyRewardsManager(
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         SaveFields(forceImmediateWrite: true);
     }
+
+    /// <summary>Brings the next gift at once, for a developer.</summary>
+    internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
 
     private void BeginDay(int day)
     {

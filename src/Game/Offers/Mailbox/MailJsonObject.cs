@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Quenvell.Data;
 
 /// <summary>The letters that players get.</summary>
@@ -29,4 +31,29 @@ public sealed class MailItemJsonObject
     public Dictionary<EquipmentTypeEnum, double>? EquipmentRewards { get; set; }
 
     public string? PromoCode { get; set; }
+
+    /// <summary>What lies in it, by what its button does.</summary>
+    [JsonIgnore]
+    public Dictionary<ResourceTypeEnum, double> Resources => CallToActionType switch
+    {
+        CallToActionTypeEnum.ClaimResource => ResourceRewards ?? [],
+        CallToActionTypeEnum.ClaimCurrency => CurrencyRewards ?? [],
+        _ => [],
+    };
+
+    /// <summary>What one may wear, and for how many seconds.</summary>
+    [JsonIgnore]
+    public Dictionary<EquipmentTypeEnum, double> Equipment => CallToActionType == CallToActionTypeEnum.ClaimItem ? EquipmentRewards ?? [] : [];
+
+    [JsonIgnore]
+    public bool HasRewards => Resources.Count + Equipment.Count > 0;
+
+    /// <summary>An invitation without an address leads nowhere.</summary>
+    [JsonIgnore]
+    public bool IsOfUse => CallToActionType switch
+    {
+        CallToActionTypeEnum.None => false,
+        CallToActionTypeEnum.OpenURL => !string.IsNullOrWhiteSpace(URL),
+        _ => true,
+    };
 }

@@ -2,9 +2,14 @@ using System.Text;
 
 namespace Quenvell.Game;
 
-/// <summary>Answers from what the game knows, without any service: the topic of which the question has the most words.</summary>
-public sealed class GuideNotes(GuideTopicsSO topics, QuestMediator quests, SeededRandom random)
+/// <summary>
+/// Answers from what the game knows, without any service: with the topic of which the question has the most words, or with the beginning
+/// of a page of the compendium that it names.
+/// </summary>
+public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, QuestMediator quests, SeededRandom random)
 {
+    private const int SentencesToQuote = 2;
+
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
@@ -17,6 +22,8 @@ public sealed class GuideNotes(GuideTopicsSO topics, QuestMediator quests, Seede
         var best = topics.Topics.MaxBy(topic => WeightOf(topic.Words, words)); // The first one wins a draw.
         var (known, next) = (best is null ? 0 : WeightOf(best.Words, words), WeightOf(topics.NextStepWords, words));
         if (next > known) return topics.NextSteps[OpenQuest()];
+        var page = compendium.CompendiumPages.MaxBy(page => WeightOf([NameOf(page)], words));
+        if (page is not null && WeightOf([NameOf(page)], words) > known) return BeginningOf(page);
         return known > 0 ? best!.Answer : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]);
     }
 
@@ -27,6 +34,14 @@ public sealed class GuideNotes(GuideTopicsSO topics, QuestMediator quests, Seede
             var length = phrase.Count(static letter => letter == ' ') + 1;
             return length * length;
         });
+
+    private static string NameOf(CompendiumPage page)
+    {
+        var name = WordsOf(page.Title).Trim();
+        return name.StartsWith("the ", StringComparison.Ordinal) ? name[4..] : name;
+    }
+
+    private static string BeginningOf(CompendiumPage page) => string.Join(". ", page.Text.Split(". ").Take(SentencesToQuote)).TrimEnd('.') + ".";
 
     /// <summary>In small letters, with one space around each.</summary>
     private static string WordsOf(string question)

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// One that was dropped because another ran, or that was cut short by the end of the game, so comes again.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, WindowsModel windows,
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, WindowsModel windows, Scenes scenes,
     SignalBus signalBus, Lifetime lifetime, Waits waits)
     : IInitializable
 {
@@ -37,7 +37,7 @@ internal sealed class TutorialReasons(
         {
             var question = _question;
             await waits.Seconds(SecondsToWait, question);
-            await waits.Until(() => !windows.CoversWorld, question); // Nobody is interrupted while he reads or claims.
+            await waits.Until(() => !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame)), question); // Nobody is interrupted while he reads, claims or plays.
             Ask();
         });
     }

@@ -85,6 +85,18 @@ public sealed class TaskTest : IDisposable
     }
 
     [Fact]
+    public void Nothing_counts_before_the_first_mission_is_done()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        game.Play(1);
+        game.Fire(new TimeSpendDailyTaskSignal { Value = 10 });
+        Assert.All(game.Get<TaskManager>().DailyTaskDataList, static task => Assert.Equal(0, task.CurrentValue));
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
+        game.Fire(new TimeSpendDailyTaskSignal { Value = 10 });
+        Assert.Contains(game.Get<TaskManager>().DailyTaskDataList, static task => task.CurrentValue == 10);
+    }
+
+    [Fact]
     public void What_can_be_claimed_comes_first()
     {
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });

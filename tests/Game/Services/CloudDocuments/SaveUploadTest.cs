@@ -66,5 +66,7 @@ public sealed class SaveUploadTest
             Written.Add((string.Join('/', path), document!));
             return Task.CompletedTask;
         }
+
+        public Task<T?> Take<T>(params IReadOnlyList<string> path) where T : class => throw new NotSupportedException();
     }
 }

@@ -5,6 +5,7 @@ public sealed class GuideNotesTest
     [Theory]
     [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
     [InlineData("what's a black hole", "So much mass in so little room")]
+    [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds.")]
     [InlineData("how do I build a star?", "Fly into a star site")]
     [InlineData("What should I do next?", "Gather quarks and upgrade a gravity field.")]
     public void The_topic_with_the_most_words_answers(string question, string answer)

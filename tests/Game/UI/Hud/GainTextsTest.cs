@@ -1,13 +1,11 @@
 namespace Quenvell.Tests;
 
-public sealed class GainTextsTest : IBindsInstaller
+public sealed class GainTextsTest
 {
-    void IBindsInstaller.Binds(Bindings bind) => bind.Hud(HudPlaceEnum.Menu, "Tests/UI/Hud/Resources.xml");
-
     [Fact]
     public void Only_what_was_really_gained_rises_over_its_balance_or_over_the_button_of_all_resources()
     {
-        using var shown = new ShownInterface(this);
+        using var shown = new ShownInterface();
         shown.Game.Pay(ResourceTypeEnum.Quark, 100);
         shown.Game.Play(3);
         shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });

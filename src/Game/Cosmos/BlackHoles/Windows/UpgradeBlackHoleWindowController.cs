@@ -6,6 +6,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly Milestones _ladder = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Recipe _recipe = null!;
+    [Content] private readonly Label _outcome = null!;
     [Content] private readonly Button _blackHoleUpgrade = null!;
 
     private BlackHoleMediator _blackHoles = null!;
@@ -25,6 +26,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         _recipe.Object.Active = blackHole is not null && !_upgrades.IsGrown(blackHole);
         if (blackHole is not null)
         {
+            _outcome.Text = _upgrades.IsLastStep(blackHole) ? "Starburst REGION" : "Brings";
             _recipe.Show(
                 _upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value),
                 _upgrades.GetReward(blackHole));
@@ -44,7 +46,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var needed = _upgrades.StarsNeeded;
         var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
-        _progressText.Text = isGrown ? "Starburst region" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
+        _progressText.Text = isGrown ? "Starburst REGION" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
     }
 }

@@ -9,7 +9,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     private const double SecondsAfterLesson = 0.4;
 
     /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it.</summary>
-    private const float LessonOffset = 2.5f;
+    private const float LessonOffset = 1.6f;
 
     private float _duration;
     private float _elapsedTime;

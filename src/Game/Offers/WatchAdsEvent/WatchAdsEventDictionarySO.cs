@@ -1,5 +1,11 @@
 namespace Quenvell.Data;
 
+/// <summary>The events that pay for watching videos, by what they are about.</summary>
+public sealed class WatchAdsEventDictionarySO
+{
+    public Dictionary<ResourceTypeEnum, WatchAdsEventSO> WatchAdsEventDictionary { get; set; } = [];
+}
+
 /// <summary>What the event pays for watching videos.</summary>
 public sealed class WatchAdsEventSO : IConfigurationAsset
 {

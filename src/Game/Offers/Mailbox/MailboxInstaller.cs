@@ -1,0 +1,18 @@
+namespace Quenvell.Game;
+
+public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<MailboxManager>();
+        bind.Window("Mailbox/MailboxWindow.xml");
+        bind.Hud(HudPlaceEnum.Drawer, "Mailbox/MailboxButton.xml", order: 100);
+    }
+
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<OpenMailSignal>();
+        signals.Declare<DeleteMailSignal>();
+        signals.Declare<ClaimMailSignal>();
+    }
+}

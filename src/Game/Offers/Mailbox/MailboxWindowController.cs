@@ -1,0 +1,99 @@
+namespace Quenvell.UI;
+
+/// <summary>The letters, and beside them the one that is read, with what lies in it or where it leads.</summary>
+public sealed class MailboxWindowController : SceneComponent
+{
+    private static readonly NamedSprite Envelope = new("mail");
+
+    [Content] private readonly EntryList _entries = null!;
+    [Content] private readonly Page _mail = null!;
+    [Content] private readonly Amounts _rewards = null!;
+    [Content] private readonly Label _address = null!;
+    [Content] private readonly Label _nothing = null!;
+    [Content] private readonly Button _actionButton = null!;
+    [Content] private readonly Label _actionText = null!;
+    [Content] private readonly Button _deleteMailButton = null!;
+
+    private MailboxManager _mailbox = null!;
+    private AssetsManager _assets = null!;
+    private IHost _host = null!;
+    private SignalBus _signalBus = null!;
+    private IReadOnlyList<MailItemJsonObject> _letters = [];
+    private MailItemJsonObject? _opened;
+
+    public void Init(MailboxManager mailbox, AssetsManager assets, IHost host, SignalBus signalBus) =>
+        (_mailbox, _assets, _host, _signalBus) = (mailbox, assets, host, signalBus);
+
+    protected override void Created()
+    {
+        _entries.Chosen += Open;
+        _actionButton.Clicked += DoAction;
+        _deleteMailButton.Clicked += () =>
+        {
+            if (_opened is not null) _signalBus.Fire(new DeleteMailSignal { MailId = _opened.Id });
+            ShowLetters();
+        };
+    }
+
+    protected override void Enabled()
+    {
+        _mailbox.ReadMails();
+        ShowLetters();
+    }
+
+    private void ShowLetters()
+    {
+        _letters = _mailbox.Letters;
+        _nothing.Active = _letters.Count == 0;
+        _mail.Object.Active = _letters.Count > 0;
+        if (_letters.Count > 0) _entries.Select(0);
+        else ShowEntries();
+        ShowAction();
+    }
+
+    private void ShowEntries() => _entries.Show(_letters, (Entry entry, MailItemJsonObject letter) =>
+        entry.Show(Envelope, letter.Title ?? "", letter.Date ?? "", isNew: !_mailbox.IsMailRead(letter.Id)));
+
+    private void Open(int place)
+    {
+        _opened = _letters[place];
+        _signalBus.Fire(new OpenMailSignal { MailId = _opened.Id });
+        ShowEntries();
+        var picture = _opened.Resources.Count > 0 ? _assets.GetIcon(_opened.Resources.Keys.First()) : Envelope;
+        _mail.Show(picture, _opened.Title ?? "", _opened.Message ?? "");
+        ShowAction();
+    }
+
+    /// <summary>The player sees an address before he goes there.</summary>
+    private void ShowAction()
+    {
+        var letter = _letters.Count > 0 ? _opened : null;
+        var isLink = letter?.CallToActionType == CallToActionTypeEnum.OpenURL;
+        var isClaimed = letter is not null && _mailbox.IsRewardClaimed(letter.Id);
+        _rewards.Show(letter is null || isClaimed ? new Dictionary<ResourceTypeEnum, double>() : letter.Resources, "+");
+        _address.Text = letter switch
+        {
+            null => "",
+            _ when isLink => letter.URL!,
+            _ when isClaimed => "Rewards claimed",
+            _ => string.Join(", ", letter.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToShortFormattedTime((int)item.Value).TrimEnd()}")),
+        };
+        _actionText.Text = isLink ? "Open link" : "Claim";
+        _actionButton.Active = isLink || (letter is { HasRewards: true } && !isClaimed);
+        _deleteMailButton.Active = letter is not null;
+    }
+
+    private void DoAction()
+    {
+        if (_opened is not { } letter) return;
+        if (letter.CallToActionType == CallToActionTypeEnum.OpenURL)
+        {
+            _host.OpenLink(letter.URL!);
+            return;
+        }
+
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = letter.Resources.Keys, EmitterRect = _actionButton });
+        _signalBus.Fire(new ClaimMailSignal { MailId = letter.Id });
+        ShowAction();
+    }
+}

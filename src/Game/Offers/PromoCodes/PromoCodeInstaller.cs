@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+public sealed class PromoCodeInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<PromoCodes>();
+        bind.Window("PromoCodes/PromoCodeWindow.xml");
+        bind.Debug("Resources", "Promo code...", static () => new WindowSignal { WindowType = WindowTypeEnum.PromoCodeWindow, State = true });
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quenvell.Game;
+
+/// <summary>Chooses the gifts that are offered for a video, rather what the player lacks, and pays them.</summary>
+public sealed class RewardedVideoManager(
+    RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, SeededRandom random, SignalBus signalBus,
+    ILogger<RewardedVideoManager> logger)
+{
+    /// <summary>The least of what grows with the level.</summary>
+    private const int LeastReward = 400;
+
+    private RandomRewardedVideoRewardSO? _offered;
+    private int _offers;
+
+    /// <summary>The next gift, and how much of it.</summary>
+    public (ResourceTypeEnum Resource, int Amount) MakeOffer()
+    {
+        var isRare = ++_offers >= settings.VirtualCurrencyOccurrenceCounter;
+        if (isRare) _offers = 0;
+        _offered = isRare ? DrawRare() : DrawOrdinary();
+        return (_offered.ResourceType, AmountOf(_offered));
+    }
+
+    /// <summary>The player has watched the video that he was offered last.</summary>
+    public void Pay()
+    {
+        if (_offered is not { } gift) return;
+        var amount = AmountOf(gift);
+        logger.LogInformation("Random Rewarded Video -> {Resource} : {Amount}", gift.ResourceType, amount);
+        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = gift.ResourceType, Value = amount });
+        signalBus.Fire<WatchAdTaskSignal>();
+    }
+
+    private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
+        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
+        : gift.RewardAmount;
+
+    private RandomRewardedVideoRewardSO DrawOrdinary()
+    {
+        var count = IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? settings.Rewards.Count
+            : quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01) is { IsClaimed: true } ? settings.RewardsCountBeforeAtomLayerUnlocked
+            : settings.RewardsCountBeforeGluonFields;
+        var gifts = settings.Rewards.Values.Take(count).ToArray();
+        var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
+        var ticket = random.Below(weights.Sum());
+        var chosen = 0;
+        while (ticket >= weights[chosen]) ticket -= weights[chosen++];
+        return gifts[chosen];
+    }
+
+    private RandomRewardedVideoRewardSO DrawRare()
+    {
+        var gifts = settings.VirtualCurrencyRewards.Values;
+        return random.Pick([.. IsClaimed(QuestTypeEnum.quest_healing) ? gifts : gifts.Take(settings.VirtualCurrencyRewardsCountBeforeMemoryGame)]);
+    }
+
+    private bool Lacks(RandomRewardedVideoRewardSO gift) =>
+        !resources.CheckIfPlayerHasRequiredResource(gift.ResourceType, economy.GetLevelScaleValue(gift.RewardAmount));
+
+    private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
+}

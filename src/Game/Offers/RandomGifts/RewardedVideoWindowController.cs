@@ -1,0 +1,140 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// A small gift for a video: it slides in now and then, waits a few seconds and leaves again. It comes neither into a lesson nor into
+/// another scene, and begins to wait anew after them.
+/// </summary>
+public sealed class RewardedVideoWindowController : SceneComponent
+{
+    private const string Timer = "RewardedVideoCounter";
+    private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
+    private const double SlidingTime = 0.35;
+
+    private static readonly Vector3 HiddenWindowPosition = new(-300, 0, 0);
+
+    private static readonly string[] OtherScenes =
+    [
+        nameof(SceneTypeEnum.GameProgress), nameof(SceneTypeEnum.MemoryGame), nameof(SceneTypeEnum.PhysicsTable), nameof(SceneTypeEnum.SchrodingerCapsuleOpening),
+    ];
+
+    [Content] private readonly Button _playAddButton = null!;
+    [Content] private readonly ResourceIcon _singleReward = null!;
+    [Content] private readonly Label _rewardQuantity = null!;
+    [Content] private readonly Gauge _timeSlider = null!;
+    [Content] private readonly TimerText _timerText = null!;
+
+    private RewardedVideoManager _manager = null!;
+    private RandomRewardedVideoRewardsSO _settings = null!;
+    private AdManager _adManager = null!;
+    private TimeManager _timeManager = null!;
+    private TutorialManager _tutorials = null!;
+    private WindowsModel _windows = null!;
+    private Scenes _scenes = null!;
+    private Tweens _tweens = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+    private float _secondsLeft;
+
+    public void Init(
+        RewardedVideoManager manager, RandomRewardedVideoRewardsSO settings, AdManager adManager, TimeManager timeManager, TutorialManager tutorials,
+        WindowsModel windows, Scenes scenes, Tweens tweens, GameTime time, SignalBus signalBus)
+    {
+        (_manager, _settings, _adManager, _timeManager, _tutorials) = (manager, settings, adManager, timeManager, tutorials);
+        (_windows, _scenes, _tweens, _time, _signalBus) = (windows, scenes, tweens, time, signalBus);
+    }
+
+    protected override void Created()
+    {
+        _playAddButton.Clicked += HideImmediately;
+        _playAddButton.Get<AdButton>()!.Rewarded += Pay;
+        _timerText.Show(() => _secondsLeft);
+        HideImmediately();
+        CountToNext();
+
+        On<UpdateTimeSignal>(signal =>
+        {
+            if (signal.Id == TimerKind) Offer();
+        });
+        On<AdClosedSignal>(_ => CountToNext());
+        On<AdLoadFailedSignal>(_ => CountToNext());
+        On<GameProgressSceneSignal>(_ => CountAnew());
+        On<MemoryGameSceneSignal>(_ => CountAnew());
+        On<PhysicsTableSceneSignal>(_ => CountAnew());
+        On<SchrodingerCapsuleSceneSignal>(_ => CountAnew());
+        On<ExpandAreaSignal>(_ => CountAnew());
+        On<TutorialSignal>(_ => CountAnew());
+        On<StopTutorialSignal>(_ => CountAnew());
+        On<TutorialCompletionSignal>(_ => CountAnew());
+        On<StarExplosionSignal>(_ => CountAnew());
+        On<WindowSignal>(signal =>
+        {
+            if (signal is { WindowType: WindowTypeEnum.PlanetConfigurationWindow, State: false }) CountAnew();
+        });
+    }
+
+    protected override void Updated()
+    {
+        if (_secondsLeft <= 0) return;
+        _secondsLeft -= _time.Delta;
+        _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
+        if (_secondsLeft > 0) return;
+        _playAddButton.CatchesPointer = false;
+        _tweens.Move(Object, HiddenWindowPosition, SlidingTime).Eased(Ease.QuartIn).WhenDone(HideImmediately);
+        CountToNext();
+    }
+
+    private void On<TSignal>(Action<TSignal> react) => _signalBus.Subscribe(react, Object.Lifetime);
+
+    private void Offer()
+    {
+        var (resource, amount) = _manager.MakeOffer();
+        if (!_adManager.IsRewardedAdAvailable)
+        {
+            CountAnew();
+            return;
+        }
+
+        // Whatever keeps the gift away now lets the wait begin anew when it ends.
+        if (_tutorials.IsTutorialStarted || Array.Exists(OtherScenes, _scenes.IsLoaded)) return;
+        if (_windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }) return;
+        SlideIn(resource, amount);
+    }
+
+    private void SlideIn(ResourceTypeEnum resource, int amount)
+    {
+        _singleReward.Resource = resource;
+        _rewardQuantity.Text = NumberUtils.ToShortScale(amount);
+        _secondsLeft = _settings.ReactionTime + 1;
+        _timeSlider.Value = 1;
+        _tweens.Stop(Object);
+        (Object.Active, _playAddButton.CatchesPointer) = (true, true);
+        _tweens.Move(Object, Vector3.Zero, SlidingTime).Eased(Ease.QuartOut);
+    }
+
+    private void HideImmediately()
+    {
+        _tweens.Stop(Object);
+        _secondsLeft = 0;
+        Object.Position = HiddenWindowPosition;
+        Object.Active = false;
+    }
+
+    private void Pay()
+    {
+        _manager.Pay();
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_singleReward.Resource], EmitterRect = (Widget)Object.Parent! });
+    }
+
+    private void CountToNext()
+    {
+        if (_timeManager.GetTimeDataByGUID(Timer) is not null) return;
+        _signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = TimerKind, Duration = _settings.WaitTime });
+    }
+
+    private void CountAnew()
+    {
+        HideImmediately();
+        if (_timeManager.GetTimeDataByGUID(Timer) is not null) _signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = TimerKind });
+        CountToNext();
+    }
+}

@@ -1,0 +1,91 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Pays for up to five videos until midnight. The next event begins two days after that one, and the first as soon as the player has got so far.
+/// </summary>
+public sealed class WatchAdsEventManager(
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
+{
+    public const string Timer = "WatchAdsEventManager";
+
+    /// <summary>The mission that leads to the first event.</summary>
+    private const MissionIDTypeEnum Opening = MissionIDTypeEnum.Quest003Mission04;
+
+    private const int SecondsBetweenEvents = 48 * TimeUtils.SecondsInHour;
+
+    [SaveField] private int _watchedAdsByPlayer;
+    [SaveField] private bool _isEventOpen;
+
+    /// <summary>Videos that were paid in this event.</summary>
+    public int WatchedAdsByPlayer => _watchedAdsByPlayer;
+
+    public bool IsEventOpen => _isEventOpen;
+
+    public int SecondsLeft =>
+        (int)Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.WatchAdsEventEnd) - timeManager.GetDateTimeNowInSeconds);
+
+    /// <summary>What the videos pay, one after another.</summary>
+    public WatchAdsEventSO Rewards => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
+
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<MissionClaimSignal>(OnMissionClaimed, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        CalculateAndSetEventWindow();
+    }
+
+    /// <summary>Pays for a video. After the fifth there is nothing more until the next event.</summary>
+    public bool AddSave()
+    {
+        if (!_isEventOpen || _watchedAdsByPlayer >= Rewards.Value.Count) return false;
+        signalBus.Fire(new ResourceSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = Rewards.ResourceTypes, Value = Rewards.Value[_watchedAdsByPlayer++],
+        });
+        _isEventOpen = HasVideosLeft;
+        SaveFields(forceImmediateWrite: false);
+        if (!_isEventOpen) signalBus.Fire<WatchedAllAdsEventSignal>();
+        return true;
+    }
+
+    private bool HasVideosLeft => _watchedAdsByPlayer < Rewards.Value.Count;
+
+    private void OnMissionClaimed(MissionClaimSignal signal)
+    {
+        if (signal.MissionIDType == Opening) CalculateAndSetEventWindow();
+    }
+
+    private void OnTimerEnded(UpdateTimeSignal signal)
+    {
+        if (signal.Id is CompletedActionTypeEnum.WatchAdsEventEnd or CompletedActionTypeEnum.WatchAdsEventNextStart) CalculateAndSetEventWindow();
+    }
+
+    /// <summary>The timers tell whether an event is on, or over, or the next one due.</summary>
+    private void CalculateAndSetEventWindow()
+    {
+        if (quests.GetMissionByType(Opening) is not { IsClaimed: true }) return;
+        if (IsRunning(CompletedActionTypeEnum.WatchAdsEventEnd)) _isEventOpen = HasVideosLeft;
+        else if (IsRunning(CompletedActionTypeEnum.WatchAdsEventNextStart)) (_watchedAdsByPlayer, _isEventOpen) = (0, false);
+        else BeginEvent();
+        SaveFields(forceImmediateWrite: false);
+    }
+
+    private bool IsRunning(CompletedActionTypeEnum kind) => timeManager.GetTimeDataByGUIDAndCompletedActionType(Timer, kind) is not null;
+
+    private void BeginEvent()
+    {
+        var seconds = clock.SecondsToMidnight();
+        (_watchedAdsByPlayer, _isEventOpen) = (0, true);
+        signalBus.Fire(new PushNotificationSignal
+        {
+            Title = "Don’t Miss Our Tachyon Event!",
+            Text = "Jump back in now to get Tachyons in our limited-time Event!",
+            Hours = seconds / TimeUtils.SecondsInHour,
+            Id = PushNotificationIdEnum.WatchAdsEvent,
+        });
+        signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = CompletedActionTypeEnum.WatchAdsEventEnd, Duration = seconds });
+        signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = CompletedActionTypeEnum.WatchAdsEventNextStart, Duration = seconds + SecondsBetweenEvents });
+    }
+}

@@ -1,0 +1,38 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows its button while the event is on, with the time that is left. The mark stays until the player has looked once.</summary>
+public sealed class WatchAdsEventUIController : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+    [Content] private readonly Widget _mark = null!;
+
+    private WatchAdsEventManager _manager = null!;
+    private SignalBus _signalBus = null!;
+    private int _shown;
+
+    public void Init(WatchAdsEventManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
+
+    protected override void Created()
+    {
+        _mark.Active = true;
+        ((Button)Object).Clicked += () => _mark.Active = false;
+        _signalBus.Subscribe<WatchedAllAdsEventSignal>(CheckIfCanShow, Object.Lifetime);
+        _signalBus.Subscribe<RegisterTimeSignal>(signal => Check(signal.Id), Object.Lifetime);
+        _signalBus.Subscribe<UpdateTimeSignal>(signal => Check(signal.Id), Object.Lifetime);
+        CheckIfCanShow();
+    }
+
+    protected override void Updated()
+    {
+        if (_manager.SecondsLeft == _shown) return;
+        _shown = _manager.SecondsLeft;
+        _text.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(_shown);
+    }
+
+    private void Check(CompletedActionTypeEnum timer)
+    {
+        if (timer == CompletedActionTypeEnum.WatchAdsEventEnd) CheckIfCanShow();
+    }
+
+    private void CheckIfCanShow() => Object.Active = _manager.IsEventOpen;
+}

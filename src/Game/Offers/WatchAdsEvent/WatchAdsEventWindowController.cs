@@ -1,0 +1,50 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player watch the videos of the event and shows what each of them pays. It closes with the event.</summary>
+public sealed class WatchAdsEventWindowController : SceneComponent
+{
+    [Content] private readonly ItemList _rewards = null!;
+    [Content] private readonly AdButton _buttonWatchAd = null!;
+    [Content] private readonly TimerText _time = null!;
+
+    private WatchAdsEventManager _manager = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(WatchAdsEventManager manager, SignalBus signalBus) => (_manager, _signalBus) = (manager, signalBus);
+
+    protected override void Created()
+    {
+        _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
+        _buttonWatchAd.Rewarded += Pay;
+        _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
+        _time.Ended += Close;
+    }
+
+    protected override void Enabled() => Show();
+
+    private void Show()
+    {
+        var rewards = _manager.Rewards;
+        _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, rewards.Value.Count)], (cell, video) =>
+            cell.Show($"Video {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
+    }
+
+    private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch
+    {
+        < 0 => GoalStateEnum.Done,
+        0 => GoalStateEnum.Ready,
+        _ => GoalStateEnum.Locked,
+    };
+
+    private void Pay()
+    {
+        var cell = (Widget)_rewards.Rows.ElementAt(Math.Min(_manager.WatchedAdsByPlayer, _rewards.Count - 1));
+        if (!_manager.AddSave()) return;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_manager.Rewards.ResourceTypes], EmitterRect = cell });
+        if (_manager.IsEventOpen) Show();
+        else Close();
+    }
+
+    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.WatchAdsEventWindow });
+}

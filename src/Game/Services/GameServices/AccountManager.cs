@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>Signs the player in at the start, and again when he wants it.</summary>
+public sealed class AccountManager(IGameServices services, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AccountManager> logger) : IInitializable
+{
+    /// <summary>The player is signed in.</summary>
+    public bool IsInitialized { get; private set; }
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<ManualAccountAuthenticationSignal>(OnManualAccountAuthenticationSignal, lifetime);
+        waits.Start(() => SignIn(asks: false));
+    }
+
+    private void OnManualAccountAuthenticationSignal()
+    {
+        if (!IsInitialized) waits.Start(() => SignIn(asks: true));
+    }
+
+    private async Task SignIn(bool asks)
+    {
+        var isSignedIn = await services.SignIn(asks);
+        logger.LogInformation("Processing authentication: {Result}", isSignedIn ? "Success" : "Failure");
+        if (IsInitialized || !isSignedIn) return;
+        IsInitialized = true;
+        signalBus.Fire<AccountAuthenticationSuccessSignal>();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>Each claimed quest is an achievement. Those from before the player signed in follow then.</summary>
+public sealed class AchievementsManager(IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<AccountAuthenticationSuccessSignal>(UnlockAll, lifetime);
+        signalBus.Subscribe<QuestClaimedSignal>(signal => Unlock(signal.QuestData.QuestTypeEnum), lifetime);
+        signalBus.Subscribe<ShowAchievementsSignal>(Show, lifetime);
+    }
+
+    private void UnlockAll()
+    {
+        foreach (var quest in quests.GetQuests() ?? [])
+        {
+            if (quest.Claimed) Unlock(quest.QuestTypeEnum);
+        }
+    }
+
+    private void Unlock(QuestTypeEnum quest)
+    {
+        var achievement = (AchievementsTypeEnum)quest;
+        if (account.IsInitialized && achievement != AchievementsTypeEnum.None && Enum.IsDefined(achievement)) services.UnlockAchievement(achievement);
+    }
+
+    private void Show()
+    {
+        if (account.IsInitialized) services.ShowAchievements();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quenvell.Game;
+
+public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.SingleAs<LocalGameServices, IGameServices>();
+        bind.SingleWithInterfaces<AchievementsManager>();
+        bind.SingleWithInterfaces<LeaderboardManager>();
+        bind.SingleWithInterfaces<AccountManager>(); // After those who wait for the player to be signed in.
+        bind.Debug("Services", "Sign in", static () => new ManualAccountAuthenticationSignal());
+        bind.Debug("Services", "Achievements", static () => new ShowAchievementsSignal());
+        bind.Debug("Services", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
+        bind.Debug("Services", "Score 100", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 100 });
+    }
+
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<AccountAuthenticationSuccessSignal>();
+        signals.Declare<ManualAccountAuthenticationSignal>();
+        signals.Declare<ShowAchievementsSignal>();
+        signals.Declare<AddPointsToLeaderboardSignal>();
+        signals.Declare<ShowLeaderboardsUISignal>();
+    }
+}

@@ -1,9 +1,0 @@
-namespace Quenvell.Data;
-
-/// <summary>The player's place on the leaderboard.</summary>
-public sealed class LeaderboardSaveData
-{
-    public string PlayerID = "";
-
-    public int PlayerRank;
-}

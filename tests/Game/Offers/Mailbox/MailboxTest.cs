@@ -1,0 +1,78 @@
+namespace Quenvell.Tests;
+
+public sealed class MailboxTest
+{
+    private const WindowTypeEnum Window = WindowTypeEnum.MailboxWindow;
+
+    [Fact]
+    public void The_gift_of_a_letter_is_taken_once()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Play(0.5);
+        var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("MailboxButton")!.Find("Mark")!;
+        Assert.True(mark.Active);
+        shown.Open(Window);
+        Assert.False(mark.Active);
+
+        var claim = shown.Find<Button>(Window, "ActionButton");
+        shown.Press(claim);
+        Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));
+        shown.Game.Fire(new ClaimMailSignal { MailId = "1" });
+        shown.Restart();
+        shown.Game.Fire(new ClaimMailSignal { MailId = "1" });
+        Assert.Equal(100, shown.Game.Owned(ResourceTypeEnum.Nucleon));
+
+        shown.Open(Window);
+        shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
+        Assert.True(shown.Find<Label>(Window, "Nothing").Active);
+    }
+
+    [Fact]
+    public void Letters_that_come_and_go_pay_nobody_twice()
+    {
+        using var shown = new ShownInterface();
+        Publish(shown, """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""");
+        shown.Game.Fire(new ClaimMailSignal { MailId = "7" });
+        Publish(shown, "[]");
+        Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
+        Publish(shown, "\"no letters at all\"");
+        Publish(shown, """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
+        shown.Game.Fire(new ClaimMailSignal { MailId = "7" });
+        shown.Game.Fire(new ClaimMailSignal { MailId = "8" });
+        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        Assert.True(shown.Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
+    }
+
+    [Theory]
+    [InlineData("https://ostravane.example/news", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    public void A_letter_is_plain_text_and_leads_to_web_pages_only(string address, bool isOpened)
+    {
+        using var shown = new ShownInterface();
+        Publish(shown, $$"""[{ "Id": "9", "Title": "<b>News</b>", "Message": "<link=\"x\">Here</link>", "CallToActionType": 1, "URL": "{{address}}" }]""");
+        shown.Open(Window);
+        Assert.All((string[])["Title", "Lead", "Text"], name => Assert.False(shown.Find<SceneObject>(Window, "Mail").Find<Label>(name).Markup));
+        Assert.False(shown.Find<SceneObject>(Window, "Entries").Find<Label>("Title").Markup);
+        Assert.Equal(address, shown.Find<Label>(Window, "Address").Text);
+        shown.Press(shown.Find<Button>(Window, "ActionButton"));
+        Assert.Equal(isOpened ? address : null, shown.Game.Host.OpenedLink);
+    }
+
+    /// <summary>Waits for another value that is published with the letters: the disk takes its own time, however many ticks go by.</summary>
+    private static void Publish(ShownInterface shown, string letters)
+    {
+        const string mark = FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward;
+        var (file, values) = (Path.Combine(shown.Game.Host.Folders.Settings, "remote-configuration.json"), shown.Game.Get<FirebaseManager>());
+        File.WriteAllText(file, $$"""{ "mails": { "Mails": {{letters}} }, "{{mark}}": {{letters.Length}} }""");
+        File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddSeconds(letters.Length));
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                shown.Game.Tick();
+                return values.GetIntValue(mark) == letters.Length;
+            },
+            5000));
+        shown.Game.Do(shown.Game.Get<MailboxManager>().ReadMails);
+    }
+}

@@ -1,0 +1,59 @@
+namespace Quenvell.Tests;
+
+public sealed class PromoCodesTest
+{
+    private const WindowTypeEnum Window = WindowTypeEnum.PromoCodeWindow;
+
+    [Fact]
+    public void A_code_pays_once_however_it_is_typed()
+    {
+        using var shown = new ShownInterface();
+        Publish(shown, "MUON-7", """{ "PromoCodeRewards": { "Resources": { "Quark": 500, "Unobtainium": 3, "Iron": -5 }, "Currencies": { "Tachyon": 2 }, "Items": { "Jetpack": 3600 } } }""");
+        shown.Open(Window);
+        shown.Find<TextField>(Window, "CodeInputField").Text = " muon-7 ";
+        var redeem = shown.Find<Button>(Window, "RedeemCodeButton");
+        shown.Game.Do(redeem.Click);
+        shown.Game.Do(redeem.Click);
+        Assert.Equal("Promo code realised.", Answer(shown));
+        Assert.Equal((500, 0, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Iron), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
+        Assert.Equal(2, shown.Game.Log.Warnings.Count);
+
+        shown.Game.Do(redeem.Click);
+        Assert.StartsWith("There is no such code.", Answer(shown));
+        Assert.Equal(500, shown.Game.Owned(ResourceTypeEnum.Quark));
+    }
+
+    [Theory]
+    [InlineData("../MUON", "There is no such code.")]
+    [InlineData("A/B", "There is no such code.")]
+    [InlineData("BROKEN", "Nobody can check the code now.")]
+    public void What_is_no_code_pays_nothing(string text, string answer)
+    {
+        using var shown = new ShownInterface();
+        Publish(shown, "BROKEN", "{ \"PromoCodeRewards\": 5 }");
+        shown.Open(Window);
+        shown.Find<TextField>(Window, "CodeInputField").Text = text;
+        shown.Game.Do(shown.Find<Button>(Window, "RedeemCodeButton").Click);
+        Assert.StartsWith(answer, Answer(shown));
+    }
+
+    private static void Publish(ShownInterface shown, string code, string document)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(shown.Game.Host.Folders.Settings, "documents", "promo_codes"));
+        File.WriteAllText(Path.Combine(folder.FullName, code + ".json"), document);
+    }
+
+    /// <summary>The disk takes its own time, however many ticks go by.</summary>
+    private static string Answer(ShownInterface shown)
+    {
+        var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                shown.Game.Tick();
+                return redeem.Interactable;
+            },
+            5000));
+        return answer.Text;
+    }
+}

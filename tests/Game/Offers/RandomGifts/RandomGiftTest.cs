@@ -1,0 +1,68 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class RandomGiftTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+
+    private PlayedGame Game => _interface.Game;
+
+    private Widget Panel => Game.Scene(SceneTypeEnum.UI).Find<Widget>("RewardedVideoWindow");
+
+    public void Dispose() => _interface.Dispose();
+
+    [Theory]
+    [InlineData(false, false, new[] { Quark }, new[] { Tachyon })]
+    [InlineData(true, false, new[] { Quark, Nucleon }, new[] { Tachyon })]
+    [InlineData(true, true, new[] { Quark, Nucleon, Electron, Hydrogen, Helium }, new[] { Tachyon, Skipits })]
+    public void Gifts_are_what_the_player_knows_and_each_fourth_is_a_rare_one(bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        var quests = game.Get<QuestMediator>();
+        quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;
+        quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!.Claimed = quests.GetQuestByType(QuestTypeEnum.quest_healing)!.Claimed = isLater;
+        var offers = Enumerable.Range(1, 160).Select(number => (IsRare: number % 4 == 0, game.Get<RewardedVideoManager>().MakeOffer().Resource)).ToLookup(static offer => offer.IsRare, static offer => offer.Resource);
+        Assert.Equal(gifts.Order(), offers[false].Distinct().Order());
+        Assert.Equal(rare.Order(), offers[true].Distinct().Order());
+    }
+
+    [Fact]
+    public void A_gift_slides_in_and_out_and_is_paid_for_its_video()
+    {
+        var paid = Game.Listen<ResourceSignal>();
+        Game.Play(25);
+        Assert.False(Panel.Active);
+        Game.PlayUntil(() => Panel.Active);
+        Game.Play(1);
+        Assert.Equal(0, Panel.Position.X);
+        Game.Play(9);
+        Assert.False(Panel.Active);
+        Assert.Empty(paid);
+
+        Game.PlayUntil(() => Panel.Active);
+        Game.Play(0.5);
+        _interface.Press(Panel.Find<Button>("PlayAddButton"));
+        Game.Play(2);
+        Assert.False(Panel.Active);
+        Game.Play(5);
+        Assert.Single(paid);
+    }
+
+    [Fact]
+    public void A_lesson_sends_the_gift_away_and_the_wait_begins_anew()
+    {
+        Game.PlayUntil(() => Panel.Active);
+        Game.Fire(new TutorialCompletionSignal());
+        Assert.False(Panel.Active);
+        Game.Play(28);
+        Assert.False(Panel.Active);
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Game.Play(10);
+        Assert.False(Panel.Active);
+        Game.Get<TutorialManager>().IsTutorialStarted = false;
+        Game.Fire(new TutorialCompletionSignal());
+        Game.Play(32);
+        Assert.True(Panel.Active);
+    }
+}

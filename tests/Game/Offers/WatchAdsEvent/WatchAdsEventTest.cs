@@ -1,0 +1,76 @@
+namespace Quenvell.Tests;
+
+public sealed class WatchAdsEventTest : IDisposable
+{
+    private const WindowTypeEnum Window = WindowTypeEnum.WatchAdsEventWindow;
+
+    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
+
+    private PlayedGame Game => _interface.Game;
+
+    private WatchAdsEventManager Event => Game.Get<WatchAdsEventManager>();
+
+    private SceneObject HudButton => Game.Scene(SceneTypeEnum.UI).Find("WatchAdsEventButton")!;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void Lasts_until_midnight_and_comes_again_two_days_later()
+    {
+        Assert.False(HudButton.Active);
+        Begin();
+        Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventEnd), 19_790, 19_800);
+        Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventNextStart), 192_590, 192_600);
+        Assert.True(HudButton.Active);
+
+        Assert.True(Event.AddSave());
+        _interface.Restart();
+        Game.Tick(2);
+        Assert.Equal((true, 1), (HudButton.Active, Event.WatchedAdsByPlayer));
+
+        Game.LetPass(TimeSpan.FromHours(5.6));
+        Assert.False(HudButton.Active);
+        Assert.False(Event.AddSave());
+
+        Game.Restart(TimeSpan.FromDays(21));
+        Game.Tick(3);
+        Assert.Equal((true, 0), (Event.IsEventOpen, Event.WatchedAdsByPlayer));
+        Assert.InRange(SecondsLeft(CompletedActionTypeEnum.WatchAdsEventEnd), 1, 86_400);
+    }
+
+    [Fact]
+    public void Five_videos_are_paid_each_better_than_the_last_and_no_sixth()
+    {
+        Begin();
+        _interface.Open(Window);
+        for (var video = 0; video < 5; video++)
+        {
+            Assert.True(_interface.IsOpen(Window));
+            _interface.Press(_interface.Find<Button>(Window, "WatchButton"));
+            Game.Play(6);
+        }
+
+        Assert.Equal(9, Game.Owned(ResourceTypeEnum.Tachyon));
+        Assert.Equal((false, false, false), (_interface.IsOpen(Window), HudButton.Active, Event.AddSave()));
+    }
+
+    [Fact]
+    public void The_window_closes_with_the_event()
+    {
+        Begin();
+        _interface.Open(Window);
+        Game.LetPass(TimeSpan.FromHours(5.6));
+        Assert.False(_interface.IsOpen(Window));
+    }
+
+    /// <summary>At half past six in the evening.</summary>
+    private void Begin()
+    {
+        Game.LetPass(TimeSpan.FromHours(42.5) - Game.Host.Clock.GetLocalNow().TimeOfDay);
+        Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.quest_automate_introduction });
+        Game.Fire(new MissionClaimSignal { MissionIDType = MissionIDTypeEnum.Quest003Mission04 });
+    }
+
+    private int SecondsLeft(CompletedActionTypeEnum timer) =>
+        (int)Math.Round(Game.Get<TimeManager>().RequestTimestampEnd(WatchAdsEventManager.Timer, timer) - Game.Get<TimeManager>().GetDateTimeNowInSeconds);
+}

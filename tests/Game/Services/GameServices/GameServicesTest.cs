@@ -1,0 +1,61 @@
+namespace Quenvell.Tests;
+
+public sealed class GameServicesTest
+{
+    [Fact]
+    public void Claimed_quests_and_the_best_scores_stay_on_this_machine()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        Claim(QuestTypeEnum.quest_healing);
+        foreach (var points in (int[])[30, 1200, 7]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
+
+        foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves)) File.Delete(file);
+        shown.Restart();
+        shown.Signal(new ShowAchievementsSignal());
+        Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
+        shown.Press(Achievements()!.Find<Button>("CloseButton"));
+        Assert.Null(Achievements());
+        shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
+        var ranking = shown.Find<SceneObject>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
+        Assert.Equal(["1200", "30", "7"], ranking.Children.Select(static row => row.Find<Label>("PointsText").Text));
+
+        SceneObject? Achievements() => shown.Game.Get<Scenes>().Root.Find("Achievements");
+
+        void Claim(QuestTypeEnum type)
+        {
+            var quest = shown.Game.Get<QuestMediator>().GetQuestByType(type)!;
+            quest.Completed = true;
+            shown.Signal(new QuestClaimedSignal { QuestData = quest });
+        }
+    }
+
+    [Fact]
+    public void Who_signs_in_late_gets_what_he_has_achieved_before()
+    {
+        var services = new LateServices();
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given<IGameServices>(services)));
+        game.Fire(new AddPointsToLeaderboardSignal { Points = 5 });
+        Assert.Empty(services.Reported);
+        services.IsSignedIn = true;
+        game.Fire(new ManualAccountAuthenticationSignal());
+        game.Fire(new ManualAccountAuthenticationSignal());
+        Assert.Equal(Enum.GetNames<AchievementsTypeEnum>().Skip(1), services.Reported);
+    }
+
+    private sealed class LateServices : IGameServices
+    {
+        public bool IsSignedIn { get; set; }
+
+        public List<string> Reported { get; } = [];
+
+        public Task<bool> SignIn(bool asks) => Task.FromResult(IsSignedIn);
+
+        public void UnlockAchievement(AchievementsTypeEnum achievement) => Reported.Add($"{achievement}");
+
+        public void ReportScore(LeaderboardTypeEnum leaderboard, long points) => Reported.Add($"{points}");
+
+        public IReadOnlyList<LeaderboardScore> GetScores(LeaderboardTypeEnum leaderboard) => [];
+
+        public void ShowAchievements() => Reported.Add("achievements");
+    }
+}
