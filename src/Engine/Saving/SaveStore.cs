@@ -72,6 +72,7 @@ public sealed class SaveStore
     public void SetAside(string file)
     {
         _reader.SetAside(FileName(file));
+        _writer.Forget(FileName(file));
         _files[file] = [];
     }
 
@@ -80,6 +81,7 @@ public sealed class SaveStore
     {
         Flush();
         _reader.Delete(_settings.Files.Select(FileName));
+        foreach (var file in _settings.Files) _writer.Forget(FileName(file));
     }
 
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
