@@ -117,6 +117,7 @@ public sealed class WindowHost : IHost
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         var size = _size ?? new Vector2(1600, 900);
         RaylibLog.OpenWindow(size, _title, _whenImpossible);
+        _input.Start();
         if (_icon is not null) WindowIcon.Set(_icon);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
@@ -201,6 +202,7 @@ public sealed class WindowHost : IHost
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
         _screenshot = null;
         Raylib.EndDrawing();
+        _input.NoteLook();
         _shown?.Invoke(WindowOptions.GamePicture);
         _shown = null;
 
