@@ -13,6 +13,7 @@ internal sealed record CommandLine
           --debug     switches the debug tools on; changed content shows at once
           --past-lessons
                       begins a new game with all lessons and quests behind the player
+          --timed     says when its first pictures are shown, and ends with the second
           --play      plays a script (docs/playing.md) and prints what was reached
           --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
         """;
@@ -26,6 +27,8 @@ internal sealed record CommandLine
     public bool Debug { get; private init; }
 
     public bool IsPastLessons { get; private init; }
+
+    public bool IsTimed { get; private init; }
 
     public string? Script { get; private init; }
 
@@ -44,13 +47,14 @@ internal sealed record CommandLine
                 "--headless" => command with { Headless = true },
                 "--debug" => command with { Debug = true },
                 "--past-lessons" => command with { IsPastLessons = true },
-                "--quality" when Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
-                "--data" when value is not null => command with { DataFolder = value },
-                "--play" when value is not null => command with { Script = value },
-                "--pictures" when value is not null => command with { PictureFolder = value },
-                _ => throw new FormatException($"'{name}' is unknown here, or what follows it is."),
+                "--timed" => command with { IsTimed = true },
+                "--quality" when Enum.GetNames<RenderQuality>().Contains(value, StringComparer.OrdinalIgnoreCase) && Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
+                "--data" when !string.IsNullOrWhiteSpace(value) => command with { DataFolder = value },
+                "--play" when !string.IsNullOrWhiteSpace(value) => command with { Script = value },
+                "--pictures" when !string.IsNullOrWhiteSpace(value) => command with { PictureFolder = value },
+                _ => throw new FormatException($"'{name}{(value is null ? "" : " " + value)}' is not understood."),
             };
-            if (name is not ("--headless" or "--debug" or "--past-lessons")) i++;
+            if (name is not ("--headless" or "--debug" or "--past-lessons" or "--timed")) i++;
         }
 
         return command;

@@ -4,6 +4,7 @@ using Ostravane;
 using Quenvell.Data;
 using Quenvell.Game;
 
+Trouble.UseTerminal();
 if (args.Contains("--help"))
 {
     Console.WriteLine(CommandLine.Usage);
@@ -23,7 +24,7 @@ catch (FormatException exception)
 
 if (!command.Headless && DisplayCheck.FindProblem() is { } problem)
 {
-    Console.Error.WriteLine(problem);
+    Trouble.Tell(problem, canOpenWindow: false);
     return ExitCodes.NoDisplay;
 }
 
@@ -46,7 +47,8 @@ try
 }
 catch (Exception exception) when (FileFault.Find(exception) is { } fault)
 {
-    Console.Error.WriteLine($"The game can't run: {fault}");
+    if (command.Headless || command.Script is not null) Console.Error.WriteLine($"The game can't run: {fault}");
+    else Trouble.Tell($"The game can't run: {fault}", canOpenWindow: true);
     return ExitCodes.FileFault;
 }
 
@@ -80,12 +82,19 @@ static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory l
             Quality = command.Quality,
             OnlySavedPictures = command.PictureFolder is not null,
             Debug = command.Debug,
+            Shown = command.IsTimed ? TellPicture : null,
             WhenImpossible = EndWithoutWindow,
         },
         logging);
 
 static void EndWithoutWindow(string problem)
 {
-    Console.Error.WriteLine(problem);
+    Trouble.Tell(problem, canOpenWindow: false);
     Environment.Exit(ExitCodes.NoDisplay);
+}
+
+static void TellPicture(string picture)
+{
+    Console.WriteLine(picture);
+    if (picture == WindowOptions.GamePicture) Environment.Exit(ExitCodes.Fine);
 }

@@ -3,7 +3,8 @@ using Autofac;
 namespace Corvamere.Engine;
 
 /// <summary>The words in which an installer says what the container builds. What is bound first is built and ticked first.</summary>
-public sealed class Bindings(ContainerBuilder builder, ILogger logger)
+/// <param name="ahead">Reads settings while the rest is still being bound. Without it they are read when somebody asks.</param>
+public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configurations? ahead = null)
 {
     private readonly List<Type> _builtAtStart = [];
 
@@ -37,9 +38,12 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger)
     /// <summary>An object that exists already and that the container does not dispose.</summary>
     public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).As<T>().AsSelf().AsImplementedInterfaces().ExternallyOwned();
 
-    /// <summary>Settings read from a configuration file the first time that somebody asks for them.</summary>
-    public void Settings<T>(string key) where T : class =>
-        builder.Register(context => context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
+    /// <summary>Settings from a configuration file. A fault in it is told to the first who asks for them.</summary>
+    public void Settings<T>(string key) where T : class
+    {
+        var reading = ahead is null ? null : Task.Run(() => ahead.Read<T>(key));
+        builder.Register(context => reading?.GetAwaiter().GetResult() ?? context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
+    }
 
     /// <summary>
     /// A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.

@@ -22,6 +22,7 @@ public sealed class WindowHost : IHost
     private readonly Vector2? _size;
     private readonly bool _onlySavedPictures;
     private readonly Action<string> _whenImpossible;
+    private Action<string>? _shown;
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
@@ -36,6 +37,7 @@ public sealed class WindowHost : IHost
         _claim = new FolderClaim(Folders.Saves);
         Identifier = Installation.Identify(Folders.Settings, _logger);
         (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
+        _shown = options.Shown;
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
         _files = new ContentFiles(options.ContentFolder);
@@ -118,7 +120,9 @@ public sealed class WindowHost : IHost
         if (_size is null) WindowPlace.Restore(_place);
         _place ??= WindowPlace.Now(false, null);
         FullScreen = _size is null && _place.FullScreen;
-        var (start, strength) = (Raylib.GetTime(), 0d);
+        var (start, strength) = (Raylib.GetTime(), 0.3);
+        LoadingPicture.Draw(0, (float)strength);
+        _shown?.Invoke(WindowOptions.LoadingPicture);
         do
         {
             // They go before the game's first picture comes up from the same darkness.
@@ -195,6 +199,8 @@ public sealed class WindowHost : IHost
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
         _screenshot = null;
         Raylib.EndDrawing();
+        _shown?.Invoke(WindowOptions.GamePicture);
+        _shown = null;
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = 0.97 / Math.Max(30, refreshRate) - Stopwatch.GetElapsedTime(start).TotalSeconds;

@@ -3,6 +3,12 @@ namespace Corvamere.Engine;
 /// <summary>How a window is opened.</summary>
 public sealed record WindowOptions
 {
+    /// <summary>The first sign of life.</summary>
+    public const string LoadingPicture = "loading";
+
+    /// <summary>The first picture that the game draws itself.</summary>
+    public const string GamePicture = "game";
+
     public required string Title { get; init; }
 
     /// <summary>Where shaders and fonts lie.</summary>
@@ -22,6 +28,9 @@ public sealed record WindowOptions
 
     /// <summary>Tells the player why there can be no window and ends the program, which would crash otherwise.</summary>
     public Action<string> WhenImpossible { get; init; } = Environment.FailFast;
+
+    /// <summary>Hears when each of the two is on the screen for the first time.</summary>
+    public Action<string>? Shown { get; init; }
 
     /// <summary>Shaders show their changes as soon as they are saved.</summary>
     public bool Debug { get; init; }

@@ -32,7 +32,7 @@ internal sealed class MemoryGameWords : IPlayWords
 
     private sealed class RememberStep(int levels) : IPlayStep
     {
-        private const int TicksBetweenTaps = 12;
+        private const int TicksBetweenTaps = 8;
         private const int SecondsForLevel = 60;
 
         private int? _goal;
@@ -45,7 +45,7 @@ internal sealed class MemoryGameWords : IPlayWords
             var run = FindRun(play);
             _goal ??= run.Level + levels;
             if (run.Level >= _goal) return true;
-            if (_left-- <= 0) throw new PlayException($"level {_goal} is not reached");
+            if (_left-- <= 0) throw new PlayException($"only level {run.Level} is reached");
             if (_rest-- > 0) return false;
             _rest = TicksBetweenTaps;
             if (play.View.FindPressable("ClaimButton") is { } claim) Tap(play, claim.ScreenBox.Centre);

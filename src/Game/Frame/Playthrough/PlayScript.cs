@@ -48,10 +48,14 @@ public static class PlayScript
         ["film", var name, var pictures, var ticksApart] => new FilmStep(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
         ["quit"] => new QuitStep(),
         ["start"] => new StartStep(),
-        ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Number(minutes))),
+        ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Minutes(minutes))),
         _ => PlayWords.Step(words) ?? throw new FormatException("no step is called that"),
     };
 
+    // More than ten years would lead out of the calendar sooner or later.
+    private static double Minutes(string word) =>
+        Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
+
     private static double Number(string word) =>
-        double.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{word}' is no number");
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : throw new FormatException($"'{word}' is no number");
 }

@@ -9,6 +9,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
 
     private GameSession? _session;
     private FilmRoll? _film;
+    private PlayReport? _lastReport;
 
     /// <summary>What he sees of the game that runs.</summary>
     public PlayView View => new(_session?.Application ?? throw new PlayException("the game does not run"));
@@ -41,8 +42,8 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
         if (steps.Count > 0) throw new PlayException($"The game was closed before line {steps.Peek().Line}, \"{steps.Peek().Text}\".");
     }
 
-    /// <summary>What the player has reached, as JSON.</summary>
-    public string Report() => JsonSerializer.Serialize(View.Report(), ReportFormat);
+    /// <summary>What the player has reached, or had when he quit, as JSON.</summary>
+    public string Report() => JsonSerializer.Serialize(_session is null ? _lastReport : View.Report(), ReportFormat);
 
     public void Dispose() => Quit();
 
@@ -54,6 +55,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
 
     internal void Quit()
     {
+        if (_session is not null) _lastReport = View.Report();
         _session?.Dispose();
         _session = null;
     }

@@ -5,6 +5,7 @@ public sealed class PlayScriptTest
     [Theory]
     [InlineData("wait 1\nstear 0 1", "Line 2, \"stear 0 1\": no step is called that")]
     [InlineData("until wallet Quarks >= 1", "Line 1, \"until wallet Quarks >= 1\": nothing is called 'wallet Quarks'")]
+    [InlineData("away NaN", "Line 1, \"away NaN\": 'NaN' is no number")]
     [InlineData("wait long", "Line 1, \"wait long\": 'long' is no number")]
     public void A_mistake_names_its_line(string script, string message) =>
         Assert.Equal(message, Assert.Throws<FormatException>(() => PlayScript.Parse(script)).Message);
