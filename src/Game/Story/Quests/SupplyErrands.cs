@@ -1,0 +1,67 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Game;
+
+/// <summary>How a player gets what something costs, as steps of a script.</summary>
+internal sealed class SupplyErrands(PlayView view)
+{
+    private const double ALoad = 100;
+    private const int Portions = 10;
+
+    private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
+    public string Bring(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> price, string then) => Bring(CollectionUtils.ToAmounts(price), then);
+
+    public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
+    {
+        var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
+        return missing == None ? then : Get(missing);
+    }
+
+    public string Get(ResourceTypeEnum resource) => resource switch
+    {
+        Quark => In(LayerTypeEnum.QGP, "play 20"),
+        Nucleon => In(LayerTypeEnum.QGP, CanBetterGluons() ? "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton" : FeedGluons("gather Nucleon 12")),
+        Electron => In(LayerTypeEnum.Atom, "play 20"),
+        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
+        _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
+        _ => new SpaceErrands(view).TendStars(),
+    };
+
+    /// <summary>He has less than a load, or than it costs.</summary>
+    public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
+
+    /// <summary>Finds out the recipe that costs him least.</summary>
+    public string Research(Func<BlueprintSO, bool> isMeant)
+    {
+        var (station, blueprints) = (view.Get<ResearchStationManager>(), view.Get<BlueprintManager>());
+        if (station.InProduction is not null) return Get(Quark);
+        var next = blueprints.Blueprints.Where(isMeant).Where(blueprint => !blueprints.IsBlueprintUnlocked(blueprint.Type))
+            .MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
+        return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
+    }
+
+    public string In(LayerTypeEnum layer, string script)
+    {
+        var here = view.Get<GameECSViewsManager>().CurrentLayerType;
+        return here == layer ? script : here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
+    }
+
+    /// <summary>Whoever comes with a full load can take nothing along.</summary>
+    private static string FeedGluons(string gather) => $"fly to singularity; fly to idle gluon field; {gather}; press UnloadButton; fly to singularity";
+
+    private bool CanBetterGluons() =>
+        FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } field
+        && view.Get<MagneticFieldsManager>().CanBuy(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+
+    private string Make(BlueprintSO blueprint)
+    {
+        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type)) return Research(other => other == blueprint);
+        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        return machine.InProduction is not null ? Get(Quark) : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
+    }
+
+    private string At(BlueprintMachine machine, string script) =>
+        In(view.Get<StructureSitesSO>().Sites[machine.Structure].LayerType, $"fly to {machine.Structure}; press OpenButton; wait 0.6; {script}");
+}
