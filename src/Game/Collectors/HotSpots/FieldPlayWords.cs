@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
 /// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
-/// "fly to idle gluon field": one that waits to be fed or emptied. "upgrade gluon field Stock" buys a level for the
+/// "fly to idle gluon field": one that waits for the player to feed or empty it. "upgrade gluon field Stock" buys a level for the
 /// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
@@ -20,7 +20,8 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "plain", "gravity", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
         ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (_, field) => field.State != (int)HotSpotFieldStateEnum.Production),
+            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (view, field) =>
+                field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field)),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,

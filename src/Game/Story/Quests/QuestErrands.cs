@@ -30,9 +30,9 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.Healing => _supply.In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => FindNumber(),
         MissionTypeEnum.ClaimEquation => SolveEquation(),
-        MissionTypeEnum.Build => Automate(mission.TargetMissionStructureType, mission.HotSpotFieldTypeEnum),
-        MissionTypeEnum.GravitonOwning => Automate(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity),
-        MissionTypeEnum.CosmicStringOwning => Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
+        MissionTypeEnum.Build => _supply.Automate(mission.TargetMissionStructureType, mission.HotSpotFieldTypeEnum),
+        MissionTypeEnum.GravitonOwning => _supply.Automate(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity),
+        MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
         MissionTypeEnum.OpenSchrodingerBox => $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1",
         MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
@@ -42,17 +42,6 @@ internal sealed class QuestErrands(PlayView view)
         MissionTypeEnum.CivilizationTask => _space.Deliver(),
         _ => "",
     };
-
-    /// <summary>A string needs a field that has a graviton.</summary>
-    private string Automate(StructureTypeEnum structure, HotSpotFieldTypeEnum type)
-    {
-        var automation = view.Get<FieldAutomation>();
-        var field = FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), LayerTypeEnum.QGP, type, field => automation.CanBuild(structure, field));
-        if (field is null) return structure == StructureTypeEnum.Graviton ? "" : Automate(StructureTypeEnum.Graviton, type);
-        var (state, kind) = (structure == StructureTypeEnum.Graviton ? "free" : "tended", type == HotSpotFieldTypeEnum.Magnetic ? "gluon" : "gravity");
-        return _supply.Bring(
-            automation.GetPrice(structure, field), _supply.In(LayerTypeEnum.QGP, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
-    }
 
     /// <summary>Brings what he has, or gets what he has none of.</summary>
     private string Supply(StructureTypeEnum structure)
@@ -78,7 +67,7 @@ internal sealed class QuestErrands(PlayView view)
 
     private string FillEpoch()
     {
-        var progress = view.Get<GameProgressManager>();
-        return progress.GetMissingResources() is [var (resource, _), ..] && !progress.HasResourcesToFillLayer ? _supply.Get(resource) : "press EpochBar; until shown FillButton";
+        var missing = view.Get<GameProgressManager>().GetMissingResources().ToDictionary(static missing => missing.Resource, static missing => missing.Amount);
+        return _supply.Bring(missing, "press EpochBar; until shown FillButton");
     }
 }

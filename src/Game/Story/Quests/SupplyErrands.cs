@@ -7,8 +7,12 @@ internal sealed class SupplyErrands(PlayView view)
 {
     private const double ALoad = 100;
     private const int Portions = 10;
+    private const double SomeRounds = 40;
+    private const float Nearby = 250;
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    private FieldAutomation Automation => view.Get<FieldAutomation>();
 
     /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
     public string Bring(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> price, string then) => Bring(CollectionUtils.ToAmounts(price), then);
@@ -22,9 +26,10 @@ internal sealed class SupplyErrands(PlayView view)
     public string Get(ResourceTypeEnum resource) => resource switch
     {
         Quark => In(LayerTypeEnum.QGP, "play 20"),
-        Nucleon => In(LayerTypeEnum.QGP, CanBetterGluons() ? "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton" : FeedGluons("gather Nucleon 12")),
+        Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
+        Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 8")),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
-        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
+        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 6; gather Helium 4")),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view).TendStars(),
     };
@@ -42,6 +47,15 @@ internal sealed class SupplyErrands(PlayView view)
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
+    /// <summary>A string needs a field that has a graviton.</summary>
+    public string Automate(StructureTypeEnum structure, HotSpotFieldTypeEnum type, LayerTypeEnum layer = LayerTypeEnum.QGP)
+    {
+        if (Find(layer, type, field => Automation.CanBuild(structure, field)) is not { } field)
+            return structure == StructureTypeEnum.Graviton ? "" : Automate(StructureTypeEnum.Graviton, type, layer);
+        var (state, kind) = (structure == StructureTypeEnum.Graviton ? "free" : "tended", type == HotSpotFieldTypeEnum.Magnetic ? "gluon" : "gravity");
+        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
+    }
+
     public string In(LayerTypeEnum layer, string script)
     {
         var here = view.Get<GameECSViewsManager>().CurrentLayerType;
@@ -49,11 +63,32 @@ internal sealed class SupplyErrands(PlayView view)
     }
 
     /// <summary>Whoever comes with a full load can take nothing along.</summary>
-    private static string FeedGluons(string gather) => $"fly to singularity; fly to idle gluon field; {gather}; press UnloadButton; fly to singularity";
+    private static string FeedGluons(string gather)
+    {
+        var round = $"fly to idle gluon field; {gather}; fly to idle gluon field; press UnloadButton; ";
+        return $"fly to singularity; {round}{round}{round}fly to singularity";
+    }
 
-    private bool CanBetterGluons() =>
-        FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } field
-        && view.Get<MagneticFieldsManager>().CanBuy(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+    private HotSpotData? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+        FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), layer, type, isMeant);
+
+    /// <summary>Lets gluon fields work for him, as soon as he can pay it.</summary>
+    private string? Invest(LayerTypeEnum layer)
+    {
+        if (Find(layer, HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } nearest && view.Get<MagneticFieldsManager>().CanBuy(nearest, MagneticFieldsUpgradeTypeEnum.ProductionAmount))
+            return In(layer, "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
+        if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
+        foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
+        {
+            if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => field.WorldPosition.Length() < Nearby && Automation.CanBuild(structure, field)) is { } field
+                && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, field)))
+            {
+                return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
+            }
+        }
+
+        return null;
+    }
 
     private string Make(BlueprintSO blueprint)
     {
