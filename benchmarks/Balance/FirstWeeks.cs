@@ -24,7 +24,7 @@ internal sealed class FirstWeeks
 
     private readonly Dictionary<string, Moment> _reached = [];
     private readonly List<(Moment Moment, string What)> _events = [];
-    private readonly HeadlessHost _host = new(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
+    private readonly SteppedClock _clock;
     private readonly DateTimeOffset _start;
     private long _ticks;
     private (double News, double Quests) _before;
@@ -33,9 +33,9 @@ internal sealed class FirstWeeks
     /// <param name="days">How long he has for the last quest.</param>
     public FirstWeeks(int days)
     {
-        _start = _host.Clock.GetUtcNow();
-        using var _ = _host;
-        using var play = new Playthrough(_host, NullLoggerFactory.Instance, new GameOptions(), "") { Watched = Watch };
+        using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
+        (_clock, _start) = (host.Clock, host.Clock.GetUtcNow());
+        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions(), "") { Watched = Watch };
         play.Play(string.Join('\n', Enumerable.Range(0, days * 2).SelectMany(Session)));
     }
 
@@ -57,7 +57,7 @@ internal sealed class FirstWeeks
     private void Watch(PlayView view)
     {
         if (_ticks++ % GameTime.TicksPerSecond != 0) return;
-        var now = new Moment((int)(_host.Clock.GetUtcNow() - _start).TotalDays + 1, _ticks / 60d / GameTime.TicksPerSecond);
+        var now = new Moment((int)(_clock.GetUtcNow() - _start).TotalDays + 1, _ticks / 60d / GameTime.TicksPerSecond);
         foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name, now);
         var (news, quests) = (CountNews(view), view.Number("quests"));
         if (quests > _before.Quests) Note($"quest {quests}", now);

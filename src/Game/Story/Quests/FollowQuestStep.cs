@@ -21,6 +21,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private int _gathering;
     private int? _claimedBefore;
     private bool _isLearning;
+    private int _errands;
 
     public bool IsDone(Playthrough play)
     {
@@ -93,7 +94,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
-            var errands = new QuestErrands(view);
+            var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
             var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
             foreach (var step in next) Do(step, new WaitStep(0.8));
         }

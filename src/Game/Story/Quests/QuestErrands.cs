@@ -3,12 +3,12 @@ using static Quenvell.Game.ResourceTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
-internal sealed class QuestErrands(PlayView view)
+internal sealed class QuestErrands(PlayView view, bool invests)
 {
     private const string Knock = "press BackgroundButton; wait 0.4";
 
-    private readonly SupplyErrands _supply = new(view);
-    private readonly SpaceErrands _space = new(view);
+    private readonly SupplyErrands _supply = new(view, invests);
+    private readonly SpaceErrands _space = new(view, invests);
 
     public IEnumerable<IPlayStep> For(MissionSO mission) =>
         PlayScript.Parse(ScriptFor(mission).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);

@@ -3,11 +3,11 @@ using static Quenvell.Game.ResourceTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>What a player does in far space, as steps of a script.</summary>
-internal sealed class SpaceErrands(PlayView view)
+internal sealed class SpaceErrands(PlayView view, bool invests)
 {
     private const string Leave = "press ReturnToGalaxyButton; wait 3; fly to singularity";
 
-    private readonly SupplyErrands _supply = new(view);
+    private readonly SupplyErrands _supply = new(view, invests);
 
     private List<StarData> Stars => view.Get<StarMediator>().GetDataFromSave()!;
 
@@ -32,8 +32,10 @@ internal sealed class SpaceErrands(PlayView view)
         var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();
+        var remnant = ChooseRemnant(star);
+        if (remnant != StructureTypeEnum.None && !CanPay(remnant)) return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
         if (here is null) return In(star.StarUID, "");
-        if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(star)}";
+        if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
         if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
         return view.Get<PlayerStorageManager>().FreeSpace > 0 ? "fly to shown star; fly to particles 10" : Leave;
     }
@@ -76,13 +78,23 @@ internal sealed class SpaceErrands(PlayView view)
         return _supply.Bring(price, In(giver.ParentUID, $"fly to planet {giver.UID}; press ButtonCivilization; wait 0.6; take"));
     }
 
-    private string Decide(StarData star)
+    /// <summary>The first stars leave nothing but their core, except the one in the middle.</summary>
+    private StructureTypeEnum ChooseRemnant(StarData star)
     {
-        if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return "press BuildButton; wait 1; press BlackHole/Button; wait 2";
-        if (star.StarType == StructureTypeEnum.StarPopulationIII) return "press CollectStarCoreButton; wait 1";
-        var canBeDwarf = view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(StructureTypeEnum.WhiteDwarf));
-        return $"press BuildButton; wait 1; press {(canBeDwarf ? "Dwarf" : "Star")}/Button; wait 2";
+        if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
+        if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
+        return CanPay(StructureTypeEnum.WhiteDwarf) ? StructureTypeEnum.WhiteDwarf : StructureTypeEnum.NeutronStar;
     }
+
+    private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
+
+    private static string Decide(StructureTypeEnum remnant) => remnant switch
+    {
+        StructureTypeEnum.None => "press CollectStarCoreButton; wait 1",
+        StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 2",
+        StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
+        _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
+    };
 
     private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave()!;
 

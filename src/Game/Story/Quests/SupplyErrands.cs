@@ -3,7 +3,9 @@ using static Quenvell.Game.ResourceTypeEnum;
 namespace Quenvell.Game;
 
 /// <summary>How a player gets what something costs, as steps of a script.</summary>
-internal sealed class SupplyErrands(PlayView view)
+/// <param name="view">What he sees.</param>
+/// <param name="invests">He first buys what works for him.</param>
+internal sealed class SupplyErrands(PlayView view, bool invests)
 {
     private const double ALoad = 100;
     private const int Portions = 10;
@@ -31,7 +33,7 @@ internal sealed class SupplyErrands(PlayView view)
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 6; gather Helium 4")),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
-        _ => new SpaceErrands(view).TendStars(),
+        _ => new SpaceErrands(view, invests).TendStars(),
     };
 
     /// <summary>He has less than a load, or than it costs.</summary>
@@ -75,6 +77,7 @@ internal sealed class SupplyErrands(PlayView view)
     /// <summary>Lets gluon fields work for him, as soon as he can pay it.</summary>
     private string? Invest(LayerTypeEnum layer)
     {
+        if (!invests) return null;
         if (Find(layer, HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } nearest && view.Get<MagneticFieldsManager>().CanBuy(nearest, MagneticFieldsUpgradeTypeEnum.ProductionAmount))
             return In(layer, "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
         if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
