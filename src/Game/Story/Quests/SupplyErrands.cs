@@ -29,9 +29,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         Quark => In(LayerTypeEnum.QGP, "play 20"),
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
-        Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 8")),
+        Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 12")),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
-        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 6; gather Helium 4")),
+        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 12; gather Helium 8")),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
