@@ -22,6 +22,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private int? _claimedBefore;
     private bool _isLearning;
     private int _errands;
+    private bool _wantsLongerAbsences;
 
     public bool IsDone(Playthrough play)
     {
@@ -78,6 +79,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         if (view.Get<WindowsModel>().CoversWorld && Array.Find(Answers, answer => view.FindPressable(answer) is not null) is { } answer)
         {
             Do(new PressStep(answer), new WaitStep(0.4));
+            if (view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true }) _wantsLongerAbsences = true;
         }
         else if (view.FindPressable("FillButton") is not null)
         {
@@ -86,6 +88,10 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (view.FindPressable("ReturnButton") is not null)
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
+        }
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
+        {
+            view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }
         else if (IsRewardWaiting(quests))
         {
