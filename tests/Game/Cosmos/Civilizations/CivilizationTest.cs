@@ -40,7 +40,8 @@ public sealed class CivilizationTest : IDisposable
         var owned = Game.Owned(Hydrogen);
         _player.Press(window.Find<Button>("Button"));
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
-        Assert.Equal((0, owned - 1000), (Game.Owned(H2S), Game.Owned(Hydrogen)));
+        // The first cycle begins at once, and takes its hundred.
+        Assert.Equal((0, owned - 1000 - 100), (Game.Owned(H2S), Game.Owned(Hydrogen)));
         var found = Assert.Single(Civilizations.GetDataFromSave());
         Assert.Equal((planet.UID, PlayerAtRemnant.Star, CivilizationTypeEnum.SulfuricThermobionts), (found.UID, found.ParentUID, found.CivilizationType));
         Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);
