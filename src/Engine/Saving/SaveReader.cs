@@ -48,6 +48,15 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         }
     }
 
+    public void Delete(IEnumerable<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (files.Exists(name + SaveSwap.BackupSuffix)) files.Delete(name + SaveSwap.BackupSuffix);
+            if (files.Exists(name)) files.Delete(name);
+        }
+    }
+
     /// <summary>Copies a file that the next save writes over. No copy replaces another; the same one is not made twice.</summary>
     public string Keep(string name, string why)
     {

@@ -69,6 +69,13 @@ public sealed class SaveStore
         _files[file] = [];
     }
 
+    /// <summary>Takes all save files off the disk, and nothing else. What is saved afterwards makes new ones.</summary>
+    public void Delete()
+    {
+        Flush();
+        _reader.Delete(_settings.Files.Select(FileName));
+    }
+
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
     public void Request() => _requested = true;
 

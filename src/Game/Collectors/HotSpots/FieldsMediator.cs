@@ -19,7 +19,7 @@ public sealed class FieldsMediator
 
     /// <summary>Where a billboard stands over a field, so that it hides neither a graviton nor the player among the particles.</summary>
     public Vector3 GetTop(HotSpotData field) =>
-        field.Place + (GetGravitonOn(field.OwnerUID) is null ? AwayFromCamera * field.Radius : new Vector3(0, GravitonHeight, 0));
+        field.Place + (GetGravitonOn(field.OwnerUID) is null ? AwayFromCamera * (field.Radius / 2) : new Vector3(0, GravitonHeight, 0));
 
     /// <summary>What a gluon field would take now, stock included; nothing when it is full.</summary>
     public Dictionary<ResourceTypeEnum, int> GetRoom(string field) => RoomRequested?.Invoke(field) ?? [];

@@ -43,9 +43,14 @@ public sealed class OfflineManager(
         EvaluateOffline(seconds);
     }
 
-    /// <summary>Changes the wallet by what was made and used. A booster's gain is in it.</summary>
-    internal static ResourcesSignal Payment(Dictionary<ResourceTypeEnum, int> resources) =>
-        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsBoosted = true, IsForceSave = true };
+    /// <summary>Changes the wallet by what was made and used. A booster's gain is in it. Nobody discovers what he got nothing of.</summary>
+    internal static ResourcesSignal Payment(Dictionary<ResourceTypeEnum, int> resources) => new()
+    {
+        ResourceOperationType = ResourceOperationTypeEnum.Add,
+        Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
+        IsBoosted = true,
+        IsForceSave = true,
+    };
 
     private void OnBack()
     {

@@ -22,7 +22,7 @@ public sealed class ProducerAbsence(
         }
 
         paid = Boosted(paid);
-        if (paid.Count > 0) signalBus.Fire(OfflineManager.Payment(paid));
+        signalBus.Fire(OfflineManager.Payment(paid));
         return CollectionUtils.AddDictionaryByKeys(paid, Boosted(ended));
 
         void CatchUp(IProducers feature, ProductionCycle cycle)

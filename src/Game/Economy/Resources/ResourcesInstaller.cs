@@ -15,7 +15,8 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");
         bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>
             signal.Resources.Values.Sum(static amount => (long)amount) > 0 ? signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType) : 0);
-        bind.Mission<SpendResourcesDailyTaskSignal>(MissionTypeEnum.Spend, static (mission, signal) => -signal.Resource.GetValueOrDefault(mission.TargetMissionResourceType));
+        bind.Mission<SpendResourcesDailyTaskSignal>(
+            MissionTypeEnum.Spend, static (mission, signal) => Math.Max(0, -signal.Resource.GetValueOrDefault(mission.TargetMissionResourceType)));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -15,6 +15,7 @@ public sealed class DebugInstaller : IBindsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<DebugActions>();
+        bind.Single<DebugChecklistManager>();
         bind.Window("Debugging/DebugResourceWindow.xml");
         AddResources(bind);
         AddProgress(bind);

@@ -11,6 +11,9 @@ public sealed class DebugMenuUIController : SceneComponent
     [Content] private readonly SceneObject _debugMenu = null!;
     [Content] private readonly Button _hideShowUI = null!;
     [Content] private readonly ItemList _groups = null!;
+    [Content] private readonly Button _checklistButton = null!;
+    [Content] private readonly SceneObject _checklist = null!;
+    [Content] private readonly SceneObject _list = null!;
 
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
@@ -27,6 +30,7 @@ public sealed class DebugMenuUIController : SceneComponent
     {
         _tapTapButton.Clicked += OnTap;
         _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
+        _checklistButton.Clicked += () => (_checklist.Active, _list.Active) = (!_checklist.Active, _checklist.Active);
         _groups.Show<Section, IGrouping<string, DebugAction>>([.. _actions.All], (section, group) =>
         {
             section.Show(group.Key);

@@ -63,6 +63,13 @@ public sealed class SaveManager : ITickStep, IDisposable
     /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();
 
+    /// <summary>Deletes the saved game, and saves nothing more until the end: the next start is a new player's.</summary>
+    public void DeleteGame()
+    {
+        IsSavingHalted = true;
+        _store.Delete();
+    }
+
     /// <summary>Returns when what earlier ticks had written is on the disk.</summary>
     internal void Flush() => _store.Flush();
 

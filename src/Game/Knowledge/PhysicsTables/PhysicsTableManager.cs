@@ -8,7 +8,9 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 {
     private const int RewardWithoutParticle = 100;
 
-    private readonly Configurations _configurations;
+    /// <summary>There are thousands, so they are read when their chart first opens, behind the loading screen.</summary>
+    private readonly Lazy<IsotopesDetailsSO> _isotopeConfiguration;
+
     private readonly ResourcesMediator _resources;
     private readonly SignalBus _signalBus;
 
@@ -28,18 +30,18 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator resources, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
     {
-        (_configurations, BosonConfiguration, _resources, _signalBus) = (configurations, bosons, resources, signalBus);
+        (BosonConfiguration, _resources, _signalBus) = (bosons, resources, signalBus);
+        _isotopeConfiguration = new Lazy<IsotopesDetailsSO>(() => configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO"));
         signalBus.Subscribe<UnlockResourceSignal>(OnUnlockResource, lifetime);
         signalBus.Subscribe<UnlockBosonSignal>(OnUnlockBoson, lifetime);
         signalBus.Subscribe<UnlockIsotopeSignal>(OnUnlockIsotope, lifetime);
         signalBus.Subscribe<ClaimResourceRewardsSignal>(OnClaimResource, lifetime);
         signalBus.Subscribe<ClaimIsotopeRewardsSignal>(OnClaimIsotope, lifetime);
         signalBus.Subscribe<ClaimBosonRewardsSignal>(OnClaimBoson, lifetime);
-        signalBus.Subscribe<PhysicsTableSceneSignal>(signal => _currentTableType = signal.Table, lifetime);
+        signalBus.Subscribe<PhysicsTableSceneSignal>(OnPhysicsTableScene, lifetime);
     }
 
-    /// <summary>There are thousands, so they are read when somebody first asks for them.</summary>
-    public IsotopesDetailsSO IsotopeConfiguration => field ??= _configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO");
+    public IsotopesDetailsSO IsotopeConfiguration => _isotopeConfiguration.Value;
 
     public BosonsConfigurationSO BosonConfiguration { get; }
 
@@ -106,6 +108,12 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         }
 
         return false;
+    }
+
+    private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)
+    {
+        _currentTableType = signal.Table;
+        if (signal.Table == PhysicsTableTypeEnum.IsotopeTable) _ = Waits.Background(() => _isotopeConfiguration.Value);
     }
 
     private void OnUnlockResource(UnlockResourceSignal signal)

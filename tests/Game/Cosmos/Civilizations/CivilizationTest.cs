@@ -37,11 +37,10 @@ public sealed class CivilizationTest : IDisposable
         Game.Pay(Hydrogen, 1500);
         Game.Tick();
         var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
-        var owned = Game.Owned(Hydrogen);
         _player.Press(window.Find<Button>("Button"));
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
-        // The first cycle begins at once, and takes its hundred.
-        Assert.Equal((0, owned - 1000 - 100), (Game.Owned(H2S), Game.Owned(Hydrogen)));
+        // A thousand to settle, and a hundred for the first cycle.
+        Assert.Equal((0, 400), (Game.Owned(H2S), Game.Owned(Hydrogen)));
         var found = Assert.Single(Civilizations.GetDataFromSave());
         Assert.Equal((planet.UID, PlayerAtRemnant.Star, CivilizationTypeEnum.SulfuricThermobionts), (found.UID, found.ParentUID, found.CivilizationType));
         Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);

@@ -32,6 +32,42 @@ public sealed class DebugMenuTest : IDisposable
         }
     }
 
+    [Fact]
+    public void The_saved_game_can_be_deleted_and_nothing_else()
+    {
+        var folder = Game.Host.Folders.Saves;
+        Game.Load(SceneTypeEnum.DebugUI);
+        Game.Scene(SceneTypeEnum.DebugUI).Find("DebugMenu")!.Active = true;
+        Game.Pay(ResourceTypeEnum.Quark, 77);
+        Game.Play(11);
+        File.WriteAllText(Path.Combine(folder, "notes.txt"), "mine");
+        Game.Do(() => ((Button)Game.Scene(SceneTypeEnum.DebugUI).GetInChildren<RemoveSaveFileDebugButton>()!.Object).Click());
+        Game.Play(1);
+        Assert.True(File.Exists(Path.Combine(folder, "notes.txt")));
+        Assert.DoesNotContain(Directory.GetFiles(folder), static file => Enum.TryParse<SaveFileEnum>(Path.GetFileName(file).Split('.')[0], out _));
+        Game.Pay(ResourceTypeEnum.Quark, 5);
+        Game.Play(11);
+        Game.Restart();
+        Assert.Equal(0, Game.Owned(ResourceTypeEnum.Quark));
+    }
+
+    [Fact]
+    public void The_checklist_ticks_itself_off()
+    {
+        Game.Load(SceneTypeEnum.DebugUI);
+        Game.Pay(ResourceTypeEnum.Quark, 600);
+        Game.Pay(ResourceTypeEnum.Nucleon, 499);
+        Game.Tick(2);
+        var checklist = Game.Get<DebugChecklistManager>();
+        Assert.False(checklist.IsDone(0));
+        Game.Pay(ResourceTypeEnum.Nucleon, 1);
+        Game.Fire(new CreateGravitonSignal());
+        Game.Tick(2);
+        Assert.Equal([true, true, false], Enumerable.Range(0, 3).Select(checklist.IsDone));
+        _interface.Restart();
+        Assert.True(Game.Get<DebugChecklistManager>().IsDone(0));
+    }
+
     [Theory]
     [InlineData("hydrogen", "100", "AddButton", 150)]
     [InlineData("HYDROGEN", "100", "AddButton", 50)]

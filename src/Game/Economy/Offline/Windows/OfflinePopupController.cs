@@ -29,6 +29,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
+        var isPaid = signal.Sources.Except([signal.GravitonOfflineStorageResources]).Any(static source => source.Count > 0);
+        _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
     }
 

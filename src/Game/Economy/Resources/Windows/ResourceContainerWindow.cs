@@ -14,12 +14,17 @@ public sealed class ResourceContainerWindow : SceneComponent
 
     private ResourcesMediator _wallet = null!;
     private BlueprintManager _blueprints = null!;
+    private PhysicsTableManager _finds = null!;
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ResourcesMediator wallet, BlueprintManager blueprints, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus) =>
-        (_wallet, _blueprints, _assets, _preferences, _signalBus) = (wallet, blueprints, assets, preferences, signalBus);
+    public void Init(
+        ResourcesMediator wallet, BlueprintManager blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
+    {
+        (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
+        (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
+    }
 
     protected override void Created() => _tabs.Changed += tab =>
     {
@@ -61,5 +66,7 @@ public sealed class ResourceContainerWindow : SceneComponent
     /// <summary>What was found once stays, also when nothing is left of it.</summary>
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
         && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
-        && (group == ResourceGroupTypeEnum.Isotopes ? _wallet.ReturnResourceValue(resource) > 0 : _wallet.GetPlayerDiscoveredResources()?.Contains(resource) is true);
+        && (group == ResourceGroupTypeEnum.Isotopes
+            ? ResourceDiscovery.IsotopeOf(resource) is { } isotope && _finds.PlayerOwnsIsotope(isotope)
+            : _wallet.GetPlayerDiscoveredResources()?.Contains(resource) is true);
 }

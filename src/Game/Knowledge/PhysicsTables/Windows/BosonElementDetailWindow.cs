@@ -17,7 +17,12 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
     {
         var boson = signal.Element;
         _bosonCategory = boson.Category;
-        Show(new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)), boson.Name, NameOf(boson.Category), [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin)]);
+        var group = Tables.BosonConfiguration.Resources.Values.Where(other => other.Category == boson.Category).Select(static other => other.Symbol);
+        Show(
+            new ParticleTile(boson.Symbol, TableColours.Of(boson.Category)),
+            boson.Name,
+            NameOf(boson.Category),
+            [("Mass", boson.Mass), ("Charge", boson.Charge), ("Spin", boson.Spin), ("Its group", string.Join("   ", group))]);
         ShowReward(Reward, RewardValue);
     }
 

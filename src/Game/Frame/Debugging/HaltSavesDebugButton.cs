@@ -1,0 +1,23 @@
+namespace Quenvell.UI;
+
+/// <summary>Holds back all saving, until the next press or start.</summary>
+public sealed class HaltSavesDebugButton : SceneComponent
+{
+    [Content] private readonly Label _text = null!;
+
+    private SaveManager _saveManager = null!;
+
+    public void Init(SaveManager saveManager) => _saveManager = saveManager;
+
+    protected override void Created() => ((Button)Object).Clicked += HaltSaving;
+
+    protected override void Enabled() => UpdateText();
+
+    private void HaltSaving()
+    {
+        _saveManager.SetSavingHalted(!_saveManager.IsSavingHalted);
+        UpdateText();
+    }
+
+    private void UpdateText() => _text.Text = _saveManager.IsSavingHalted ? "Halt save: true" : "Halt save: false";
+}

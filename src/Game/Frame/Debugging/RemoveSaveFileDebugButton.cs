@@ -1,0 +1,26 @@
+namespace Quenvell.UI;
+
+/// <summary>Deletes the saved game and closes the program, so that the next start is a new player's.</summary>
+public sealed class RemoveSaveFileDebugButton : SceneComponent
+{
+    private const double SecondsToQuit = 2;
+
+    private SaveManager _saveManager = null!;
+    private IHost _host = null!;
+    private Waits _waits = null!;
+    private ILogger<RemoveSaveFileDebugButton> _logger = null!;
+
+    public void Init(SaveManager saveManager, IHost host, Waits waits, ILogger<RemoveSaveFileDebugButton> logger) =>
+        (_saveManager, _host, _waits, _logger) = (saveManager, host, waits, logger);
+
+    protected override void Created() => ((Button)Object).Clicked += () => _waits.Start(NukeSaveFile);
+
+    private async Task NukeSaveFile()
+    {
+        _logger.LogInformation("Cleaning save file");
+        _saveManager.DeleteGame();
+        await _waits.Seconds(SecondsToQuit, Object.Lifetime);
+        _logger.LogInformation("Quitting app");
+        _host.Close();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets its button shrink at a press and come back.</summary>
+public sealed class ButtonAnimationController : SceneComponent
+{
+    private Tweens _tweens = null!;
+    private Vector3 _originalScale;
+
+    public float ButtonScaleOutSeconds { get; set; } = 0.08f;
+
+    public Vector3 ButtonScaleOutTargetScale { get; set; } = new(0.9f);
+
+    public float ButtonScaleInSeconds { get; set; } = 0.14f;
+
+    public void Init(Tweens tweens) => _tweens = tweens;
+
+    protected override void Created()
+    {
+        _originalScale = Object.Scale;
+        if (Object is GenericButton button) button.PressEvent += Play;
+        else ((Button)Object).Clicked += Play;
+    }
+
+    protected override void Disabled() => Object.Scale = _originalScale;
+
+    private void Play()
+    {
+        if (!IsEnabled) return;
+        _tweens.Stop(Object);
+        _tweens.Scale(Object, ButtonScaleOutTargetScale, ButtonScaleOutSeconds)
+            .WhenDone(() => _tweens.Scale(Object, _originalScale, ButtonScaleInSeconds).Eased(Ease.BackOut));
+    }
+}

@@ -1,0 +1,74 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class GravitonAbsenceTest : IDisposable
+{
+    private readonly ShownInterface _interface = new();
+    private HotSpotData _field = null!;
+
+    public GravitonAbsenceTest() => Game.Tick();
+
+    private PlayedGame Game => _interface.Game;
+
+    private GravitonData Graviton => Game.Get<GravitonManager>().GetGravitonDataByParentGUID(_field.OwnerUID)!;
+
+    public void Dispose() => _interface.Dispose();
+
+    [Fact]
+    public void A_string_brings_home_what_was_gathered_and_a_video_doubles_it()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
+        Away();
+
+        // Ten cycles of twenty, and a quarter of that while nobody is there.
+        Assert.Equal(50, Game.Owned(Quark));
+        Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
+
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.Play(8);
+        Assert.Equal((100, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+    }
+
+    [Fact]
+    public void Without_a_string_it_lies_in_the_storage_and_there_is_nothing_to_double()
+    {
+        Build(HotSpotFieldTypeEnum.Gravity, hasString: false);
+        Graviton.ResourcesInStorage[Nucleon] = 15;
+        Away();
+        Assert.Equal((10, 10, 0), (Graviton.ResourcesInStorage[Quark], Graviton.ResourcesInStorage[Nucleon], Game.Owned(Quark)));
+        Assert.Equal(("Ok", false), (Find<Widget>("Button").Find<Label>("Text").Text, Find<Widget>("AdButton").Active));
+    }
+
+    [Fact]
+    public void A_gluon_field_has_given_away_what_it_had_made()
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
+        (_field.State, _field.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.CollectProducts, 9);
+        Game.Get<GenericFieldsManager>().SaveFieldsForce();
+        Game.Pay(Quark, 10);
+        Away();
+
+        // No more nucleons than there were quarks.
+        Assert.Equal((0, 10), (Game.Owned(Quark), Game.Owned(Nucleon)));
+        _field = Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!;
+        Assert.Equal((0, (int)HotSpotFieldStateEnum.DeliveryResources), (_field.ParticlesRemainToCollect, _field.State));
+    }
+
+    private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.OfflineRewardsWindow, name);
+
+    private void Build(HotSpotFieldTypeEnum type, bool hasString)
+    {
+        _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
+        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = _field.OwnerUID });
+        if (hasString) Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = _field.OwnerUID });
+    }
+
+    private void Away()
+    {
+        Game.Tick();
+        Game.Restart(TimeSpan.FromMinutes(70));
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(20);
+    }
+}
