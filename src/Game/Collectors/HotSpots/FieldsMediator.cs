@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class FieldsMediator
 {
     /// <summary>With the gauge above it.</summary>
-    private const float GravitonHeight = 21;
+    private const float GravitonHeight = 16;
 
     private static readonly Vector3 AwayFromCamera = new Vector3(1, 0, 1).Direction();
 
