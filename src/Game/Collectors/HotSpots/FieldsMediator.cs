@@ -6,8 +6,6 @@ public sealed class FieldsMediator
     /// <summary>With the gauge above it.</summary>
     private const float GravitonHeight = 16;
 
-    private static readonly Vector3 AwayFromCamera = new Vector3(1, 0, 1).Direction();
-
     public Func<string, GravitonData?>? GravitonRequested { get; set; }
 
     public Func<string, Dictionary<ResourceTypeEnum, int>>? RoomRequested { get; set; }
@@ -17,9 +15,8 @@ public sealed class FieldsMediator
     /// <summary>The graviton that stands on a field.</summary>
     public GravitonData? GetGravitonOn(string field) => GravitonRequested?.Invoke(field);
 
-    /// <summary>Where a billboard stands over a field, so that it hides neither a graviton nor the player among the particles.</summary>
-    public Vector3 GetTop(HotSpotData field) =>
-        field.Place + (GetGravitonOn(field.OwnerUID) is null ? AwayFromCamera * (field.Radius / 2) : new Vector3(0, GravitonHeight, 0));
+    /// <summary>Where a billboard stands over a field, so that it hides no graviton.</summary>
+    public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);
 
     /// <summary>What a gluon field would take now, stock included; nothing when it is full.</summary>
     public Dictionary<ResourceTypeEnum, int> GetRoom(string field) => RoomRequested?.Invoke(field) ?? [];

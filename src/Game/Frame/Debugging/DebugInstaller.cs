@@ -21,6 +21,7 @@ public sealed class DebugInstaller : IBindsInstaller
         AddProgress(bind);
         AddTime(bind);
         AddPlaces(bind);
+        SandboxActions.Bind(bind);
     }
 
     private static void AddResources(Bindings bind)

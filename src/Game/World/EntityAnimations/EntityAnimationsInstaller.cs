@@ -2,5 +2,10 @@ namespace Quenvell.Game;
 
 public sealed class EntityAnimationsInstaller : IBindsInstaller
 {
-    public void Binds(Bindings bind) => bind.SingleWithInterfaces<MoveAnimationSystem>();
+    public void Binds(Bindings bind)
+    {
+        bind.SingleWithInterfaces<MoveAnimationSystem>();
+        bind.SingleWithInterfaces<RotateAnimationSystem>();
+        bind.SingleWithInterfaces<SimpleAnimationSystem>();
+    }
 }
