@@ -13,7 +13,7 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "free", var kind, "field"] when TypeOf(kind) is { } type =>
             Fly(words, type, static (view, field) => !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.Graviton, field)),
         ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (_, field) => field.State != (int)HotSpotFieldStateEnum.Production),
+            Fly(words, HotSpotFieldTypeEnum.Magnetic, IsIdle),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
@@ -31,6 +31,14 @@ internal sealed class FieldPlayWords : IPlayWords
 
         HotSpotData? Find(Application game) => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>(), type, static _ => true);
     }
+
+    /// <summary>What a field has made is its graviton's, if it has one.</summary>
+    private static bool IsIdle(PlayView view, HotSpotData field) => (HotSpotFieldStateEnum)field.State switch
+    {
+        HotSpotFieldStateEnum.Production => false,
+        HotSpotFieldStateEnum.CollectProducts => !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.Graviton, field),
+        _ => true,
+    };
 
     private static FlyToStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
         string.Join(' ', words[2..]),

@@ -12,6 +12,9 @@ internal sealed class QuestErrands(PlayView view)
     private const string Leave = "press ReturnToGalaxyButton; wait 3; fly to singularity";
     private const double ALoad = 100;
 
+    /// <summary>Further levels of a gluon field cost tachyons.</summary>
+    private const int CheapLevels = 5;
+
     public IEnumerable<IPlayStep> For(MissionSO mission) =>
         PlayScript.Parse(ScriptFor(mission).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);
 
@@ -49,6 +52,16 @@ internal sealed class QuestErrands(PlayView view)
 
     private bool IsRich => view.Get<ResourcesMediator>().ReturnResourceValue(Quark) > 20 * ALoad;
 
+    private bool HasPoorGluons
+    {
+        get
+        {
+            var fields = view.Get<GenericFieldsManager>();
+            return FieldPlayWords.Nearest(fields, view.Get<GameECSViewsManager>(), HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } nearest
+                && fields.GetMagneticFieldDataByGUID(nearest.OwnerUID) is { ProductionAmountLevel: < CheapLevels };
+        }
+    }
+
     /// <summary>Whoever comes with a full load can take nothing along.</summary>
     private static string FeedGluons(string gather) => $"fly to singularity; fly to idle gluon field; {gather}; press UnloadButton; fly to singularity";
 
@@ -57,7 +70,7 @@ internal sealed class QuestErrands(PlayView view)
     private string Get(ResourceTypeEnum resource) => resource switch
     {
         Quark => In(LayerTypeEnum.QGP, ""),
-        Nucleon => In(LayerTypeEnum.QGP, IsRich ? BetterGluons : FeedGluons("gather Nucleon 12")),
+        Nucleon => In(LayerTypeEnum.QGP, IsRich && HasPoorGluons ? BetterGluons : FeedGluons("gather Nucleon 12")),
         Electron => In(LayerTypeEnum.Atom, ""),
         _ => Missing(Nucleon) ? Get(Nucleon) : In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 8; gather Helium 8")),
     };
