@@ -48,7 +48,8 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         SaveFields(forceImmediateWrite: false);
     }
 
-    public bool IsStructureBuilt(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: true };
+    /// <summary>It can be used: the player has seen it unfold.</summary>
+    public bool IsStructureBuilt(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsFinished: true };
 
     /// <summary>Its site is open, and not built yet.</summary>
     public bool IsStructureUnlocked(StructureTypeEnum structureType) => GetDataFromSave(structureType) is { IsBuilt: false };

@@ -14,7 +14,12 @@ public sealed class PurchaseLessonTest
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(begun); // There is only its site yet.
 
-        game.Get<StructureManager>().GetDataFromSave(structure)!.IsBuilt = true;
+        var building = game.Get<StructureManager>().GetDataFromSave(structure)!;
+        building.IsBuilt = true;
+        Come(GameEntityProximityDetectionActionTypeEnum.Enter);
+        Assert.Empty(begun); // It still unfolds, and the site's end would end the lesson.
+
+        building.Resources = [];
         game.Pay(ResourceTypeEnum.Quark, -50);
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(begun);

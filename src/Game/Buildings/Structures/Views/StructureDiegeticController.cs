@@ -12,11 +12,12 @@ public sealed class StructureDiegeticController : SceneComponent
     [Content] private readonly Widget _diegeticBuild = null!;
 
     private StructureManager _structures = null!;
+    private HudShade _shade = null!;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    public void Init(StructureManager structures) => _structures = structures;
+    public void Init(StructureManager structures, HudShade shade) => (_structures, _shade) = (structures, shade);
 
     protected override void Started()
     {
@@ -30,7 +31,7 @@ public sealed class StructureDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_view is null) return;
-        ((Widget)Object).Alpha = _view.IsThere ? 1 : 0;
+        ((Widget)Object).Alpha = _view.IsThere ? _shade.AlphaAt(Object.WorldPosition) : 0;
         _diegeticBuild.Active = _view.IsBuilt;
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         if (_view.Missing == _missing) return;

@@ -18,14 +18,18 @@ public sealed class FieldLabels : SceneComponent
     private PlayerManager _player = null!;
     private MagneticFieldsManager _magneticFields = null!;
     private Templates _templates = null!;
+    private HudShade _shade = null!;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, MagneticFieldsManager magneticFields, Templates templates) =>
-        (_fields, _player, _magneticFields, _templates) = (world.Query<FieldComponentData>(), player, magneticFields, templates);
+    public void Init(World world, PlayerManager player, MagneticFieldsManager magneticFields, Templates templates, HudShade shade)
+    {
+        (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
+        (_templates, _shade) = (templates, shade);
+    }
 
     protected override void Updated()
     {
@@ -34,7 +38,7 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
-            else ((Widget)label.Object).Alpha = AlphaOf(label, DistanceTo(shown, player.Value), player.Value);
+            else ((Widget)label.Object).Alpha = AlphaOf(label, DistanceTo(shown, player.Value), player.Value) * _shade.AlphaAt(label.Object.WorldPosition);
         }
 
         if (player is not null) ShowNew(player.Value);
