@@ -63,7 +63,7 @@ public sealed class StarView : DrawnComponent
                 _cores.Draw(frame, place, radius * CoreSize);
                 break;
             case StarStateEnum.SupernovaRemnant:
-                if (star.SupernovaRemnantType != StructureTypeEnum.BlackHole) _dust.Draw(frame, place, DustRadius);
+                if (star.SupernovaRemnantType == StructureTypeEnum.None) _dust.Draw(frame, place, DustRadius);
                 DrawRemnant(frame, star);
                 break;
             case StarStateEnum.SupernovaRemnantComplete:
