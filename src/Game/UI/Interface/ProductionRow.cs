@@ -19,7 +19,7 @@ public sealed class ProductionRow : SceneComponent
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = resource.ToString();
+        _nameText.Text = StringUtils.ToReadableFormatWithSpaces($"{resource}");
         _cycle = (producerUid, cycle);
         _timeText.Show(producerUid, cycle);
         Updated();
