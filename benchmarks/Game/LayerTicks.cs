@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
@@ -31,9 +30,9 @@ public sealed class LayerTicks : IBenchmark
                 game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: stick));
                 game.Host.Step(() =>
                 {
-                    var start = Stopwatch.GetTimestamp();
+                    var start = ThreadTime.Milliseconds;
                     game.TickAlone();
-                    longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                    longest = Math.Max(longest, ThreadTime.Milliseconds - start);
                 });
             }
 

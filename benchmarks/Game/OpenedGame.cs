@@ -9,11 +9,13 @@ namespace Corvamere.Benchmarks;
 internal sealed class OpenedGame : IDisposable
 {
     private readonly GameSession _session;
+    private readonly Action _tick;
 
     /// <param name="tiles">On each side of the one that the player is over.</param>
     public OpenedGame(int tiles = 2)
     {
         _session = new GameSession(Host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
+        _tick = _session.Tick;
         Application.Get<TilesSettings>().TilesFromCenterOfTileArea = tiles;
         var (scenes, waits) = (Application.Get<Scenes>(), Application.Get<Waits>());
         Application.Run(() => waits.Start(async () =>
@@ -23,6 +25,7 @@ internal sealed class OpenedGame : IDisposable
             await Application.Get<SubSceneManager>().LoadSceneAsync();
         }));
         while (Particles.IsEmpty || new PlayView(Application).Pilot is null) Tick();
+        Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
 
     public HeadlessHost Host { get; } = new(NullLoggerFactory.Instance);
@@ -34,7 +37,7 @@ internal sealed class OpenedGame : IDisposable
     public void Fire<T>(T signal) => Application.Run(() => Application.Get<SignalBus>().Fire(signal));
 
     /// <summary>With what a host does around a tick.</summary>
-    public void Tick() => Host.Step(_session.Tick);
+    public void Tick() => Host.Step(_tick);
 
     public void TickAlone() => _session.Tick();
 

@@ -1,6 +1,8 @@
+using Quenvell.Game;
+
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a tick of the whole game cost when the plasma is full and the HUD open, and what is it spent on?</summary>
+/// <summary>What does a tick of the whole game cost when the player flies through the full plasma with the HUD open, and what is it spent on?</summary>
 public sealed class WholeTick : IBenchmark
 {
     private const double Budget = 0.003;
@@ -9,16 +11,27 @@ public sealed class WholeTick : IBenchmark
     public void Run(Report report)
     {
         using var game = new OpenedGame(tiles: 6);
-        game.Tick(600);
-        var seconds = Measure.Medians(600, game.TickAlone, () => game.Host.Stage.Gather(0.5f));
+        var ticks = 0;
+        for (var i = 0; i < 600; i++) Fly();
+        var start = new PlayView(game.Application).Pilot!.Value;
+        var seconds = Measure.Medians(600, Fly, () => game.Host.Stage.Gather(0.5f));
+        report.Add("flown meanwhile", Vector3.Distance(start, new PlayView(game.Application).Pilot!.Value), "units");
         report.Add($"{game.Particles.Count} particles, part of {Budget * 1000:0.#} ms", seconds[0] / Budget * 100, "%", 100);
-        report.Add("allocated in the median tick", Measure.Allocations(200, game.TickAlone), "bytes", 0);
+        report.Add("allocated in the median tick", Measure.Allocations(200, Fly), "bytes", 0);
         report.Add("gathering its picture", seconds[1] * 1000, "ms");
         game.Application.Run(() =>
         {
             foreach (var (name, cost) in Parts(game.Application).OrderByDescending(static part => part.Seconds).Take(LargestParts))
                 report.Add($"  {name}", cost * 1e6, "µs");
         });
+
+        // In wide turns, so that he stays where the particles are.
+        void Fly()
+        {
+            var (sin, cos) = MathF.SinCos(ticks++ / 120f);
+            game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: new Vector2(sin, cos)));
+            game.Tick();
+        }
     }
 
     private static IEnumerable<(string Name, double Seconds)> Parts(Application game) =>

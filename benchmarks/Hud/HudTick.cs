@@ -9,16 +9,21 @@ public sealed class HudTick : IBenchmark
 {
     public void Run(Report report)
     {
+        using var bareHost = new HeadlessHost(NullLoggerFactory.Instance);
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        using var game = new GameSession(host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
+        using var bare = Start(bareHost);
+        using var game = Start(host);
         var scenes = game.Application.Get<Scenes>();
-        Action tick = game.Tick;
-        void Tick() => host.Step(tick);
-        var without = Measure.Medians(2000, Tick)[0];
         game.Application.Run(() => game.Application.Get<Waits>().Start(() => scenes.Load(nameof(SceneTypeEnum.UI))));
+        Action bareTick = bare.Tick, tick = game.Tick;
         while (!scenes.IsLoaded(nameof(SceneTypeEnum.UI))) Tick();
-        var with = Measure.Medians(2000, Tick)[0];
-        report.Add("a tick with its picture", (with - without) * 1000, "ms", 0.5);
+        var seconds = Measure.Medians(2000, () => bareHost.Step(bareTick), Tick);
+        report.Add("a tick with its picture", (seconds[1] - seconds[0]) * 1000, "ms", 0.5);
         report.Add("allocated by it", Measure.Allocations(200, Tick), "bytes", 0);
+
+        void Tick() => host.Step(tick);
     }
+
+    private static GameSession Start(HeadlessHost host) =>
+        new(host, NullLoggerFactory.Instance, new GameOptions { StartsWithTitle = false, Beginning = NewGameSO.PastLessons });
 }

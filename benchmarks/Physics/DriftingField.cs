@@ -12,7 +12,8 @@ public sealed class DriftingField
     private readonly TransformMemory _memory;
     private readonly FamilyTransforms _families;
 
-    public DriftingField(int count)
+    /// <param name="giant">The radius of one more body in the middle, if there is to be one.</param>
+    public DriftingField(int count, float giant = 0)
     {
         var random = new Random(1);
         var side = MathF.Sqrt(count * SpaceForEach);
@@ -23,6 +24,7 @@ public sealed class DriftingField
             World.Create(new Transform(place), new Velocity(new Vector3(sin, 0, cos) * 3, new Vector3(cos, 0, sin)), new Body(0.5f));
         }
 
+        if (giant > 0) World.Create(new Transform(new Vector3(side / 2, 0, side / 2)), new Velocity(), new Body(giant, InverseMass: 0));
         var step = new FixedStep(_time);
         _systems = new WorldSystems(World, step, [new PhysicsSystem(World, step)], NullLogger<WorldSystems>.Instance);
         (_memory, _families) = (new TransformMemory(World), new FamilyTransforms(World));

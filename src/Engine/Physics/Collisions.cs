@@ -3,17 +3,21 @@ namespace Corvamere.Engine;
 /// <summary>Finds the balls in the plane that meet, and lets them bounce without loss. Allocates only while their number grows.</summary>
 internal sealed class Collisions
 {
+    // Balls that are so many times larger than the average are compared with all others: cells of their size would hold a crowd.
+    private const float Giant = 4;
+
+    private readonly List<int> _giants = [];
     private Ball[] _balls = [];
 
     // The balls of a cell are chained: a cell holds the last one, and each the one before it. 0 ends the chain.
     private int[] _cells = [];
     private int[] _next = [];
     private int _count;
-    private float _largest;
+    private float _largest, _sum;
 
     public void Begin(int count)
     {
-        (_count, _largest) = (0, 0);
+        (_count, _largest, _sum) = (0, 0, 0);
         if (_balls.Length >= count) return;
         var room = (int)BitOperations.RoundUpToPowerOf2((uint)count);
         (_balls, _next, _cells) = (new Ball[room], new int[room], new int[room * 2]);
@@ -23,6 +27,7 @@ internal sealed class Collisions
     {
         _balls[_count++] = new Ball(new Vector2(place.X, place.Z), new Vector2(velocity.X, velocity.Z), radius, inverseMass);
         _largest = Math.Max(_largest, radius);
+        _sum += radius;
     }
 
     public (float X, float Z) VelocityOf(int ball) => (_balls[ball].Velocity.X, _balls[ball].Velocity.Y);
@@ -31,14 +36,35 @@ internal sealed class Collisions
     public bool Solve()
     {
         if (_largest <= 0) return false;
-        var (size, haveMet) = (1 / (_largest * 2), false);
+        var giant = Giant * _sum / _count;
+        var (size, haveMet) = (1 / (Math.Min(_largest, giant) * 2), false);
         Array.Clear(_cells);
+        _giants.Clear();
         for (var i = 0; i < _count; i++)
         {
+            if (_balls[i].Radius > giant)
+            {
+                _giants.Add(i);
+                continue;
+            }
+
             var (x, z) = ((int)MathF.Floor(_balls[i].Place.X * size), (int)MathF.Floor(_balls[i].Place.Y * size));
             for (var cell = 0; cell < 9; cell++) haveMet |= Meet(i, _cells[CellOf(x + cell % 3 - 1, z + cell / 3 - 1)]);
             ref var first = ref _cells[CellOf(x, z)];
             (_next[i], first) = (first, i + 1);
+        }
+
+        foreach (var one in _giants) haveMet |= MeetAll(one, giant);
+        return haveMet;
+    }
+
+    private bool MeetAll(int one, float giant)
+    {
+        var haveMet = false;
+        for (var other = 0; other < _count; other++)
+        {
+            // Two giants meet once.
+            if (other < one || _balls[other].Radius <= giant) haveMet |= Bounce(ref _balls[one], ref _balls[other]);
         }
 
         return haveMet;

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -6,10 +8,10 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class HeadlessHost : IHost
 {
-    private readonly List<InputEvent> _given = [];
+    private List<InputEvent> _given = [];
+    private List<InputEvent> _events = [];
     private readonly string? _temporaryFolder;
     private readonly FolderClaim _claim;
-    private InputEvent[] _events = [];
     private int _ticksSincePicture;
     private volatile bool _closing;
 
@@ -37,7 +39,7 @@ public sealed class HeadlessHost : IHost
 
     TimeProvider IHost.Clock => Clock;
 
-    public ReadOnlySpan<InputEvent> Events => _events;
+    public ReadOnlySpan<InputEvent> Events => CollectionsMarshal.AsSpan(_events);
 
     public ScreenInfo Screen { get; set; } = new(1600, 900, 96);
 
@@ -92,7 +94,7 @@ public sealed class HeadlessHost : IHost
     /// <summary>One tick, and its picture if one is due.</summary>
     public void Step(Action tick)
     {
-        _events = [.. _given];
+        (_events, _given) = (_given, _events);
         _given.Clear();
         Clock.Advance(TimeSpan.FromSeconds(1d / GameTime.TicksPerSecond));
         Stage.BeginTick();

@@ -51,7 +51,13 @@ public sealed class SaveStore
     {
         value = null;
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
-        if (!Entries(file).TryGetValue(key, out var json)) return false;
+        if (!Entries(file).TryGetValue(key, out var json))
+        {
+            // The first save of a new game would have to learn all types at once, in the middle of a tick.
+            Task.Run(() => SaveJson.Values.GetTypeInfo(type));
+            return false;
+        }
+
         if (SaveJson.TryRead(json, type, out value)) return true;
         var copy = _reader.Keep(FileName(file), "unread");
         var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
@@ -66,6 +72,7 @@ public sealed class SaveStore
     public void SetAside(string file)
     {
         _reader.SetAside(FileName(file));
+        _writer.Forget(FileName(file));
         _files[file] = [];
     }
 
@@ -74,6 +81,7 @@ public sealed class SaveStore
     {
         Flush();
         _reader.Delete(_settings.Files.Select(FileName));
+        foreach (var file in _settings.Files) _writer.Forget(FileName(file));
     }
 
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>

@@ -22,6 +22,12 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         lock (_writing) _onDisk[name] = entries;
     }
 
+    /// <summary>The file was taken away on purpose, and must not come back with the others.</summary>
+    public void Forget(string name)
+    {
+        lock (_writing) _onDisk.Remove(name);
+    }
+
     public void Add(IEnumerable<KeyValuePair<string, KeyValuePair<string, byte[]>[]>> changed)
     {
         lock (_handing)

@@ -14,6 +14,9 @@ public class RingGauge : Widget
 
     public Colour Track { get; set; } = Colour.Rgb(0x120D33);
 
+    /// <summary>Shows the amount at once, such as that of something else.</summary>
+    public void Jump(float value) => (Value, _filled) = (value, default);
+
     protected override void Draw(Painter paint)
     {
         var radius = MathF.Min(Area.Width, Area.Height) / 2;

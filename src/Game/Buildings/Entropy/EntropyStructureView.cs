@@ -20,6 +20,8 @@ public sealed class EntropyStructureView : StructureView
     private bool _isFirst;
     private bool _hasRisen;
 
+    protected override (float From, float To, float Aside)? Hidden => (-3, 24, 11);
+
     protected override GroundLamp? Lamp => _dice.IsRolling
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
         : EntropyStructurePainter.Lamp(Place);
@@ -32,7 +34,7 @@ public sealed class EntropyStructureView : StructureView
     protected override void DrawBuilt(Frame frame)
     {
         if (_dice.IsRolling) _dice.Draw(frame, Place);
-        else _painter.Draw(frame, Place, _found, _size * Size);
+        else _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
     }
 
     protected override void Created()

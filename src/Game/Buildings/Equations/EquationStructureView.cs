@@ -14,6 +14,8 @@ public sealed class EquationStructureView : StructureView
     private float _balance;
     private bool _isBalanced;
 
+    protected override (float From, float To, float Aside)? Hidden => (-6, 36, 20);
+
     protected override GroundLamp? Lamp => EquationStructurePainter.Lamp(Place);
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
@@ -23,7 +25,7 @@ public sealed class EquationStructureView : StructureView
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
-    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _claimed, _balance, Size);
+    protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, _claimed, _balance, Size, Solid);
 
     protected override void Created()
     {

@@ -96,7 +96,7 @@ public sealed class DialogueManager(
     }
 
     private UICharacterConversationSignal Command(ModifyConversationStateEnum state, params string[] messages) =>
-        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput };
+        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput, Rise = _dialogue.Rise };
 
     private void OnDialogueSaveSignal(DialogueSaveSignal signal) => MarkDone([.. signal.DialoguesToSave]);
 

@@ -42,6 +42,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private void OnConversationSignal(UICharacterConversationSignal signal)
     {
+        if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect) _view.Raise(signal.Rise);
         switch (signal.ModifyConversationState)
         {
             case ModifyConversationStateEnum.PushMonologue: PushMonologue(signal.ConversationMessagesToEnqueue); break;

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Shows what the guide says, letter by letter, or what he asks.</summary>
 public sealed class UICharacterSpeechWindowView : SceneComponent
 {
+    [Content] private readonly Widget _veil = null!;
+    [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Widget _monologueContentPanel = null!;
     [Content] private readonly Label _monologueLabel = null!;
     [Content] private readonly Image _next = null!;
@@ -13,8 +15,16 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private GuidePortrait _guide = null!;
     private string _currentMessage = "";
     private int _shown;
+    private Vector2 _place;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
+
+    /// <summary>Leaves so much room below the speaker, and does not darken it.</summary>
+    public void Raise(float rise)
+    {
+        _speechBubble.Offset = _place - new Vector2(0, rise);
+        _veil.Active = rise == 0;
+    }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
     {
@@ -44,7 +54,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ShowText();
     }
 
-    protected override void Created() => _guide = Object.GetInChildren<GuidePortrait>()!;
+    protected override void Created() => (_guide, _place) = (Object.GetInChildren<GuidePortrait>()!, _speechBubble.Offset);
 
     protected override void Updated()
     {

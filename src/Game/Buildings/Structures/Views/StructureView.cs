@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage, WindowsModel Windows);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage, WindowsModel Windows,
+    PlayerManager Player);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
@@ -14,6 +15,10 @@ public abstract class StructureView : DrawnComponent
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
     private const float Folded = 0.72f;
+    private const float SecondsToClear = 0.35f;
+
+    /// <summary>Over the ground, away from the camera.</summary>
+    private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
 
     /// <summary>A building that changes is taken away and put back within a few ticks, which nobody should see.</summary>
     private const int TicksToKeep = 5;
@@ -45,6 +50,11 @@ public abstract class StructureView : DrawnComponent
 
     protected Vector3 Place => Object.WorldPosition;
 
+    /// <summary>
+    /// Less than 1 while the player stands behind what <see cref="Hidden"/> says. Draw down to this share of its height only as light then.
+    /// </summary>
+    protected float Solid { get; private set; } = 1;
+
     /// <summary>1, and less while its site rises, and for the moment in which it unfolds. Draw it that large.</summary>
     protected float Size { get; private set; } = 1;
 
@@ -52,6 +62,9 @@ public abstract class StructureView : DrawnComponent
     protected virtual Mesh Model => throw new InvalidOperationException($"{Object.Name} does not say what it is made of.");
 
     protected virtual float Height => 0;
+
+    /// <summary>Where a player could not be seen: from here to there behind its middle, and so far to both sides.</summary>
+    protected virtual (float From, float To, float Aside)? Hidden => null;
 
     /// <summary>How it lights the ground once it is built.</summary>
     protected virtual GroundLamp? Lamp => null;
@@ -85,6 +98,7 @@ public abstract class StructureView : DrawnComponent
 
     protected override void Updated()
     {
+        if (Hidden is { } hidden) Solid = Math.Clamp(Solid + (HidesPlayer(hidden) ? -1 : 1) * _time.Delta / SecondsToClear, 0, 1);
         if (!_services.Structures.TryGet(Structure, out var found))
         {
             _ticksGone = Math.Min(_ticksGone + 1, TicksToKeep);
@@ -96,6 +110,14 @@ public abstract class StructureView : DrawnComponent
         else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
+    }
+
+    private bool HidesPlayer((float From, float To, float Aside) hidden)
+    {
+        if (_services.Player.GetPlayerPosition() is not { } player) return false;
+        var (way, aside) = (player - Place, Vector3.Cross(Vector3.UnitY, Back));
+        var behind = Vector3.Dot(way, Back);
+        return behind > hidden.From && behind < hidden.To && MathF.Abs(Vector3.Dot(way, aside)) < hidden.Aside;
     }
 
     /// <summary>What has just been opened waits for the player to see it.</summary>

@@ -20,7 +20,12 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
                 () => graviton.Level(upgrade),
                 level => _gravitons.QuarkCost(graviton, upgrade, level),
                 () => _gravitons.Buy(graviton, upgrade));
-            return upgrade == GravitonUpgradeTypeEnum.CollectionSpeed ? offer with { Format = AsTime } : offer;
+            return upgrade switch
+            {
+                GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = AsTime },
+                GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier => offer with { Format = static percent => $"{percent:0} %" },
+                _ => offer,
+            };
         });
     }
 
