@@ -109,8 +109,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         foreach (var (widget, canvas, drawn, middle) in _left)
         {
             if (widget.ActiveInTree || _painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) continue;
-            var quads = _picture!.Quads.Slice(drawn.First, drawn.Count).ToArray();
-            _afterimages.Add(new Afterimage(canvas, quads, _picture.PictureAt(drawn.First), middle, Time));
+            var quads = new (Quad, Texture?)[drawn.Count];
+            for (var i = 0; i < quads.Length; i++) quads[i] = (_picture!.Quads[drawn.First + i], _picture.PictureAt(drawn.First + i));
+            _afterimages.Add(new Afterimage(canvas, quads, middle, Time));
         }
 
         _left.Clear();

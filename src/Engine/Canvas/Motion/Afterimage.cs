@@ -1,7 +1,7 @@
 namespace Corvamere.Engine;
 
 /// <summary>The last picture of something that was switched off, which fades while it shrinks.</summary>
-internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, Vector2 middle, double start)
+internal sealed class Afterimage(Canvas canvas, (Quad Quad, Texture? Picture)[] quads, Vector2 middle, double start)
 {
     private const float Seconds = 0.14f;
 
@@ -16,7 +16,7 @@ internal sealed class Afterimage(Canvas canvas, Quad[] quads, Texture? picture, 
         if (IsOver) return;
         var gone = Ease.CubicIn.At(part);
         var scale = 1 - 0.06f * gone;
-        foreach (var quad in quads)
+        foreach (var (quad, picture) in quads)
         {
             var smaller = quad;
             smaller.Rect = new Vector4((new Vector2(quad.Rect.X, quad.Rect.Y) - middle) * scale + middle, quad.Rect.Z * scale, quad.Rect.W * scale);

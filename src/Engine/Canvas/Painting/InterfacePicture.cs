@@ -51,7 +51,7 @@ public sealed class InterfacePicture
         return Last.Spaces++;
     }
 
-    /// <summary>What the pictures among the quads from here on show.</summary>
+    /// <summary>What a quad shows, if it is a picture.</summary>
     internal Texture? PictureAt(int quad) => _runs.Find(run => run.First + run.Count > quad).Picture;
 
     internal Matrix4x4 SpaceOf(int number) => _spaces[Last.FirstSpace + number];

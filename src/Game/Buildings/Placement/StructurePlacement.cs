@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Where a graviton can be placed: over each field that has none. The player looks for one by flying over the ground.</summary>
-public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera)
+public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera, PlayerManager player)
 {
     private const StructureTypeEnum Structure = StructureTypeEnum.Graviton;
 
@@ -18,8 +18,8 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
     private IEnumerable<HotSpotData> FreeFields =>
         fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Where(spot => !automation.IsBuilt(Structure, spot));
 
-    /// <summary>The free field in the middle of the picture.</summary>
-    public HotSpotData? FindField() => FreeFields.FirstOrDefault(field => Vector3.Distance(PlaceOf(field), Centre) < field.Radius);
+    /// <summary>The free field that the player is over, or that is in the middle of the picture.</summary>
+    public HotSpotData? FindField() => (player.GetPlayerPosition() is { } place ? FindField(place with { Y = 0 }) : null) ?? FindField(Centre);
 
     public static Vector3 PlaceOf(HotSpotData field) => new(field.WorldPosition.X, 0, field.WorldPosition.Y);
 
@@ -27,4 +27,6 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
 
     /// <summary>Charges the price and builds, or does neither.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
+
+    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => Vector3.Distance(PlaceOf(field), place) < field.Radius);
 }

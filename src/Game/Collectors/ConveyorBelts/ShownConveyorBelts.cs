@@ -1,12 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>The cosmic strings of the layer that is shown. Those of higher layers can be seen in the singularity, where they come through.</summary>
-public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration)
+public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration, StructureSitesSO sites)
 {
     private const float HopperRadius = 20;
 
     /// <summary>Over which those from above come into sight.</summary>
     private const float FadingLength = 8;
+
+    /// <summary>Between a string that sways and a building.</summary>
+    private const float Clearance = 4;
 
     /// <summary>They end below the singularity.</summary>
     private static readonly Vector3 Dispenser = new(0, -2, 0);
@@ -42,6 +45,12 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
                 FadingLength,
                 0,
                 generator with { LassoPointCount = 1, LassoCircleAngle = 0 });
+        if (belt.ActiveLayer == layer)
+        {
+            foreach (var site in sites.Sites.Values.Where(site => site.LayerType == layer))
+                ConveyorBeltSplineGeneratorUtils.GoAround(way, site.Position, site.Radius + Clearance);
+        }
+
         _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
     }
 

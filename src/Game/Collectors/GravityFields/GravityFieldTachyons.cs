@@ -67,7 +67,7 @@ public sealed class GravityFieldTachyons(
     {
         if (signal.GravityFieldsUpgradeType != GravityFieldsUpgradeTypeEnum.TachyonSpawn) return;
         if (fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
-        if (field.TachyonSpawnLevel == 1) Celebrate();
+        if (field.TachyonSpawnLevel == 1) Celebrate(field);
         if (field.IsTachyonSpawned) return;
         var left = SecondsLeft(field);
         if (left >= 0 && left <= gravityFields.ValueOf(field, GravityFieldsUpgradeTypeEnum.TachyonSpawn)) return;
@@ -76,10 +76,10 @@ public sealed class GravityFieldTachyons(
     }
 
     /// <summary>The field can do something new: its player is to see it.</summary>
-    private void Celebrate()
+    private void Celebrate(HotSpotData field)
     {
         signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow, State = false });
-        signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere });
+        signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere, Place = field.Place });
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 }

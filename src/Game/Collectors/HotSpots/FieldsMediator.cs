@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class FieldsMediator
 {
     /// <summary>With the gauge above it.</summary>
-    private const float GravitonHeight = 21;
+    private const float GravitonHeight = 16;
 
     public Func<string, GravitonData?>? GravitonRequested { get; set; }
 

@@ -21,7 +21,10 @@ public sealed class GenericFieldsManager(
     [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _qgpHotSpotDictionary = [];
     [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _atomHotSpotDictionary = [];
     [SaveField] private List<MagneticFieldData> _magneticFieldDataList = [];
-    private IEnumerator<(Vector2Int, LayerTypeEnum)>? _tilesAhead;
+    private IEnumerator<(Vector2Int Tile, LayerTypeEnum Layer)>? _tilesAhead;
+
+    /// <summary>The tiles of an area that has grown have their hot spots.</summary>
+    public event Action? AreaFilled;
 
     public void Initialize()
     {
@@ -43,6 +46,7 @@ public sealed class GenericFieldsManager(
         if (!_tilesAhead.MoveNext())
         {
             _tilesAhead = null;
+            AreaFilled?.Invoke();
             return;
         }
 
@@ -149,6 +153,8 @@ public sealed class GenericFieldsManager(
     {
         if (GetHotSpotDictionaryByLayerType(views.CurrentLayerType) is null) return;
         var tiles = TilesWithin(Math.Min(signal.AreaTilesRadius, MostTilesAhead));
-        _tilesAhead = tiles.SelectMany(static _ => Layers, static (tile, layer) => (tile, layer)).GetEnumerator();
+        _tilesAhead = tiles.SelectMany(static _ => Layers, static (tile, layer) => (Tile: tile, Layer: layer))
+            .Where(ahead => !GetHotSpotDictionaryByLayerType(ahead.Layer)!.ContainsKey(ahead.Tile))
+            .GetEnumerator();
     }
 }

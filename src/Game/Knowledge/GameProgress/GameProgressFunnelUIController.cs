@@ -8,6 +8,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
+    [Content] private readonly Widget _lockedNote = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
@@ -57,7 +58,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         }
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
-        _fillButtonLockIcon.Active = _progress.IsLocked;
+        _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)

@@ -55,6 +55,12 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected void Hide() => Object.Active = false;
 
+    /// <summary>Goes where the object wants it now, for one that something is built on meanwhile.</summary>
+    protected void Follow()
+    {
+        if (FindPlace(UID) is { } place) _pin.Point = place;
+    }
+
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (!Kind.Contains(signal.GameEntityType)) return;

@@ -45,6 +45,19 @@ public sealed class GenericFieldsManagerTest
         });
     }
 
+    [Fact]
+    public void A_grown_area_shows_its_fields_before_the_player_flies_on()
+    {
+        using var world = new FieldsInWorld();
+        world.Game.Play(10);
+        var before = Count();
+        world.Game.Do(() => world.Game.Get<PlayableAreaManager>().SetStructureLevel(1));
+        world.Game.Play(5);
+        Assert.InRange(Count(), before + 1, before * 3);
+
+        int Count() => world.World.Query<FieldComponentData>().Count;
+    }
+
     /// <summary>To one side the area reaches a tile farther than to the other.</summary>
     [Theory]
     [InlineData(3, 0, true)]

@@ -5,11 +5,15 @@ public sealed class GravitonDiegeticController : SceneComponent
 {
     private const float Height = 15;
 
+    /// <summary>So near the player would have it before his face; there it is faint.</summary>
+    private const float Near = 9, Far = 15, Faint = 0.2f;
+
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
 
     private GravitonCycle _cycle = null!;
     private GameTime _time = null!;
+    private PlayerManager _player = null!;
     private float _filled;
     private GravitonData? _graviton;
 
@@ -28,7 +32,7 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     private float Fill => _graviton is null ? 0 : (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
-    public void Init(GravitonCycle cycle, GameTime time) => (_cycle, _time) = (cycle, time);
+    public void Init(GravitonCycle cycle, GameTime time, PlayerManager player) => (_cycle, _time, _player) = (cycle, time, player);
 
     protected override void Updated()
     {
@@ -38,5 +42,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         // What it swallows needs a moment until it is there.
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
+        var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
+        ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

@@ -31,6 +31,7 @@ public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
     protected override void Updated()
     {
         if (_field is null) return;
+        Follow();
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
     }

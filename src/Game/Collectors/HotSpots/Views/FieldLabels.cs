@@ -7,9 +7,9 @@ public sealed class FieldLabels : SceneComponent
     private const float Gone = 95;
 
     /// <summary>So near to the gauge at the player's feet a label would lie over it.</summary>
-    private const float Covered = 7;
+    private const float Covered = 10;
 
-    private const float Free = 13;
+    private const float Free = 14;
 
     private static readonly Vector2 GaugeFromPlayer = new(-7, -7);
 

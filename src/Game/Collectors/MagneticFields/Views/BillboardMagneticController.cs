@@ -64,6 +64,7 @@ public sealed class BillboardMagneticController : BillboardDiegetic
     protected override void Updated()
     {
         if (_hotSpot is null || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
+        Follow();
         _collectProducts.Active = _hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts;
         _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;

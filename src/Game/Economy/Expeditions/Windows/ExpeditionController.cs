@@ -5,13 +5,6 @@ public sealed class ExpeditionController : SceneComponent
 {
     private const int SecondsInHour = 3600;
 
-    private static readonly Dictionary<ExpeditionTypeEnum, StructureTypeEnum> Planets = new()
-    {
-        [ExpeditionTypeEnum.UniverseScouting] = StructureTypeEnum.PlanetIce1,
-        [ExpeditionTypeEnum.ExploreAtomLayer] = StructureTypeEnum.PlanetWater3,
-        [ExpeditionTypeEnum.QGPAnalysis] = StructureTypeEnum.PlanetRocky2,
-    };
-
     [Content] private readonly StepSlider _amountSlider = null!;
     [Content] private readonly SceneObject _expeditionProgress = null!;
     [Content] private readonly Label _expeditionProgressTime = null!;
@@ -38,7 +31,7 @@ public sealed class ExpeditionController : SceneComponent
             (_group, _expedition) = (group, expedition);
             _amountSlider.Show([.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * SecondsInHour)).TrimEnd())]);
             _amountSlider.Step = 0;
-            Object.Get<PlanetPortrait>()!.Planet = Planets.GetValueOrDefault(expedition.ExpeditionType, StructureTypeEnum.PlanetRocky1);
+            Object.Get<ExpeditionPortrait>()!.Expedition = expedition.ExpeditionType;
         }
 
         _started = _expeditions.GetExpeditionData(group, expedition.ExpeditionType);
@@ -72,6 +65,8 @@ public sealed class ExpeditionController : SceneComponent
         var (resources, experience) = _expeditions.GetRewards(_expedition.ExpeditionTimes[ChosenTime]);
         _card.Show(_expedition.Name, _expedition.Description, resources, new Dictionary<ResourceTypeEnum, int>());
         _experienceGain.Active = experience > 0;
+        // Where nothing else comes home it takes the place of the resources.
+        (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-20, 18)) : (Anchor.Top, new Vector2(0, 285));
         _experience.Text = NumberUtils.ToShortScale(experience);
     }
 

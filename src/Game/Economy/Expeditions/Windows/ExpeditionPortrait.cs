@@ -1,0 +1,52 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the probe where its expedition leads: before a star, among atoms, or in the plasma.</summary>
+public sealed class ExpeditionPortrait : Portrait
+{
+    private const float ProbeSize = 8;
+    private const int Around = 14;
+
+    private static readonly ParticleTypeEnum[] Atoms = [ParticleTypeEnum.Electron, ParticleTypeEnum.Hydrogen, ParticleTypeEnum.Helium];
+    private static readonly ParticleTypeEnum[] Plasma =
+        [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue, ParticleTypeEnum.Nucleon];
+
+    private static readonly Vector3 Star = new(15, 3, 0);
+    private static readonly Vector3 FarStar = new(-2, 7, 22);
+
+    private JetpackPainter _probe = null!;
+    private ParticlePainter _particles = null!;
+    private StarPainter _stars = null!;
+
+    public ExpeditionPortrait() => (Distance, Pitch, FieldOfView, Every) = (52, 16, 24, 3);
+
+    public ExpeditionTypeEnum Expedition { get; set; }
+
+    public void Init(JetpackPainter probe, ParticlePainter particles, StarPainter stars) => (_probe, _particles, _stars) = (probe, particles, stars);
+
+    public override void Draw(Frame frame)
+    {
+        var time = frame.Clock;
+        if (Expedition == ExpeditionTypeEnum.UniverseScouting)
+        {
+            _stars.Draw(frame, StructureTypeEnum.StarPopulationI, Star, 5);
+            _stars.Draw(frame, StructureTypeEnum.StarPopulationIIBlueStraggler, FarStar, 1.6f);
+        }
+        else
+        {
+            DrawSwarm(frame, Expedition == ExpeditionTypeEnum.ExploreAtomLayer ? Atoms : Plasma);
+        }
+
+        var sway = Matrix4x4.CreateRotationZ(0.2f) * Matrix4x4.CreateRotationY(MathF.PI / 4 + 0.6f * MathF.Sin(time * 0.6f));
+        _probe.Draw(frame, Matrix4x4.CreateScale(ProbeSize) * sway * Matrix4x4.CreateTranslation(0, 0.5f * MathF.Sin(time * 1.3f), 0));
+    }
+
+    private void DrawSwarm(Frame frame, ParticleTypeEnum[] kinds)
+    {
+        for (var i = 0; i < Around; i++)
+        {
+            var (own, other) = (SeededRandom.Own(i), SeededRandom.Own(i + 100));
+            var (sin, cos) = MathF.SinCos(frame.Clock * 0.3f + i * MathF.Tau / Around + own);
+            _particles.DrawFlying(frame, kinds[i % kinds.Length], new Vector3(cos, 0, sin) * (10 + 7 * own) + new Vector3(0, 12 * other - 6, 0), 0.9f, i);
+        }
+    }
+}
