@@ -35,7 +35,9 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     }
 
     private static CivilizationCondition Compare<T>(string title, T wanted, T found) where T : notnull =>
-        new(title, $"You need {wanted} | You have {found}", wanted.Equals(found));
+        new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found));
+
+    private static string Name<T>(T value) => StringUtils.ToReadableFormatWithSpaces($"{value}");
 
     private string? TitleOf(StructureTypeEnum planet) => planets.Planets.GetValueOrDefault(planet)?.PlanetTitle;
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class SpaceView : DrawnComponent
 {
     /// <summary>In a solar system the sky steps back behind what is near.</summary>
-    private const float NearBrightness = 0.55f;
+    public const float NearBrightness = 0.55f;
 
     private const float SecondsToDive = 0.9f;
 

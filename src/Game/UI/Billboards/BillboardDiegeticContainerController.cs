@@ -1,12 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows and hides all billboards together. Behind an open window they are out of sight.</summary>
+/// <summary>Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside what the HUD has at the left.</summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
+    /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
+    private const float Distance = 20;
+
     private WindowsModel _windows = null!;
+    private HudParts _hud = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
+    public void Init(WindowsModel windows, HudParts hud, SignalBus signalBus) => (_windows, _hud, _signalBus) = (windows, hud, signalBus);
 
     protected override void Created()
     {
@@ -14,7 +18,27 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         _signalBus.Subscribe<TutorialBillboardDiegeticsDisableSignal>(HideBillboards, Object.Lifetime);
     }
 
-    protected override void Updated() => ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+    protected override void Updated()
+    {
+        ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        foreach (var billboard in Object.Children)
+        {
+            if (billboard is { Active: true } && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = sides with { Left = FindLeft((Widget)billboard) };
+        }
+    }
+
+    private float FindLeft(Widget billboard)
+    {
+        if (billboard.Canvas is not { } canvas) return Distance;
+        var (screen, own) = (canvas.ScreenBox, billboard.ScreenBox);
+        var taken = 0f;
+        foreach (var part in _hud.Boxes)
+        {
+            if (part.Centre.X < screen.Width / 3 && part.Y < own.Bottom && part.Bottom > own.Y) taken = Math.Max(taken, part.Right);
+        }
+
+        return Distance + taken / Canvas.ScaleFor(screen.Size);
+    }
 
     private void OnActivate(BillboardDiegeticsContainerActivateSignal signal) => Object.Active = signal.State;
 

@@ -17,8 +17,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
+    private PlayerFollowPlanetSystem _follow = null!;
 
-    public void Init(StarMediator stars, PlanetMediator planets) => (_stars, _planets) = (stars, planets);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow) => (_stars, _planets, _follow) = (stars, planets, follow);
 
     protected override void Created()
     {
@@ -34,6 +35,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<UpdateStarDiegeticSignal>(OnStar, WhileEnabled);
         Fill();
     }
+
+    /// <summary>At a planet the player wants to see that, even where it is near its star.</summary>
+    protected override void Updated() => ((Widget)Object).Alpha = _follow.PlanetUID.Length > 0 ? 0 : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>

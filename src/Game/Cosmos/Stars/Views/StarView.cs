@@ -63,7 +63,7 @@ public sealed class StarView : DrawnComponent
                 _cores.Draw(frame, place, radius * CoreSize);
                 break;
             case StarStateEnum.SupernovaRemnant:
-                if (star.SupernovaRemnantType != StructureTypeEnum.BlackHole) _dust.Draw(frame, place, DustRadius);
+                if (star.SupernovaRemnantType == StructureTypeEnum.None) _dust.Draw(frame, place, DustRadius);
                 DrawRemnant(frame, star);
                 break;
             case StarStateEnum.SupernovaRemnantComplete:
@@ -75,7 +75,7 @@ public sealed class StarView : DrawnComponent
     private void DrawRemnant(Frame frame, StarData star)
     {
         if (!_stars.GetSupernovaRemnantConfigurations()!.TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
-        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) _holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius);
+        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) _holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
         else _painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
     }
 }
