@@ -7,7 +7,11 @@ namespace Quenvell.Game;
 /// <param name="invests">He first buys what works for him.</param>
 internal sealed class SupplyErrands(PlayView view, bool invests)
 {
+    public const string OpenCapsule = $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1";
+
+    private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
+    private const double Plenty = 500;
     private const int Portions = 10;
     private const double SomeRounds = 40;
     private const float Nearby = 250;
@@ -38,6 +42,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>He has less than a load, or than it costs.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
+
+    /// <summary>He rather keeps it for what he is about to build.</summary>
+    public bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
 
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
@@ -95,7 +102,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private string Make(BlueprintSO blueprint)
     {
-        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type)) return Research(other => other == blueprint);
+        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
+            return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
         var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         return machine.InProduction is not null ? Get(Quark) : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
