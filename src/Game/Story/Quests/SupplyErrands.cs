@@ -12,9 +12,17 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
     private const double Plenty = 500;
+    private const double SecondsForGift = 25;
     private const int Portions = 10;
     private const double SomeRounds = 40;
     private const float Nearby = 250;
+
+    /// <summary>Where the game gives something away.</summary>
+    private static readonly string[] Gifts =
+    [
+        "press MenuButton; wait 0.6; press DailyRewardsButton", "press MenuButton; wait 0.6; press LevelPassButton", "press MenuButton; wait 0.6; press DailyTasksButton",
+        "press ShopButton",
+    ];
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
 
@@ -35,6 +43,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
         Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 12")),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
+        Tachyon => Gifts[(int)(view.Get<GameTime>().Elapsed / SecondsForGift) % Gifts.Length] + "; wait 0.8; take; wait 1",
         Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 12; gather Helium 8")),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
