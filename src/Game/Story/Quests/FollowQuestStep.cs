@@ -11,6 +11,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsForLesson = 90;
     private const double SecondsToGather = 20;
     private const double SecondsToFill = 5;
+    private const double TachyonsForStory = 7;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
     private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
@@ -89,7 +90,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
         }
-        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
+        else if (_wantsLongerAbsences && view.Number("wallet Tachyon") > TachyonsForStory && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }

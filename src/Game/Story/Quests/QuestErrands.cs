@@ -5,8 +5,6 @@ namespace Quenvell.Game;
 /// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
 internal sealed class QuestErrands(PlayView view, bool invests)
 {
-    private const string Knock = "press BackgroundButton; wait 0.4";
-
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
 
@@ -34,7 +32,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.GravitonOwning => _supply.Automate(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
-        MissionTypeEnum.OpenSchrodingerBox => $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1",
+        MissionTypeEnum.OpenSchrodingerBox => SupplyErrands.OpenCapsule,
         MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
         MissionTypeEnum.ResearchBlueprint => _supply.Research(static blueprint => !blueprint.IsIsotope),
         MissionTypeEnum.OwnPlanets => _space.BuildPlanet(),

@@ -83,7 +83,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     {
         if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
         if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
-        return CanPay(StructureTypeEnum.WhiteDwarf) ? StructureTypeEnum.WhiteDwarf : StructureTypeEnum.NeutronStar;
+        return CanPay(StructureTypeEnum.NeutronStar) || !CanPay(StructureTypeEnum.WhiteDwarf) || _supply.IsScarce(Oxygen) ? StructureTypeEnum.NeutronStar : StructureTypeEnum.WhiteDwarf;
     }
 
     private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));

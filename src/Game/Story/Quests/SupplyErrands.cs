@@ -7,10 +7,22 @@ namespace Quenvell.Game;
 /// <param name="invests">He first buys what works for him.</param>
 internal sealed class SupplyErrands(PlayView view, bool invests)
 {
+    public const string OpenCapsule = $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1";
+
+    private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
+    private const double Plenty = 500;
+    private const double SecondsForGift = 25;
     private const int Portions = 10;
     private const double SomeRounds = 40;
     private const float Nearby = 250;
+
+    /// <summary>Where the game gives something away.</summary>
+    private static readonly string[] Gifts =
+    [
+        "press MenuButton; wait 0.6; press DailyRewardsButton", "press MenuButton; wait 0.6; press LevelPassButton", "press MenuButton; wait 0.6; press DailyTasksButton",
+        "press ShopButton",
+    ];
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
 
@@ -31,6 +43,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
         Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 12")),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
+        Tachyon => Gifts[(int)(view.Get<GameTime>().Elapsed / SecondsForGift) % Gifts.Length] + "; wait 0.8; take; wait 1",
         Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 12; gather Helium 8")),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
@@ -38,6 +51,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>He has less than a load, or than it costs.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
+
+    /// <summary>He rather keeps it for what he is about to build.</summary>
+    public bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
 
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
@@ -95,7 +111,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private string Make(BlueprintSO blueprint)
     {
-        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type)) return Research(other => other == blueprint);
+        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
+            return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
         var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         return machine.InProduction is not null ? Get(Quark) : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
