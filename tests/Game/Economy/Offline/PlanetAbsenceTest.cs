@@ -1,5 +1,3 @@
-using static Quenvell.Game.ResourceTypeEnum;
-
 namespace Quenvell.Tests;
 
 /// <summary>What the features have does take part in absences.</summary>
