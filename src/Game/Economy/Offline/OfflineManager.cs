@@ -27,7 +27,7 @@ public sealed class OfflineManager(
     /// <summary>Timers that ended meanwhile have been heard in this tick, and no new cycle has begun.</summary>
     public void Tick()
     {
-        if (!_isBack) return;
+        if (!_isBack || !scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
         _isBack = false;
         var away = timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
@@ -52,12 +52,7 @@ public sealed class OfflineManager(
         IsForceSave = true,
     };
 
-    private void OnBack()
-    {
-        // Whoever leaves the title comes back to it, and the absence goes on.
-        if (!scenes.IsLoaded(nameof(SceneTypeEnum.UI))) return;
-        (_isBack, IsOfflineCalculated) = (true, false);
-    }
+    private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
 
     private void EvaluateOffline(double away)
     {

@@ -35,6 +35,16 @@ public sealed class AbsenceTest : IDisposable
         Game.Host.Resume();
         Game.Tick(3);
         Assert.Equal(30, Iron);
+
+        // The same over a scene that has taken the place of the game.
+        Game.Do(() => Game.Get<Scenes>().Unload(nameof(SceneTypeEnum.UI)));
+        Game.Host.Pause();
+        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
+        Game.Host.Resume();
+        Game.Play(15);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(3);
+        Assert.Equal(40, Iron);
     }
 
     [Fact]
