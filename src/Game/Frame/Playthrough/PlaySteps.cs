@@ -87,12 +87,21 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
     }
 }
 
-/// <summary>Presses what can be bought or claimed first in the open window.</summary>
+/// <summary>Presses what can be bought or claimed first in the open window, and scrolls there if it has to.</summary>
 internal sealed class TakeStep() : PressStep("price or reward", Find)
 {
-    private static Widget? Find(PlayView view) => view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
-        .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
-        .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).FirstOrDefault(widget => widget is not null && view.CanPress(widget));
+    private static Widget? Find(PlayView view)
+    {
+        var ready = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+            .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
+            .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>().Where(static widget => widget.IsInteractable).ToList();
+        if (ready.Find(view.CanPress) is { } found) return found;
+        if (ready is not [var hidden, ..]) return null;
+        SceneObject? list = hidden;
+        while (list is not null and not ScrollView) list = list.Parent;
+        (list as ScrollView)?.ScrollTo(hidden, glides: false);
+        return null;
+    }
 }
 
 /// <summary>Writes into the field that has the caret, and ends with Enter.</summary>
