@@ -77,6 +77,7 @@ static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory l
         new WindowOptions
         {
             Title = "Ostravane",
+            Icon = typeof(CommandLine).Assembly.GetManifestResourceStream("icon"),
             ContentFolder = options.ContentFolder,
             DataFolder = command.DataFolder,
             Quality = command.Quality,

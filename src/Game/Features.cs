@@ -98,6 +98,7 @@ internal static class Features
         new WatchAdsEventInstaller(),
         new DailyRewardsInstaller(),
         new GameServicesInstaller(),
+        new InAppReviewInstaller(),
         new AnimationInstaller(),
     ];
 }

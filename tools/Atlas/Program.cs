@@ -1,6 +1,12 @@
 // Draws the letters, signs and coloured icons of the interface into content/UI/Interface/Atlas.bin;
-// the build does so whenever a shape has changed.
+// the build does so whenever a shape has changed. "icon FILE" draws the program's icon instead.
 using Corvamere.Tools;
+
+if (args is ["icon", var icon])
+{
+    Icon.Save(icon, Orbs.All["quark"]);
+    return;
+}
 
 var sheet = new Sheet(2048, 2048);
 foreach (var isBold in new[] { false, true }) Letters.Draw(sheet, isBold);

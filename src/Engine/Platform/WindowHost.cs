@@ -22,6 +22,7 @@ public sealed class WindowHost : IHost
     private readonly Vector2? _size;
     private readonly bool _onlySavedPictures;
     private readonly Action<string> _whenImpossible;
+    private readonly Stream? _icon;
     private Action<string>? _shown;
     private WindowPlace? _place;
     private string _title;
@@ -37,7 +38,7 @@ public sealed class WindowHost : IHost
         _claim = new FolderClaim(Folders.Saves);
         Identifier = Installation.Identify(Folders.Settings, _logger);
         (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
-        _shown = options.Shown;
+        (_icon, _shown) = (options.Icon, options.Shown);
         _placeFile = Path.Combine(Folders.Settings, "window.json");
         _place = WindowPlace.Load(_placeFile);
         _files = new ContentFiles(options.ContentFolder);
@@ -116,6 +117,8 @@ public sealed class WindowHost : IHost
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         var size = _size ?? new Vector2(1600, 900);
         RaylibLog.OpenWindow(size, _title, _whenImpossible);
+        _input.Start();
+        if (_icon is not null) WindowIcon.Set(_icon);
         Raylib.SetExitKey(KeyboardKey.Null);
         if (_size is null) WindowPlace.Restore(_place);
         _place ??= WindowPlace.Now(false, null);
@@ -199,6 +202,7 @@ public sealed class WindowHost : IHost
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
         _screenshot = null;
         Raylib.EndDrawing();
+        _input.NoteLook();
         _shown?.Invoke(WindowOptions.GamePicture);
         _shown = null;
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Raylib_cs;
 
@@ -8,6 +9,7 @@ internal sealed class WindowInput
 {
     private const float StickRest = 0.15f;
 
+    private readonly QuickClicks _quickClicks = new();
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
     private InputEvent[] _given = new InputEvent[16];
@@ -16,9 +18,15 @@ internal sealed class WindowInput
     private Vector2 _stick;
     private bool _hasGamepad;
     private bool _hasKeyboard;
+    private long _lookBefore, _look;
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
+
+    public void Start() => _quickClicks.Start();
+
+    /// <summary>The window library has just looked at the devices.</summary>
+    public void NoteLook() => (_lookBefore, _look) = (_look, Stopwatch.GetTimestamp());
 
     /// <summary>Notes what happened since the last picture. Returns whether F11 is among it.</summary>
     public bool Collect()
@@ -34,6 +42,14 @@ internal sealed class WindowInput
         {
             if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
             if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
+        }
+
+        var isQuick = _quickClicks.Take(_lookBefore, _look);
+        var isHeard = Raylib.IsMouseButtonDown(MouseButton.Left) || Raylib.IsMouseButtonReleased(MouseButton.Left);
+        if (isQuick && !isHeard && _hasKeyboard && Raylib.IsCursorOnScreen())
+        {
+            Add(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, pointer));
+            Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, pointer));
         }
 
         var wheel = Raylib.GetMouseWheelMoveV();

@@ -11,6 +11,9 @@ public sealed record WindowOptions
 
     public required string Title { get; init; }
 
+    /// <summary>An icon file that holds one picture of the PNG kind.</summary>
+    public Stream? Icon { get; init; }
+
     /// <summary>Where shaders and fonts lie.</summary>
     public required string ContentFolder { get; init; }
 

@@ -2,18 +2,26 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
-/// "fly to idle gluon field": one that waits to be fed or emptied. "upgrade gluon field Stock" buys a level for the
+/// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
+/// "fly to idle gluon field": one that waits for the player to feed or empty it. "upgrade gluon field Stock" buys a level for the
 /// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
 {
+    private const int PlainLevel = 3;
+
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["fly", "to", var kind, "field"] when TypeOf(kind) is { } type => Fly(words, type, static (_, _) => true),
         ["fly", "to", "free", var kind, "field"] when TypeOf(kind) is { } type =>
             Fly(words, type, static (view, field) => !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.Graviton, field)),
+        ["fly", "to", "tended", var kind, "field"] when TypeOf(kind) is { } type =>
+            Fly(words, type, static (view, field) => view.Get<FieldAutomation>().CanBuild(StructureTypeEnum.ConveyorBelt, field)),
+        ["fly", "to", "plain", "gravity", "field"] =>
+            Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
         ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (_, field) => field.State != (int)HotSpotFieldStateEnum.Production),
+            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (view, field) =>
+                field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field)),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
@@ -29,16 +37,16 @@ internal sealed class FieldPlayWords : IPlayWords
             _ => null,
         };
 
-        HotSpotData? Find(Application game) => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>(), type, static _ => true);
+        HotSpotData? Find(Application game) => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true);
     }
 
     private static FlyToStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
         string.Join(' ', words[2..]),
-        view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>(), type, field => isMeant(view, field))?.Place);
+        view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
 
-    internal static HotSpotData? Nearest(GenericFieldsManager fields, GameECSViewsManager views, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         fields.GetHotSpotDataArray()
-            .Where(known => known.Layer == views.CurrentLayerType && known.HotSpot.FieldType == type)
+            .Where(known => known.Layer == layer && known.HotSpot.FieldType == type)
             .Select(static known => known.HotSpot)
             .Where(isMeant)
             .MinBy(static hotSpot => hotSpot.WorldPosition.Length());
@@ -55,7 +63,7 @@ internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade
 {
     public bool IsDone(Playthrough play)
     {
-        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>(), type, static _ => true) ?? throw new PlayException("there is no such field");
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true) ?? throw new PlayException("there is no such field");
         if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
         else play.View.Get<MagneticFieldsManager>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
         return true;

@@ -10,6 +10,7 @@ internal sealed class PlanetWords : IPlayWords
     {
         ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => new EnterStep(remnant),
         ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
+        ["fly", "to", "planet", var uid] => new FlyToStep("planet", view => view.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)),
         ["fly", "to", "slot"] => new FlyToStep("free orbit", static view => Find(view, isSlot: true)),
         _ => null,
     };

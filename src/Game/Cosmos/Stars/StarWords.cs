@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star"
-/// shows the newest one from nearby; "age star" ends the stage that it is in. "fly to burning star" finds one
-/// that has not ended, "fly to black hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
+/// shows the newest one from nearby; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
@@ -13,8 +12,7 @@ internal sealed class StarWords : IPlayWords
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["build", "star"] => new Act(BuildStar),
-        ["fly", "to", "burning", "star"] => new FlyToStep("burning star", static view =>
-            view.Get<StarMediator>().GetDataFromSave()!.Find(static star => star.CurrentStarState < StarStateEnum.SupernovaRemnant)?.StarPosition),
+        ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
         ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + Beside),
         ["fly", "to", "black", "hole"] => new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
         ["enter", "star"] => new Act(static view =>

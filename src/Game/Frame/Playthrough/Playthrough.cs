@@ -14,6 +14,9 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
     /// <summary>What he sees of the game that runs.</summary>
     public PlayView View => new(_session?.Application ?? throw new PlayException("the game does not run"));
 
+    /// <summary>Looks on after each tick of a game that runs.</summary>
+    public Action<PlayView>? Watched { get; set; }
+
     internal Vector2 Pointer { get; private set; }
 
     /// <summary>Plays all steps, then closes the host.</summary>
@@ -26,6 +29,7 @@ public sealed class Playthrough(IHost host, ILoggerFactory logging, GameOptions 
         host.Run(() =>
         {
             _session?.Tick();
+            if (_session is not null) Watched?.Invoke(View);
             try
             {
                 if (steps.Count > 0 && steps.Peek().Step.IsDone(this)) steps.Dequeue();

@@ -4,11 +4,16 @@ namespace Quenvell.Game;
 /// Plays with nothing but what the game shows: follows each lesson, takes the rewards that wait, and otherwise does what the goal
 /// on the HUD asks for. Where that does not work yet he gathers for a while, and saves for it.
 /// </summary>
-internal sealed class FollowQuestStep(double seconds) : IPlayStep
+/// <param name="seconds">How long he has.</param>
+/// <param name="isSession">He plays for so long, however many quests that is. Otherwise he stops after the first, and has to reach it.</param>
+internal sealed class FollowQuestStep(double seconds, bool isSession = false) : IPlayStep
 {
     private const double SecondsForLesson = 90;
     private const double SecondsToGather = 20;
     private const double SecondsToFill = 5;
+
+    /// <summary>What leads out of a window. Some have to be answered.</summary>
+    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();
@@ -16,18 +21,16 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
     private int _gathering;
     private int? _claimedBefore;
     private bool _isLearning;
+    private int _errands;
+    private bool _wantsLongerAbsences;
 
     public bool IsDone(Playthrough play)
     {
         var quests = play.View.Get<QuestManager>();
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         _claimedBefore ??= claimed;
-        if (_left-- <= 0) throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
-        if (claimed > _claimedBefore)
-        {
-            play.Steer(Vector2.Zero);
-            return true;
-        }
+        if (_left-- <= 0) return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
+        if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
         if (_steps.Count == 0) Plan(play.View, quests);
@@ -42,6 +45,12 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
 
     private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
         quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+
+    private static bool Stop(Playthrough play)
+    {
+        play.Steer(Vector2.Zero);
+        return true;
+    }
 
     private void Go(Playthrough play)
     {
@@ -67,9 +76,10 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
 
     private void Plan(PlayView view, QuestManager quests)
     {
-        if (view.FindPressable("CloseButton") is not null)
+        if (view.Get<WindowsModel>().CoversWorld && Array.Find(Answers, answer => view.FindPressable(answer) is not null) is { } answer)
         {
-            Do(new PressStep("CloseButton"), new WaitStep(0.4));
+            Do(new PressStep(answer), new WaitStep(0.4));
+            if (view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true }) _wantsLongerAbsences = true;
         }
         else if (view.FindPressable("FillButton") is not null)
         {
@@ -79,6 +89,10 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
         }
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
+        {
+            view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
+        }
         else if (IsRewardWaiting(quests))
         {
             Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
@@ -86,7 +100,7 @@ internal sealed class FollowQuestStep(double seconds) : IPlayStep
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
-            var errands = new QuestErrands(view);
+            var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
             var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
             foreach (var step in next) Do(step, new WaitStep(0.8));
         }

@@ -1,0 +1,18 @@
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+internal static class WindowIcon
+{
+    // Before its picture, an icon file with one has its own head and the picture's entry.
+    private const int HeadSize = 22;
+
+    public static void Set(Stream file)
+    {
+        using var content = new MemoryStream();
+        file.CopyTo(content);
+        var picture = Raylib.LoadImageFromMemory(".png", content.ToArray()[HeadSize..]);
+        if (Raylib.IsImageValid(picture)) Raylib.SetWindowIcon(picture);
+        Raylib.UnloadImage(picture);
+    }
+}

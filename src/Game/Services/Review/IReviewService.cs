@@ -1,0 +1,18 @@
+namespace Quenvell.Game;
+
+/// <summary>A place where players rate the game.</summary>
+public interface IReviewService
+{
+    bool IsAvailable { get; }
+
+    /// <summary>Lets the player rate the game. What went wrong, or nothing.</summary>
+    Task<string?> Review();
+}
+
+/// <summary>There is no such place.</summary>
+public sealed class NoReviewService : IReviewService
+{
+    public bool IsAvailable => false;
+
+    public Task<string?> Review() => Task.FromResult<string?>("there is nowhere to rate the game");
+}

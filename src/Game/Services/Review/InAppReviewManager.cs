@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Asks the player once to rate the game, if there is a place for it.</summary>
+public sealed class InAppReviewManager(IReviewService service, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<InAppReviewManager> logger) : IInitializable
+{
+    public void Initialize()
+    {
+        signalBus.Subscribe<TutorialCompletionSignal>(OnTutorialCompletionSignal, lifetime);
+        signalBus.Subscribe<RequestInAppReviewSignal>(() => waits.Start(Review), lifetime);
+    }
+
+    private void OnTutorialCompletionSignal(TutorialCompletionSignal signal)
+    {
+        if (signal.TutorialType == TutorialTypeEnum.StarSlotsIntroductionTutorial && service.IsAvailable)
+            signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.RateGameWindow, State = true });
+    }
+
+    private async Task Review()
+    {
+        if (await service.Review() is { } fault) logger.LogError("Failed to request review flow: {Fault}", fault);
+        else logger.LogInformation("Review flow completed.");
+    }
+}

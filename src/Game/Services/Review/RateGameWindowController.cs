@@ -1,0 +1,17 @@
+namespace Quenvell.UI;
+
+/// <summary>Lets the player rate the game, or not.</summary>
+public sealed class RateGameWindowController : SceneComponent
+{
+    [Content] private readonly Button _rateButton = null!;
+
+    private SignalBus _signalBus = null!;
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    protected override void Created() => _rateButton.Clicked += () =>
+    {
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.RateGameWindow });
+        _signalBus.Fire<RequestInAppReviewSignal>();
+    };
+}
