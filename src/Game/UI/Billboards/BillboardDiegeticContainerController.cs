@@ -1,10 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside what the HUD has at the left.</summary>
+/// <summary>Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there.</summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
     /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
     private const float Distance = 20;
+
+    private const float BelowBalances = 10;
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
@@ -23,21 +25,22 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         foreach (var billboard in Object.Children)
         {
-            if (billboard is { Active: true } && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = sides with { Left = FindLeft((Widget)billboard) };
+            if (billboard is { Active: true } && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = FindRoom((Widget)billboard, sides);
         }
     }
 
-    private float FindLeft(Widget billboard)
+    private Edges FindRoom(Widget billboard, Edges sides)
     {
-        if (billboard.Canvas is not { } canvas) return Distance;
-        var (screen, own) = (canvas.ScreenBox, billboard.ScreenBox);
-        var taken = 0f;
+        if (billboard.Canvas is not { } canvas) return sides;
+        var (screen, own, top) = (canvas.ScreenBox, billboard.ScreenBox, _hud.Top);
+        var left = 0f;
         foreach (var part in _hud.Boxes)
         {
-            if (part.Centre.X < screen.Width / 3 && part.Y < own.Bottom && part.Bottom > own.Y) taken = Math.Max(taken, part.Right);
+            if (part.Centre.X < screen.Width / 3 && part.Y < own.Bottom && part.Bottom > Math.Max(own.Y, top)) left = Math.Max(left, part.Right);
         }
 
-        return Distance + taken / Canvas.ScaleFor(screen.Size);
+        var scale = Canvas.ScaleFor(screen.Size);
+        return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
     private void OnActivate(BillboardDiegeticsContainerActivateSignal signal) => Object.Active = signal.State;

@@ -5,6 +5,9 @@ public sealed class HudPart : SceneComponent
 {
     private HudParts _parts = null!;
 
+    /// <summary>It lies along the top, and what moves over the world stays below it.</summary>
+    public bool IsAbove { get; set; }
+
     public void Init(HudParts parts) => _parts = parts;
 
     protected override void Created() => _parts.Add(this);

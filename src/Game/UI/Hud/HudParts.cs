@@ -28,6 +28,25 @@ public sealed class HudParts(GameTime time)
         }
     }
 
+    /// <summary>Where what lies along the top ends, in pixels.</summary>
+    public float Top
+    {
+        get
+        {
+            var top = 0f;
+            foreach (var part in _parts)
+            {
+                if (!part.IsAbove || !part.Object.ActiveInTree) continue;
+                foreach (var child in part.Object.Children)
+                {
+                    if (child is Widget { Active: true } widget) top = Math.Max(top, widget.ScreenBox.Bottom);
+                }
+            }
+
+            return top;
+        }
+    }
+
     public bool Cover(in Box box)
     {
         foreach (var part in Boxes)
