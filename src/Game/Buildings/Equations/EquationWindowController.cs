@@ -31,7 +31,7 @@ public sealed class EquationWindowController : SceneComponent
         var (title, note) = (known?.Formula ?? "", known?.Description ?? "");
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
-        else if (known is null) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
+        else if (known is null or { QuestType: QuestTypeEnum.None }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
         else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {_quests.GetQuestSO(known.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says what a machine works on and finishes that for Skipits; while the machine rests, gives it work.</summary>
+/// <summary>Says what a machine works on and finishes that for Skipits, or opens the window that gives it work.</summary>
 public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 {
     [Content] private readonly Label _productText = null!;
@@ -9,6 +9,9 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 
     private Machines _machines = null!;
     private BlueprintMachine _machine = null!;
+
+    /// <summary>Its window has something to say also while the machine works.</summary>
+    public bool OpensWhileWorking { get; set; }
 
     public void Init(Machines machines) => _machines = machines;
 
@@ -27,7 +30,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 
     protected override void Updated()
     {
-        _openButton.Active = !_timer.IsRunning;
+        _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }
 }

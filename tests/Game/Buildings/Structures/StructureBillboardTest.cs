@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>No billboard stays behind when the player leaves its building, in whatever way.</summary>
+/// <summary>Billboards come and go with their buildings, and offer what these have in store.</summary>
 public sealed class StructureBillboardTest
 {
     private static readonly StructureTypeEnum Horizon = StructureTypeEnum.PlayableAreaStructure;
@@ -24,6 +24,20 @@ public sealed class StructureBillboardTest
         else game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
         game.Play(3);
         Assert.False(billboard.Active);
+    }
+
+    [Fact]
+    public void The_research_station_can_be_opened_while_it_works()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        game.Show(LayerTypeEnum.Atom);
+        game.Pay(ResourceTypeEnum.Helium, 300);
+        game.Do(() => Assert.True(game.Get<ResearchStationManager>().TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.Carbon12)!)));
+        FlyTo(game, game.Get<StructureSitesSO>().Sites[StructureTypeEnum.ResearchStationStructure].Position);
+        var billboard = game.Scene(SceneTypeEnum.UI).Find<Widget>("ResearchStationBillboardDiegetic");
+        game.PlayUntil(() => billboard.ActiveInTree);
+        Assert.True(billboard.Find("OpenButton")!.Active);
     }
 
     private static void FlyTo(PlayedGame game, Vector3 place)
