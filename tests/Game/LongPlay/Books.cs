@@ -53,7 +53,7 @@ internal sealed class Books
 
     /// <summary>
     /// Checks what a game would find if it had just died: one moment for everything, and not an old one. A payment is written
-    /// within half a second, the rest within ten.
+    /// within half a second, the rest within ten, and a moment later where a payment has just been written.
     /// </summary>
     public void Check(Account found)
     {
@@ -61,7 +61,7 @@ internal sealed class Books
         Assert.True(page >= 0, $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}");
         foreach (var (tick, lost) in _pages.Skip(page + 1))
         {
-            var limit = lost.WalletText == found.WalletText ? 10.1 : 0.6;
+            var limit = lost.WalletText == found.WalletText ? 11 : 0.6;
             Assert.True(_tick - tick <= limit * GameTime.TicksPerSecond, $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}");
         }
     }

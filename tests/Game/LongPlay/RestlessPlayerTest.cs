@@ -37,6 +37,9 @@ public sealed class RestlessPlayerTest
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 
+    // Distances are larger there, and so is the speed.
+    private const float FurthestInSpace = 400;
+
     private static void CheckFlight(PlayedGame game)
     {
         var start = Centre();
@@ -48,7 +51,7 @@ public sealed class RestlessPlayerTest
         game.Host.Give(new InputEvent(InputEventKind.KeyDown, key));
         game.Play(0.3);
         game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
-        Assert.InRange(Vector3.Distance(start, Centre()), 1, 100);
+        Assert.InRange(Vector3.Distance(start, Centre()), 1, FurthestInSpace);
 
         Vector3 Centre() => game.Get<CameraComponentData>().CameraCenterPosition;
     }

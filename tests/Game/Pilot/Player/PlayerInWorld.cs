@@ -17,7 +17,8 @@ public sealed class PlayerInWorld : IDisposable
     public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
 
     /// <summary>How many particles nobody has taken.</summary>
-    public int FreeParticles => World.Query<ParticleComponentData>().Count;
+    /// <summary>Without the swarms of the fields around.</summary>
+    public int FreeParticles => World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().Count;
 
     public void FlyTo(Vector3 place, float seconds = 0)
     {
