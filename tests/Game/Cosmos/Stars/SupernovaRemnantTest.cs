@@ -46,6 +46,7 @@ public sealed class SupernovaRemnantTest : IDisposable
     public void What_a_lesson_shows_at_the_core_does_not_stay_when_the_player_leaves()
     {
         Game.Load(SceneTypeEnum.UI);
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
         var star = BeginWithCore(isCentre: false);
         Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star });
         var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
