@@ -32,6 +32,22 @@ public sealed class MemoryGameRunTest
         Assert.Equal(before, Around(game));
     }
 
+    [Fact]
+    public void Who_enters_at_the_building_leaves_its_billboard_behind()
+    {
+        using var run = new MemoryRun();
+        run.Game.Build(StructureTypeEnum.MemoryGameStructure);
+        run.Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = $"{StructureTypeEnum.MemoryGameStructure}", GameEntityType = GameEntityTypeEnum.MemoryGame, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
+        var billboard = run.Game.Scene(SceneTypeEnum.UI).Find<Widget>("MemoryGameBillboardDiegetic");
+        Assert.True(billboard.Active);
+        run.Game.Do(billboard.Find<Button>("EnterButton").Click);
+        run.Game.Tick(2);
+        Assert.Equal((true, false), (run.IsOpen(WindowTypeEnum.MemoryGameWindow), billboard.Active));
+    }
+
     private static string Around(PlayedGame game)
     {
         var (camera, rig) = (game.Host.Stage.Main!, game.Get<CameraManager>());

@@ -18,6 +18,7 @@ internal sealed class PlanetLessons(
     {
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Begin(ShowPlanetTutorial), lifetime);
+        signalBus.Subscribe<ZoomEndSignal>(OnArrival, lifetime);
     }
 
     public IEnumerable<TutorialTypeEnum> FindDue()
@@ -32,6 +33,12 @@ internal sealed class PlanetLessons(
     private void Begin(TutorialTypeEnum lesson)
     {
         if (FindDue().Contains(lesson) && !tutorials.IsTutorialDone(lesson)) signalBus.Fire(new TutorialSignal(lesson));
+    }
+
+    /// <summary>Who left before he had seen the orbit is shown it when he comes back.</summary>
+    private void OnArrival()
+    {
+        if (!tutorials.IsTutorialStarted) Begin(ShowPlanetTutorial);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

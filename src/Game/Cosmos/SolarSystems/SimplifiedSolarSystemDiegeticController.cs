@@ -58,7 +58,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         if (stage == _stage) return;
         _stage = stage;
         (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
-        _starLifeStage.Text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "State: <color=green>Collect</color>" : $"State: <color=green>{StarTexts.Stage(star)}</color>";
+        var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
+        _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
         _time.Object.Active = hasTimer;
         if (star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) _time.Show(static () => FirstLifeSeconds);
         else _time.Show(star.StarUID, timer);

@@ -7,11 +7,6 @@ public sealed class SupernovaRemnants(
 {
     private const int TachyonCost = 10;
 
-    /// <summary>A lesson gives the first one away.</summary>
-    public int PremiumPrice => tutorials.IsTutorialStarted ? 0 : TachyonCost;
-
-    public bool CanPayPremium => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, PremiumPrice);
-
     /// <summary>The star in the middle of a region becomes its black hole, the others become anything else.</summary>
     public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
 
@@ -23,12 +18,18 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + (built ?? 0)));
     }
 
+    /// <summary>In tachyons. A lesson gives a black hole to everybody, and the others to who could pay.</summary>
+    public int GetPremiumPrice(StructureTypeEnum remnant) =>
+        tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPay(TachyonCost)) ? 0 : TachyonCost;
+
+    public bool CanPayPremium(StructureTypeEnum remnant) => CanPay(GetPremiumPrice(remnant));
+
     /// <summary>False if it can't be had.</summary>
     public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
     {
         if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem() || !IsOffered(uid, remnant))
             return false;
-        if (!(isPremium ? PremiumPrice == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, PremiumPrice) : wallet.TryPay(GetPrice(remnant)))) return false;
+        if (!(isPremium ? TryPayPremium(remnant) : wallet.TryPay(GetPrice(remnant)))) return false;
         signalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = remnant });
         signalBus.Fire(new StructureCreationSignal
         {
@@ -48,4 +49,9 @@ public sealed class SupernovaRemnants(
         signalBus.Fire(new CloseAllWindowsSignal());
         return true;
     }
+
+    private bool CanPay(int tachyons) => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, tachyons);
+
+    private bool TryPayPremium(StructureTypeEnum remnant) =>
+        GetPremiumPrice(remnant) is var price && (price == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, price));
 }

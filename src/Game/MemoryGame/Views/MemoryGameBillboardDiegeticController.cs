@@ -4,18 +4,17 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDiegetic
 {
     [Content] private readonly Label _gamesLeft = null!;
+    [Content] private readonly Button _enterButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
     private TutorialManager _tutorials = null!;
 
     public void Init(MemoryGameManager memoryGame, TutorialManager tutorials) => (_memoryGame, _tutorials) = (memoryGame, tutorials);
 
-    protected override Vector3? FindPlace(string uid) =>
-        _tutorials.IsTutorialDone(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial) ? base.FindPlace(uid) : null;
-
     protected override void Created()
     {
         base.Created();
+        _enterButton.Clicked += Hide;
         SignalBus.Subscribe<MemoryGameBillboardDiegeticToggleSignal>(OnToggle, Object.Lifetime);
     }
 
@@ -23,6 +22,11 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
     {
         SignalBus.Subscribe<MemoryGameChangeTicketValueSignal>(Refresh, WhileEnabled);
         Refresh();
+    }
+
+    protected override void OnEnter(string uid)
+    {
+        if (_tutorials.IsTutorialDone(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial)) base.OnEnter(uid);
     }
 
     private void Refresh() => _gamesLeft.Text = $"{_memoryGame.Tickets}";

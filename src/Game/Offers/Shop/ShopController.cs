@@ -38,7 +38,9 @@ public sealed class ShopController : SceneComponent
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
-        var shelf = _products.Shelves.ToList().FindIndex(shelf => shelf.Products.Contains(signal.ResourceType));
+        // Star cores have their place beside the tachyons.
+        var product = signal.ResourceType == ResourceTypeEnum.StarCore ? ResourceTypeEnum.Tachyon : signal.ResourceType;
+        var shelf = _products.Shelves.ToList().FindIndex(shelf => shelf.Products.Contains(product));
         if (shelf > 0) _content.ScrollTo((Widget)_rows.Rows.ElementAt(shelf));
     }
 }

@@ -15,12 +15,12 @@ public sealed class LeaderboardManager(
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
 
-    /// <summary>Each of the player's best runs, by its day.</summary>
+    /// <summary>Each of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
     private RankingRecord[]? MemoryGameScores()
     {
         var scores = services.GetScores(LeaderboardTypeEnum.MemoryGameLeaderboard);
         return scores.Count == 0 ? null : [.. scores.Select((score, i) =>
-            new RankingRecord(i == 0 ? MemoryGameRanking.Player : $"{i}", score.Points, i + 1, $"You, {DayOf(score)}"))];
+            new RankingRecord(i == 0 ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{i:00}", score.Points, i + 1, $"You, {DayOf(score)}"))];
     }
 
     private string DayOf(LeaderboardScore score) =>

@@ -22,6 +22,7 @@ public abstract class BillboardDiegetic : SceneComponent
     protected override void Created()
     {
         _pin = Object.Get<Pin>()!;
+        ObjectKind = Kind.FirstOrDefault(); // A lesson may show it before the player has come near anything.
         Object.Active = false;
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
     }

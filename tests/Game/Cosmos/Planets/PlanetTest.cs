@@ -64,6 +64,17 @@ public sealed class PlanetTest : IDisposable
         Assert.Equal(2000, Game.Get<CameraManager>().CameraDistance);
     }
 
+    [Fact]
+    public void Who_left_before_he_was_shown_the_free_orbit_is_shown_it_when_he_comes_back()
+    {
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Do(() => Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.ShowPlanetTutorial));
+        var lessons = Game.Listen<TutorialSignal>();
+        _player.Enter();
+        Assert.Equal(TutorialTypeEnum.ShowPlanetTutorial, Assert.Single(lessons).TutorialTypeToPlay);
+    }
+
     private float DistanceFrom(PlanetData planet) =>
         Vector3.Distance(_player.PlaceOf(planet.UID), Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value);
 }

@@ -34,6 +34,28 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.Equal(isCentre ? 1 : 0, Game.Get<BlackHoleManager>().GetDataFromSave().Count);
     }
 
+    [Fact]
+    public void A_lesson_gives_away_only_the_black_hole()
+    {
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
+        Assert.False(Remnants.CanPayPremium(StructureTypeEnum.WhiteDwarf));
+    }
+
+    [Fact]
+    public void What_a_lesson_shows_at_the_core_does_not_stay_when_the_player_leaves()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        var star = BeginWithCore(isCentre: false);
+        Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star });
+        var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
+        Assert.True(billboard.Active);
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.False(billboard.Active);
+    }
+
     private string BeginWithCore(bool isCentre)
     {
         var uid = isCentre ? _player.Region.UID : "star";

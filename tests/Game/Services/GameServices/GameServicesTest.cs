@@ -7,7 +7,7 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
         Claim(QuestTypeEnum.quest_healing);
-        foreach (var points in (int[])[30, 1200, 7]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
+        foreach (var points in (int[])[30, 1200, 7, 1200]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 
         foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves)) File.Delete(file);
         shown.Restart();
@@ -17,7 +17,9 @@ public sealed class GameServicesTest
         Assert.Null(Achievements());
         shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
         var ranking = shown.Find<SceneObject>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
-        Assert.Equal(["1200", "30", "7"], ranking.Children.Select(static row => row.Find<Label>("PointsText").Text));
+        Assert.Equal(
+            ["1: 1200", "2: 1200", "3: 30", "4: 7"],
+            ranking.Children.Select(static row => $"{row.Find<Label>("PositionText").Text}: {row.Find<Label>("PointsText").Text}"));
 
         SceneObject? Achievements() => shown.Game.Get<Scenes>().Root.Find("Achievements");
 

@@ -28,6 +28,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += OpenRemnants;
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
+        SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
+        SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
 
     protected override void Enabled()
@@ -59,8 +61,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         (_checked.Active, _collectButton.Active) = (left == 0, left > 0);
         _collectButton.Interactable = _particles.CanCollectAll;
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
-        // The first stars leave nothing but their core, except the one that becomes the black hole of its region.
-        _buildButton.Active = star.StarType != StructureTypeEnum.StarPopulationIII || _regions.GetDataFromSave(UID) is not null;
+
+        // The first stars leave nothing but their core, except the one that becomes the black hole of its region, once all is gathered.
+        _buildButton.Active = star.StarType != StructureTypeEnum.StarPopulationIII || (left == 0 && _regions.GetDataFromSave(UID) is not null);
         _collectStarCoreButton.Active = !_buildButton.Active;
     }
 

@@ -36,7 +36,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     /// <summary>A lesson may begin over the open window.</summary>
     protected override void Updated()
     {
-        if (_premiumPrice != _remnants.PremiumPrice) Refresh();
+        if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
 
     private void Build(bool isPremium)
@@ -48,8 +48,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
     private void Refresh()
     {
         _button.Interactable = _container.IsCovered;
-        _buttonPremium.Interactable = _remnants.CanPayPremium;
-        _premiumPrice = _remnants.PremiumPrice;
+        _buttonPremium.Interactable = _remnants.CanPayPremium(_picture.Remnant);
+        _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
         _price.Text = $"{_premiumPrice}";
     }
 }

@@ -25,7 +25,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             section.Show(source.Title);
             section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
                 [.. source.Resources.Where(static pair => pair.Value != 0)],
-                static (cell, made) => cell.Show(StringUtils.ToReadableFormatWithSpaces(made.Key.ToString()), made.Key, made.Value));
+                static (cell, made) => cell.Show($"{made.Key}", made.Key, TellAmount(made.Value)));
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
@@ -55,6 +55,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         sources.RemoveAll(static source => source.Resources.Values.All(static amount => amount == 0));
         return sources;
     }
+
+    /// <summary>What was used up stands out.</summary>
+    private static string TellAmount(int amount) =>
+        amount < 0 ? $"<color=#FF8698>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
 
     private void Double()
     {

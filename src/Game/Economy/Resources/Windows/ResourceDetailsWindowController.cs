@@ -20,17 +20,15 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private EconomyMediator _economy = null!;
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
-    private FirebaseManager _firebase = null!;
     private SignalBus _signalBus = null!;
     private ResourceTypeEnum _resourceType;
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
 
-    public void Init(
-        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, FirebaseManager firebase, SignalBus signalBus)
+    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
     {
-        (_resources, _rates, _economy, _assets) = (resources, rates, economy, assets);
-        (_ads, _firebase, _signalBus) = (ads, firebase, signalBus);
+        (_resources, _rates, _economy) = (resources, rates, economy);
+        (_assets, _ads, _signalBus) = (assets, ads, signalBus);
     }
 
     public void Open(ResourceDetailsWindowSignal signal)
@@ -52,7 +50,6 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     protected override void Created()
     {
         var button = _adOffer.Find<Button>("Button");
-        button.Clicked += () => _firebase.LogEvent(FirebaseAnalyticsEventsKeys.RewardedAdResourceDetailsDisplayed);
         button.Get<AdButton>()!.Rewarded += () =>
         {
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
