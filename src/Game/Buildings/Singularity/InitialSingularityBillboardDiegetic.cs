@@ -19,14 +19,18 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorialManager = null!;
     private BlackHoleMediator _blackHoles = null!;
+    private InitialSingularityReach _reach = null!;
+    private PlayerManager _player = null!;
     private Waits _waits = null!;
     private bool _isTravelling;
 
     public void Init(
-        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits)
+        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits,
+        InitialSingularityReach reach, PlayerManager player)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
+        (_reach, _player) = (reach, player);
     }
 
     protected override void Created()
@@ -78,7 +82,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private void OnActivate(InitialSingularityBillboardDiegeticActivateSignal signal) => Set(signal.State);
 
-    private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State);
+    /// <summary>Black holes also grow far from here.</summary>
+    private void OnChangeState(ChangeInitialSingularityBillboardState signal) =>
+        Set(signal.State && _player.GetPlayerPosition() is { } pilot && _reach.Covers(pilot));
 
     private void OnWormhole()
     {

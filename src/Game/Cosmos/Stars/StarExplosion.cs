@@ -46,8 +46,12 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (signal.StarState != StarStateEnum.Explosion || space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
+        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
         if (space.GetCurrentSolarSystem() != signal.GUID || stars.GetDataFromSave(signal.GUID) is not { } star) return;
+
+        // Who came in the middle of the explosion has seen nothing fly, and it did not lie there yet.
+        if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
+        if (signal.StarState != StarStateEnum.Explosion) return;
         (_star, _begin, _isWatching, _hasBurst) = (star, time.Elapsed, true, false);
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow, State = true, Text = "Star's exploding" });

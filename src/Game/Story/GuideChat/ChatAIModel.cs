@@ -38,6 +38,7 @@ public sealed class ChatAIModel(
     {
         if (IsChatInitialized || State == ChatAIStateEnum.Process) return;
         _messages = file.Load();
+        if (!_messages.Exists(static message => message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant)) _messages.Clear();
         if (!IsChatInitialized)
         {
             ChatAIQuery(Greeting, ChatAIRoleEnum.System);

@@ -10,6 +10,8 @@ public sealed class ChatServiceSettings
 {
     private const string FileName = "chat-service.json";
 
+    private static readonly JsonSerializerOptions Format = new() { RespectNullableAnnotations = true };
+
     public string Key { get; set; } = "";
 
     /// <summary>Where it completes chats.</summary>
@@ -40,7 +42,7 @@ public sealed class ChatServiceSettings
         {
             if (!File.Exists(file)) return new ChatServiceSettings();
             if (IsOpenToOthers(file)) logger.LogWarning("Others can read {File}, so it is not used. Make it yours alone.", file);
-            else return JsonSerializer.Deserialize<ChatServiceSettings>(File.ReadAllText(file)) ?? new ChatServiceSettings();
+            else return JsonSerializer.Deserialize<ChatServiceSettings>(File.ReadAllText(file), Format) ?? new ChatServiceSettings();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
         {

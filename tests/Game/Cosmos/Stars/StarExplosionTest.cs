@@ -39,6 +39,17 @@ public sealed class StarExplosionTest : IDisposable
     }
 
     [Fact]
+    public void Who_comes_in_the_middle_of_it_finds_all_that_was_thrown_out()
+    {
+        Explode(isWatched: false);
+        _player.Enter("star");
+        Assert.Equal((StarStateEnum.Explosion, 0), (Star.CurrentStarState, Particles));
+        Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.StarCore);
+        Game.Play(1);
+        Assert.Equal(52, Particles + Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount);
+    }
+
+    [Fact]
     public void For_one_tachyon_all_of_it_comes_to_him_once()
     {
         _player.BuildStar();
@@ -52,11 +63,11 @@ public sealed class StarExplosionTest : IDisposable
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
 
-    private void Explode()
+    private void Explode(bool isWatched = true)
     {
         _player.BuildStar();
         Game.LetPass(TimeSpan.FromSeconds(61));
-        _player.Enter("star");
+        if (isWatched) _player.Enter("star");
         Game.Play(1.5);
         Game.LetPass(TimeSpan.FromSeconds(181));
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Lets developers try out single things of the game.</summary>
-internal sealed class SandboxActions(World world, GameTime time, RenderAssets assets, ILogger<SandboxActions> logger)
+internal sealed class SandboxActions(
+    World world, GameTime time, RenderAssets assets, StarMediator stars, SignalBus signalBus, ILogger<SandboxActions> logger)
 {
     private static readonly Vector3 BesidePilot = new(14, 6, 0);
 
@@ -12,8 +13,8 @@ internal sealed class SandboxActions(World world, GameTime time, RenderAssets as
         bind.Debug<SandboxActions>(group, "Something alive", static sandbox => sandbox.MakeSomethingAlive());
         bind.Debug<SandboxActions>(group, "Log formats", static sandbox => sandbox.LogFormats());
         bind.Debug(group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
-        bind.Debug(group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector });
-        bind.Debug(group, "Solar system", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem });
+        bind.Debug(group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = "GalaxySector0" });
+        bind.Debug<SandboxActions>(group, "Solar system", static sandbox => sandbox.ShowNewestStar());
         foreach (var operation in Enum.GetValues<PlayerEquipmentOperationTypeEnum>())
         {
             if (operation == PlayerEquipmentOperationTypeEnum.None) continue;
@@ -35,6 +36,12 @@ internal sealed class SandboxActions(World world, GameTime time, RenderAssets as
             .With(new AudioComponentData(AudioClipTypeEnum.CollectSound, 0.25f))
             .With<LayerCleanupComponentData>();
         world.Commands(PlaybackPoint.BeginSimulation).Spawn(thing, new Transform(place, 0.1f));
+    }
+
+    private void ShowNewestStar()
+    {
+        if (stars.GetDataFromSave() is [.., var star])
+            signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star.StarUID });
     }
 
     private void LogFormats()
