@@ -5,10 +5,8 @@ public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
     ResourcesMediator wallet, SignalBus signalBus)
 {
-    private const string FirstSector = "GalaxySector0";
-
     /// <summary>So many stars have to end for each step, everywhere: half of those around the first black hole.</summary>
-    public int StarsNeeded => sectors.GetAreas(FirstSector)[0].SolarSystemSpawnPoints.Count / 2;
+    public int StarsNeeded => sectors.GetAreas(GalaxySectorData.FirstUID)[0].SolarSystemSpawnPoints.Count / 2;
 
     /// <summary>The first black hole grows twice, the others once.</summary>
     public bool IsTwoStep(BlackHoleData blackHole) =>

@@ -22,7 +22,7 @@ public sealed class GalaxySectorController(
     {
         InitializeSave();
         if (_galaxySectorDataList.Count == 0)
-            AddElementToSave(new GalaxySectorData { UID = "GalaxySector0", ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
+            AddElementToSave(new GalaxySectorData { UID = GalaxySectorData.FirstUID, ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnRegion, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);

@@ -3,6 +3,9 @@ namespace Quenvell.Data;
 /// <summary>A sector of a galaxy.</summary>
 public sealed class GalaxySectorData
 {
+    /// <summary>The sector in which space begins.</summary>
+    public const string FirstUID = "GalaxySector0";
+
     public string UID = "";
 
     public string ParentUID = "";

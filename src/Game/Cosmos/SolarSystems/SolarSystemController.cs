@@ -89,7 +89,7 @@ public sealed class SolarSystemController(
         AddElementToSave(new SolarSystemData
         {
             UID = signal.UID,
-            ParentUID = signal.ParentUID ?? "GalaxySector0",
+            ParentUID = signal.ParentUID ?? GalaxySectorData.FirstUID,
             BlackHoleUID = signal.OtherRelationUID,
             Type = SolarSystemTypeEnum.BasicSolarSystem,
             Position = signal.WorldPosition,

@@ -30,7 +30,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     {
         InitializeSave();
         if (_starburstRegionDataList.Count > 0) return;
-        _starburstRegionDataList.Add(CentreOf("GalaxySector0", 0, Vector3.Zero));
+        _starburstRegionDataList.Add(CentreOf(GalaxySectorData.FirstUID, 0, Vector3.Zero));
         SaveFields(forceImmediateWrite: false);
     }
 

@@ -4,8 +4,6 @@ namespace Quenvell.Game;
 public sealed class StarburstRegionOpenings(StarburstRegionManager regions, GalaxySectorController sectors, QuestMediator quests, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
-    private const string FirstSector = "GalaxySector0";
-
     public void Initialize()
     {
         signalBus.Subscribe<MissionCompleteSignal>(OnMission, lifetime);
@@ -19,7 +17,7 @@ public sealed class StarburstRegionOpenings(StarburstRegionManager regions, Gala
 
     private void OpenIfDue()
     {
-        if (sectors.GetDataFromSave(FirstSector) is { IsFirstStarburstRegionBuilt: true }
+        if (sectors.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true }
             && quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
         {
             Open();
@@ -28,9 +26,9 @@ public sealed class StarburstRegionOpenings(StarburstRegionManager regions, Gala
 
     private void Open()
     {
-        foreach (var (number, area) in sectors.GetAreas(FirstSector).Index())
+        foreach (var (number, area) in sectors.GetAreas(GalaxySectorData.FirstUID).Index())
         {
-            if (number > 0) regions.AddCentre(FirstSector, number, area.BlackHoleSpawnPoint.SpawnPoint);
+            if (number > 0) regions.AddCentre(GalaxySectorData.FirstUID, number, area.BlackHoleSpawnPoint.SpawnPoint);
         }
     }
 }

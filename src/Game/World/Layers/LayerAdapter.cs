@@ -32,7 +32,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
     public void SendSpaceSignal(Vector2Int tile) => signalBus.Fire(new SpaceSignal
     {
         SpaceViewToShow = SpaceViewTypeEnum.GalaxySector,
-        GUID = "GalaxySector0",
+        GUID = GalaxySectorData.FirstUID,
         TilePosition = tile,
         SetupViewImmediately = true,
     });

@@ -13,7 +13,7 @@ internal sealed class SandboxActions(
         bind.Debug<SandboxActions>(group, "Something alive", static sandbox => sandbox.MakeSomethingAlive());
         bind.Debug<SandboxActions>(group, "Log formats", static sandbox => sandbox.LogFormats());
         bind.Debug(group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
-        bind.Debug(group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = "GalaxySector0" });
+        bind.Debug(group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = GalaxySectorData.FirstUID });
         bind.Debug<SandboxActions>(group, "Solar system", static sandbox => sandbox.ShowNewestStar());
         foreach (var operation in Enum.GetValues<PlayerEquipmentOperationTypeEnum>())
         {
