@@ -35,7 +35,11 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var resource in signal.Resources) _effects.PlayResource(resource, signal.EmitterRect, BalanceOf(resource));
+        foreach (var resource in signal.Resources)
+        {
+            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, BalanceOf(resource));
+            else _effects.PlayResource(resource, signal.Place, BalanceOf(resource));
+        }
     }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
