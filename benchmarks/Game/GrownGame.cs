@@ -1,6 +1,3 @@
-using Quenvell.Data;
-using Quenvell.Game;
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>Gives an opened game what somebody owns after three weeks.</summary>

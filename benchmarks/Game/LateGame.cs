@@ -1,5 +1,3 @@
-using Quenvell.Game;
-
 namespace Corvamere.Benchmarks;
 
 /// <summary>What does a tick cost somebody who has built for three weeks, wherever he flies?</summary>
