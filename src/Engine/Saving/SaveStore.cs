@@ -13,7 +13,6 @@ public sealed class SaveStore
     private readonly SaveWriter _writer;
     private readonly Dictionary<string, Dictionary<string, byte[]>> _files = [];
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
-    private readonly Dictionary<(string File, string Key), byte[]> _unknown = [];
     private readonly HashSet<string> _changed = [];
     private double _sinceInterval;
     private long? _lastRequested;
@@ -127,9 +126,7 @@ public sealed class SaveStore
         try
         {
             var entries = Entries(file);
-            if (!_unknown.TryGetValue((file, key), out var unknown))
-                _unknown[(file, key)] = unknown = entries.TryGetValue(key, out var first) ? SaveJson.FindUnknown(first, type) : [];
-            var json = SaveJson.Join(SaveJson.Write(value, type), unknown);
+            var json = SaveJson.Write(value, type);
             if (entries.TryGetValue(key, out var old) && json.AsSpan().SequenceEqual(old)) return;
             entries[key] = json;
             _changed.Add(file);
