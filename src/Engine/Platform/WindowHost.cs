@@ -16,7 +16,7 @@ public sealed class WindowHost : IHost
     private readonly WindowInput _input = new();
     private readonly QuitSignals _signals;
     private readonly FolderClaim _claim;
-    private readonly string _placeFile;
+    private readonly SettingsFile _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly QualityGuard? _quality;
     private readonly Vector2? _size;
@@ -39,8 +39,8 @@ public sealed class WindowHost : IHost
         Identifier = Installation.Identify(Folders.Settings, _logger);
         (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
         (_icon, _shown) = (options.Icon, options.Shown);
-        _placeFile = Path.Combine(Folders.Settings, "window.json");
-        _place = WindowPlace.Load(_placeFile);
+        _placeFile = new SettingsFile(Path.Combine(Folders.Settings, "window.json"), _logger);
+        _place = _placeFile.Read<WindowPlace>();
         _files = new ContentFiles(options.ContentFolder);
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
@@ -165,7 +165,6 @@ public sealed class WindowHost : IHost
 
             ShowFrame(tick, seconds);
         }
-
     }
 
     public void Dispose()
@@ -174,7 +173,7 @@ public sealed class WindowHost : IHost
         _audio.Dispose();
         if (Raylib.IsWindowReady())
         {
-            WindowPlace.Now(FullScreen, _place).Save(_placeFile, _logger);
+            _placeFile.Write(WindowPlace.Now(FullScreen, _place));
             _renderer.Dispose();
             Raylib.CloseWindow();
         }
