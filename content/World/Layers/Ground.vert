@@ -34,7 +34,7 @@ vec3 shine(vec2 p)
 vec3 warmth(vec2 p)
 {
     vec2 at = (p - _WorldCenter) / max(_WorldSize, 1.0), edge = smoothstep(0.0, 0.08, at) * smoothstep(1.0, 0.92, at);
-    float heat = smoothstep(0.55, 0.90, textureLod(_HeatMapMain, at, 0.0).r);
+    float heat = smoothstep(0.70, 0.95, textureLod(_HeatMapMain, at, 0.0).r);
     return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
 

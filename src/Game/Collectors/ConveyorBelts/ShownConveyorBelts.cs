@@ -8,6 +8,9 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
     /// <summary>Over which those from above come into sight.</summary>
     private const float FadingLength = 8;
 
+    /// <summary>The singularity draws in those of its own layer from here on, so that many of them don't hide it.</summary>
+    private const float DrawnIn = 30, Gone = 8;
+
     /// <summary>Between a string that sways and a building.</summary>
     private const float Clearance = 4;
 
@@ -49,9 +52,19 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
         {
             foreach (var site in sites.Sites.Values.Where(site => site.LayerType == layer))
                 ConveyorBeltSplineGeneratorUtils.GoAround(way, site.Position, site.Radius + Clearance);
+            ThinOut(way);
         }
 
         _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
+    }
+
+    private static void ThinOut(Span<SplinePoint> way)
+    {
+        foreach (ref var point in way)
+        {
+            var seen = Math.Clamp((Vector3.Distance(point.Position, Dispenser) - Gone) / (DrawnIn - Gone), 0, 1);
+            point = point with { Values = point.Values with { X = Math.Min(point.Values.X, seen) } };
+        }
     }
 
     private Vector3 Scatter(float radius)

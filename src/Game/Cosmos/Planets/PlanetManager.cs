@@ -6,8 +6,6 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps, IInitializable
 {
-    /// <summary>A hundred years.</summary>
-
     private readonly PlanetsSO _settings;
     private readonly StarMediator _stars;
     private readonly SpaceMediator _space;

@@ -6,6 +6,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private const float CoreRadius = 40;
     private const float DustRadius = 260;
 
+    /// <summary>Of what is left of the cloud around a remnant: less than its first orbit, so that its planets are seen.</summary>
+    private const float RemnantDustRadius = 165;
+
     /// <summary>A new star begins so large, in a cloud that it uses up.</summary>
     private const float FirstSize = 0.35f;
 
@@ -88,6 +91,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
         switch (star.CurrentStarState)
         {
             case StarStateEnum.SupernovaRemnantComplete:
+                return;
+            case StarStateEnum.SupernovaRemnant when star.SupernovaRemnantType != StructureTypeEnum.None:
+                _dust.Draw(frame, star.StarPosition, RemnantDustRadius, 0.45f);
                 return;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.StarCore:
                 _dust.Draw(frame, star.StarPosition, DustRadius, 0.9f);

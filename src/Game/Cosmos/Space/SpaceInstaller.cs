@@ -15,6 +15,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PreBuildSimplifiedSolarSystemCollectSystem>();
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();
+        bind.SingleWithInterfaces<PilotBeside>();
+        bind.Single<SpaceGoals>();
         bind.Single<SkyPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
@@ -22,6 +24,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
+        bind.Hud(HudPlaceEnum.Billboards, "Space/WayMark.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();

@@ -3,12 +3,19 @@ namespace Quenvell.Game;
 /// <summary>Shows the regions of a sector: calm knots of gas that wait, and clouds in which stars are born.</summary>
 public sealed class StarburstRegionsView : DrawnComponent
 {
+    /// <summary>A new cloud waits until its black hole has grown.</summary>
+    private const float SecondsUntilCloud = 3.2f;
+
+    private const float SecondsToUnfold = 3;
+
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private StarburstClusterPainter _painter = null!;
+    private SignalBus _signalBus = null!;
+    private Newcomer _newest = null!;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, StarburstClusterPainter painter) =>
-        (_sector, _regions, _painter) = (sector, regions, painter);
+    public void Init(GalaxySectorController sector, StarburstRegionManager regions, StarburstClusterPainter painter, SignalBus signalBus, GameTime time) =>
+        (_sector, _regions, _painter, _signalBus, _newest) = (sector, regions, painter, signalBus, new Newcomer(time));
 
     public override void Draw(Frame frame)
     {
@@ -16,8 +23,14 @@ public sealed class StarburstRegionsView : DrawnComponent
         foreach (var region in _regions.GetDataFromSave())
         {
             if (region.ParentUID != _sector.CurrentGalaxySector || region.StarburstRegionState == StarburstRegionStateEnum.ConfigurationDone) continue;
-            if (region.StarburstRegionState != StarburstRegionStateEnum.Center) _painter.Draw(frame, region.StructureType, region.WorldPosition);
+            if (region.StarburstRegionState != StarburstRegionStateEnum.Center) _painter.Draw(frame, region.StructureType, region.WorldPosition, _newest.PartOf(region.UID, SecondsToUnfold, SecondsUntilCloud));
             else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);
         }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<CreateStarburstRegionSignal>(signal => _newest.Begin(signal.UID), Object.Lifetime);
     }
 }

@@ -10,8 +10,11 @@ public sealed class ProductionRow : SceneComponent
 
     private TimeManager _timeManager = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
+    private double? _end;
 
-    /// <summary>The cycle is over.</summary>
+    private double? End => _timeManager.GetTimeDataByGUIDAndCompletedActionType(_cycle.Uid, _cycle.Kind)?.TimestampEnd;
+
+    /// <summary>The next cycle has begun, or waits until it can be paid.</summary>
     public Action? Completed { get; set; }
 
     public void Init(TimeManager timeManager) => _timeManager = timeManager;
@@ -19,13 +22,12 @@ public sealed class ProductionRow : SceneComponent
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = StringUtils.ToReadableFormatWithSpaces($"{resource}");
+        _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
+        _end = End;
         _timeText.Show(producerUid, cycle);
         Updated();
     }
-
-    protected override void Created() => _timeText.Ended += () => Completed?.Invoke();
 
     /// <summary>Without a timer it waits until its next cycle can be paid.</summary>
     protected override void Updated()
@@ -34,5 +36,8 @@ public sealed class ProductionRow : SceneComponent
         _progress.Value = Math.Max(0, progress);
         _waitText.Active = progress < 0;
         ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
+        if (End == _end) return;
+        _end = End;
+        Completed?.Invoke();
     }
 }

@@ -21,13 +21,13 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
 
-        // Twenty cycles of twenty, and a quarter of that while nobody is there.
-        Assert.Equal(100, Game.Owned(Quark));
+        // Forty cycles of twenty, and a quarter of that while nobody is there.
+        Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
 
         _interface.Press(Find<Widget>("AdButton"));
         Game.Play(8);
-        Assert.Equal((200, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

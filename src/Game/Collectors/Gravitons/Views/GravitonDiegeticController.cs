@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage.</summary>
+/// <summary>
+/// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage. One that sends home what it gathers
+/// never fills, and shows what that is.
+/// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
     private const float Height = 15;
@@ -10,7 +13,10 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
+    [Content] private readonly Widget _sentHome = null!;
+    [Content] private readonly ResourceIcon _product = null!;
 
+    private HotSpotGetterManager _fields = null!;
     private GravitonCycle _cycle = null!;
     private GameTime _time = null!;
     private PlayerManager _player = null!;
@@ -26,13 +32,17 @@ public sealed class GravitonDiegeticController : SceneComponent
             _graviton = value;
             _filled = Fill;
             Object.Active = value is not null;
-            if (value is not null) Object.Jump(value.WorldPosition + new Vector3(0, Height, 0));
+            if (value is null) return;
+            Object.Jump(value.WorldPosition + new Vector3(0, Height, 0));
+            _product.Resource = HotSpotResourceUtils
+                .GetProductionResourcesBasedOnFieldAndLayerTypes(value.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(value.ParentUID)).LastOrDefault();
         }
     }
 
     private float Fill => _graviton is null ? 0 : (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
-    public void Init(GravitonCycle cycle, GameTime time, PlayerManager player) => (_cycle, _time, _player) = (cycle, time, player);
+    public void Init(HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player) =>
+        (_fields, _cycle, _time, _player) = (fields, cycle, time, player);
 
     protected override void Updated()
     {
@@ -42,6 +52,8 @@ public sealed class GravitonDiegeticController : SceneComponent
         // What it swallows needs a moment until it is there.
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
+        _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
+        _storage.Object.Active = !_sentHome.Active;
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }

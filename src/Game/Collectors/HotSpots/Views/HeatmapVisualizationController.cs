@@ -7,15 +7,19 @@ public sealed class HeatmapVisualizationController : SceneComponent
     private const int Tiles = 2 * TilesAside + 1;
     private const int PixelsOfTile = 32;
 
+    /// <summary>Where a building can stand there is no field, so the ground around it is cold.</summary>
+    private const float ColdBesideSite = 15, WarmBesideSite = 45;
+
     private readonly Texture _heat = new(Tiles * PixelsOfTile, Tiles * PixelsOfTile, TextureFormat.Grey8, new byte[Tiles * PixelsOfTile * Tiles * PixelsOfTile]);
     private HeatMapManager _heatMap = null!;
     private GameECSViewsManager _views = null!;
     private TilesSettings _tiles = null!;
+    private StructureSitesSO _sites = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(HeatMapManager heatMap, GameECSViewsManager views, TilesSettings tiles, Stage stage, SignalBus signalBus) =>
-        (_heatMap, _views, _tiles, _stage, _signalBus) = (heatMap, views, tiles, stage, signalBus);
+    public void Init(HeatMapManager heatMap, GameECSViewsManager views, TilesSettings tiles, StructureSitesSO sites, Stage stage, SignalBus signalBus) =>
+        (_heatMap, _views, _tiles, _sites, _stage, _signalBus) = (heatMap, views, tiles, sites, stage, signalBus);
 
     protected override void Created()
     {
@@ -39,6 +43,7 @@ public sealed class HeatmapVisualizationController : SceneComponent
             for (var row = 0; row < Tiles; row++) Copy(_heatMap.GetTileData(corner + new Vector2Int(column, row), layer), column, row);
         }
 
+        foreach (var site in _sites.Sites.Values.Where(site => site.LayerType == layer)) Cool(site, corner);
         _heat.Changed();
     }
 
@@ -49,6 +54,23 @@ public sealed class HeatmapVisualizationController : SceneComponent
         {
             var line = _heat.Pixels.AsSpan(((row * PixelsOfTile + y) * Tiles + column) * PixelsOfTile, PixelsOfTile);
             for (var x = 0; x < PixelsOfTile; x++) line[x] = (byte)(Math.Clamp(tile.HeatAmplitudes[x * step + y * step * tile.TileSubdivisions], 0, 1) * byte.MaxValue);
+        }
+    }
+
+    private void Cool(StructureSiteSO site, Vector2Int corner)
+    {
+        var (pixel, size) = (_tiles.GridWidth / (float)PixelsOfTile, Tiles * PixelsOfTile);
+        var middle = new Vector2(site.Position.X, site.Position.Z) / pixel - new Vector2(corner.X, corner.Y) * PixelsOfTile;
+        var pixels = _heat.Pixels.AsSpan();
+        var reach = (site.Radius + WarmBesideSite) / pixel;
+        for (var y = Math.Max(0, (int)(middle.Y - reach)); y < Math.Min(size, middle.Y + reach); y++)
+        {
+            for (var x = Math.Max(0, (int)(middle.X - reach)); x < Math.Min(size, middle.X + reach); x++)
+            {
+                var beside = Vector2.Distance(new Vector2(x, y), middle) * pixel - site.Radius;
+                ref var heat = ref pixels[y * size + x];
+                heat = (byte)(heat * Math.Clamp((beside - ColdBesideSite) / (WarmBesideSite - ColdBesideSite), 0, 1));
+            }
         }
     }
 }

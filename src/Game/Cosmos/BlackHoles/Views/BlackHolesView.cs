@@ -18,17 +18,15 @@ public sealed class BlackHolesView : DrawnComponent
     private StarPainter _remnants = null!;
     private DustCloudDebris _debris = null!;
     private SignalBus _signalBus = null!;
-    private GameTime _time = null!;
+    private Newcomer _growing = null!;
     private AudioSource _hum = null!;
     private string? _heard;
-    private string? _growing;
-    private double _begin;
 
     public void Init(
         GalaxySectorController sector, BlackHoleManager blackHoles, StarMediator stars, BlackHolePainter painter, StarPainter remnants, DustCloudDebris debris,
         SignalBus signalBus, GameTime time)
     {
-        (_sector, _blackHoles, _stars, _signalBus, _time) = (sector, blackHoles, stars, signalBus, time);
+        (_sector, _blackHoles, _stars, _signalBus, _growing) = (sector, blackHoles, stars, signalBus, new Newcomer(time));
         (_painter, _remnants, _debris) = (painter, remnants, debris);
     }
 
@@ -53,7 +51,7 @@ public sealed class BlackHolesView : DrawnComponent
     {
         base.Created();
         _hum = Object.Get<AudioSource>()!;
-        _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => (_growing, _begin) = (signal.UID, _time.Elapsed), Object.Lifetime);
+        _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => _growing.Begin(signal.UID), Object.Lifetime);
     }
 
     /// <summary>One hears the black hole in whose area one is.</summary>
@@ -70,8 +68,8 @@ public sealed class BlackHolesView : DrawnComponent
 
     private void Draw(Frame frame, BlackHoleData blackHole)
     {
-        var (state, grown) = ((int)blackHole.BlackHoleState, 1f);
-        if (blackHole.UID == _growing) grown = Ease.Smooth.At(Math.Clamp((float)(_time.Elapsed - _begin) / SecondsToGrow[state], 0, 1));
+        var state = (int)blackHole.BlackHoleState;
+        var grown = _growing.PartOf(blackHole.UID, SecondsToGrow[state]);
         var scale = float.Lerp(Scales[state - 1], Scales[state], grown);
         if (frame.View.Sees(blackHole.WorldPosition, 6 * scale * BlackHolePainter.Radius))
             _painter.Draw(frame, blackHole.WorldPosition, scale, Flare * MathF.Sin(grown * MathF.PI));

@@ -5,6 +5,7 @@ public sealed class PlanetDiegeticController : SceneComponent
 {
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
+    [Content] private readonly Widget _state = null!;
     [Content] private readonly Label _stateText = null!;
     [Content] private readonly TimerText _timeText = null!;
 
@@ -18,7 +19,9 @@ public sealed class PlanetDiegeticController : SceneComponent
     public void Show(PlanetData planet)
     {
         _planet = planet;
-        (_nameText.Text, _typeText.Text) = (_planets.GetFullName(planet), _planets.GetTitle(planet));
+        var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
+        (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
+        _state.Active = !isSlot;
         _stateText.Text = $"State: <color=green>{planet.CurrentPlanetState}</color>";
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
@@ -29,6 +32,6 @@ public sealed class PlanetDiegeticController : SceneComponent
     {
         if (_planet is null) return;
         var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
-        Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? 0);
+        Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
     }
 }

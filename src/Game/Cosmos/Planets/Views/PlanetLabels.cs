@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Keeps a label at each planet of the solar system that is shown.</summary>
+/// <summary>Keeps a label at each planet of the solar system that is shown, and at its free orbit.</summary>
 public sealed class PlanetLabels : SceneComponent
 {
     private PlanetManager _planets = null!;
@@ -13,11 +13,12 @@ public sealed class PlanetLabels : SceneComponent
     {
         _signalBus.Subscribe<SpaceActivateLayerSignal>(signal => Show(signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem ? signal.GUID : null), Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(() => Show(null), Object.Lifetime);
+        _signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<CreatePlanetSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
     }
 
     private void Show(string? star) => Object.Get<ItemList>()!.Show<PlanetDiegeticController, PlanetData>(
-        star is null ? [] : _planets.GetDataFromSave().FindAll(planet => planet.ParentUID == star && planet.StructureType != StructureTypeEnum.PlanetSlot),
+        star is null ? [] : _planets.GetDataFromSave().FindAll(planet => planet.ParentUID == star),
         static (label, planet) => label.Show(planet));
 }

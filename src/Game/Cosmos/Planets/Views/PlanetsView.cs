@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Shows the planets of a solar system on their ways, who lives on them, and the free place with what is tried out there.</summary>
 public sealed class PlanetsView : DrawnComponent
 {
-    private const float SlotRadius = 30;
+    public const float SlotRadius = 30;
+
     private const int SlotDashes = 14;
 
     /// <summary>A planet that is being built has no lights and a dim way.</summary>
@@ -11,6 +12,8 @@ public sealed class PlanetsView : DrawnComponent
 
     /// <summary>A planet grows and shrinks to the size that is tried out by so much of the difference each second.</summary>
     private const float GrowthPerSecond = 8;
+
+    private const float SecondsToSettle = 2.5f;
 
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
     private static readonly Vector3 SlotColour = Light.FromColour(Palette.Violet) * 1.6f;
@@ -23,15 +26,17 @@ public sealed class PlanetsView : DrawnComponent
     private OrbitPainter _orbits = null!;
     private SettlementPainter _settlements = null!;
     private StarPainter _starPainter = null!;
+    private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private Newcomer _settlers = null!;
     private float _previewRadius;
 
     public void Init(
         World world, PlanetPreview preview, StarMediator stars, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits,
-        SettlementPainter settlements, StarPainter starPainter, GameTime time)
+        SettlementPainter settlements, StarPainter starPainter, SignalBus signalBus, GameTime time)
     {
         _planets = world.Query<PlanetComponentData, Transform, PreviousTransform>();
-        (_preview, _stars, _civilizations, _time) = (preview, stars, civilizations, time);
+        (_preview, _stars, _civilizations, _signalBus, _time, _settlers) = (preview, stars, civilizations, signalBus, time, new Newcomer(time));
         (_painter, _orbits, _settlements, _starPainter) = (painter, orbits, settlements, starPainter);
     }
 
@@ -49,6 +54,12 @@ public sealed class PlanetsView : DrawnComponent
                 else DrawPlanet(frame, planets[i], place);
             }
         }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<CreateCivilizationSignal>(signal => _settlers.Begin(signal.UID), Object.Lifetime);
     }
 
     protected override void Updated()
@@ -71,7 +82,8 @@ public sealed class PlanetsView : DrawnComponent
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
         _orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
         var civilization = _civilizations.GetDataFromSave(planet.Planet.UID);
-        _painter.Draw(frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : 1);
-        if (civilization is not null) _settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale);
+        var settled = civilization is null ? 0 : _settlers.PartOf(civilization.UID, SecondsToSettle);
+        _painter.Draw(frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), settled);
+        if (civilization is not null) _settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
     }
 }

@@ -1,0 +1,109 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets space light up and ring around what begins before the player's eyes: a star that ignites, a planet, a people, a black hole that is born or has grown.</summary>
+public sealed class GreatMoments : DrawnComponent
+{
+    private const float Seconds = 2.6f;
+
+    /// <summary>How large the wave gets around a star in its system, a planet, and a star and a black hole seen from far above.</summary>
+    private const float AroundStar = 420;
+
+    private const float AroundPlanet = 170;
+    private const float AroundFarStar = 520;
+    private const float AroundBlackHole = 1500;
+
+    /// <summary>A black hole swells before it rings.</summary>
+    private const float SecondsToGrow = 3;
+
+    private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
+    private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
+    private static readonly Vector3 Violet = new(0.62f, 0.40f, 1.4f);
+
+    private readonly List<Moment> _moments = [];
+    private SpaceMediator _space = null!;
+    private StarMediator _stars = null!;
+    private BlackHoleMediator _blackHoles = null!;
+    private PlanetMediator _planets = null!;
+    private StarPainter _starPainter = null!;
+    private Material _wave = null!;
+    private Material _glow = null!;
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+
+    private bool IsInSystem => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
+
+    private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
+
+    public void Init(
+        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, Stage stage, SignalBus signalBus,
+        GameTime time)
+    {
+        (_space, _stars, _blackHoles, _planets, _starPainter, _stage) = (space, stars, blackHoles, planets, starPainter, stage);
+        (_wave, _glow, _signalBus, _time) = (assets.Material("Singularity/Wave"), assets.Material("Particles/Glow"), signalBus, time);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        foreach (var moment in _moments)
+        {
+            var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
+            if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
+            var left = 1 - part;
+            frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, moment.Radius * (0.3f + 0.3f * part), moment.Colour, 1.5f * MathF.Exp(-7 * part)));
+            frame.Add(_wave, Mesh.Quad, Instance.Mark(place, moment.Radius, moment.Colour, 1.1f, 1 - left * left));
+        }
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
+        _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
+        _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
+        _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
+        _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
+        _signalBus.Subscribe<SpaceActivateLayerSignal>(_moments.Clear, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        for (var i = _moments.Count - 1; i >= 0; i--)
+        {
+            var moment = _moments[i];
+            if (!moment.IsHeard && _time.Elapsed >= moment.Begin)
+            {
+                _moments[i] = moment with { IsHeard = true };
+                _signalBus.Fire(new AudioPlayerSignal { AudioClipType = moment.Sound });
+            }
+            else if (_time.Elapsed > moment.Begin + Seconds)
+            {
+                _moments.RemoveAt(i);
+            }
+        }
+    }
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (signal.StarState != StarStateEnum.Life || _stars.GetDataFromSave(signal.GUID) is not { } star) return;
+        if (IsInSector ? IsSeen(star.StarPosition) : _space.GetCurrentSolarSystem() == star.StarUID)
+            Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
+    }
+
+    private void AddPlanet(string uid, Vector3 colour)
+    {
+        if (_planets.GetCurrentPlanetPosition(uid) is not null) Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere);
+    }
+
+    private void AddBlackHole(string uid, float radius, float after)
+    {
+        if (_blackHoles.GetDataFromSave(uid) is { } hole && IsSeen(hole.WorldPosition)) Add(() => hole.WorldPosition, radius, Violet, AudioClipTypeEnum.ExplosionSound, after);
+    }
+
+    private bool IsSeen(Vector3 place) => (IsInSector || IsInSystem) && _stage.Main?.View.Sees(place, AroundStar) is true;
+
+    private void Add(Func<Vector3?> findPlace, float radius, Vector3 colour, AudioClipTypeEnum sound, float after = 0) =>
+        _moments.Add(new Moment(findPlace, radius, colour, sound, _time.Elapsed + after));
+
+    private readonly record struct Moment(Func<Vector3?> FindPlace, float Radius, Vector3 Colour, AudioClipTypeEnum Sound, double Begin, bool IsHeard = false);
+}

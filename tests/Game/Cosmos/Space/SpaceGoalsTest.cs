@@ -1,0 +1,37 @@
+namespace Quenvell.Tests;
+
+/// <summary>Whatever the player has done in space, something tells him where to fly next.</summary>
+public sealed class SpaceGoalsTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private IEnumerable<string> Waiting => Game.Get<SpaceGoals>().FindWaiting().Select(static goal => goal.Name);
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void He_is_led_from_the_region_to_the_site_to_the_core_to_the_free_orbit()
+    {
+        Assert.Equal(["Free region"], Waiting);
+        _player.Configure(_player.Region);
+        Game.Play(0.5);
+        Assert.Equal(["Site of a star"], Waiting);
+
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        Assert.Empty(Waiting);
+        var star = Game.Get<StarMediator>().GetFirstStarData()!;
+        Assert.Equal(star.StarPosition, Assert.Single(Game.Get<SpaceGoals>().FindLandmarks()).Place);
+
+        star.CurrentStarState = StarStateEnum.StarCore;
+        Assert.Equal(["Star core"], Waiting);
+        _player.Enter(star.StarUID);
+        Game.Play(3);
+        Assert.Equal(["Star core"], Waiting);
+
+        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
+        Assert.Equal(["Free orbit"], Waiting);
+    }
+}
