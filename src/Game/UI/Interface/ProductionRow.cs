@@ -9,19 +9,25 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Label _waitText = null!;
 
     private TimeManager _timeManager = null!;
+    private ResourcesMediator _wallet = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
+    private bool _isWaiting;
+
+    /// <summary>What the next cycle takes from the wallet. A row that waits says what of it is missing.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
 
     /// <summary>The cycle is over.</summary>
     public Action? Completed { get; set; }
 
-    public void Init(TimeManager timeManager) => _timeManager = timeManager;
+    public void Init(TimeManager timeManager, ResourcesMediator wallet) => (_timeManager, _wallet) = (timeManager, wallet);
 
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = StringUtils.ToReadableFormatWithSpaces($"{resource}");
+        _nameText.Text = ResourceNames.Of(resource);
         _cycle = (producerUid, cycle);
         _timeText.Show(producerUid, cycle);
+        _isWaiting = false;
         Updated();
     }
 
@@ -32,7 +38,19 @@ public sealed class ProductionRow : SceneComponent
     {
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
-        _waitText.Active = progress < 0;
-        ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
+        if (progress < 0 && !_isWaiting) _waitText.Text = FindMissing();
+        _isWaiting = progress < 0;
+        (_waitText.Active, _progress.Active) = (_isWaiting, !_isWaiting);
+        ((Widget)_timeText.Object).Alpha = _isWaiting ? 0 : 1;
+    }
+
+    private string FindMissing()
+    {
+        foreach (var (resource, amount) in Cost)
+        {
+            if (!_wallet.CheckIfPlayerHasRequiredResource(resource, amount)) return $"waits for {NumberUtils.ToShortScale(amount)} {ResourceNames.Of(resource)}";
+        }
+
+        return "waits";
     }
 }

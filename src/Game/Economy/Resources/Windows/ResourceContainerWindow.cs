@@ -51,7 +51,7 @@ public sealed class ResourceContainerWindow : SceneComponent
         var balances = _wallet.GetPlayerResources() ?? [];
         _resources.Show<ResourceCell, ResourceTypeEnum>(
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
-            (cell, resource) => cell.Show(StringUtils.ToReadableFormatWithSpaces(resource.ToString()), resource, balances[resource]));
+            (cell, resource) => cell.Show(ResourceNames.Of(resource), resource, balances[resource]));
     }
 
     private void Show(ResourceCell cell, BlueprintSO blueprint)
