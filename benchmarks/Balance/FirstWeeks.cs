@@ -1,17 +1,17 @@
 using Microsoft.Extensions.Logging.Abstractions;
-using Quenvell.Game;
+using Quenvell.Tests;
 
 namespace Corvamere.Benchmarks;
 
 /// <summary>
-/// Somebody who does what the game shows him, twice a day for half an hour, and an hour on the first day. Notes when he reaches something:
+/// Somebody who does what the game shows him, twice a day for half an hour, and an hour on the first day. Tells when he reaches something:
 /// the day, and the minutes that he has played.
 /// </summary>
 internal sealed class FirstWeeks
 {
     private const int Hour = 3600;
-    private const int SecondsApart = 8 * Hour;
-    private const int Day = 24 * Hour;
+    private const int HoursApart = 8;
+    private const double LongWait = 10;
 
     private static readonly (string Name, Func<PlayView, bool> IsReached)[] Goals =
     [
@@ -23,21 +23,32 @@ internal sealed class FirstWeeks
     ];
 
     private readonly Dictionary<string, Moment> _reached = [];
-    private readonly List<(Moment Moment, string What)> _events = [];
-    private readonly SteppedClock _clock;
-    private readonly DateTimeOffset _start;
+    private readonly string _folder = Directory.CreateTempSubdirectory("weeks-").FullName;
+    private readonly Books _books = new();
+    private bool _areBooksOpen;
+    private Moment _now;
     private long _ticks;
-    private (double News, double Quests) _before;
+    private Dictionary<string, double>? _before;
     private double _lastNews;
 
-    /// <param name="days">How long he has for the last quest.</param>
-    public FirstWeeks(int days)
+    /// <param name="days">The last day on which he plays.</param>
+    /// <param name="keptIn">A folder in which the game stays as it is after each day, as day-1, day-2 and so on.</param>
+    /// <param name="after">He has played so many days before, and goes on from what was kept.</param>
+    public FirstWeeks(int days, string? keptIn = null, int after = 0)
     {
-        using var host = new HeadlessHost(NullLoggerFactory.Instance) { TicksEachPicture = 60 };
-        (_clock, _start) = (host.Clock, host.Clock.GetUtcNow());
-        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions(), "") { Watched = Watch };
-        play.Play(string.Join('\n', Enumerable.Range(0, days * 2).SelectMany(Session)));
+        if (after > 0) Copy(DayIn(keptIn!, after), _folder);
+        var seconds = Enumerable.Range(0, after * 2).Sum(SecondsOf);
+        (_ticks, _lastNews) = ((long)seconds * GameTime.TicksPerSecond, seconds / 60);
+        for (var session = after * 2; session < days * 2 && !_reached.ContainsKey(LastQuest); session++)
+        {
+            Play(session);
+            if (keptIn is not null && session % 2 == 1) Copy(_folder, DayIn(keptIn, session / 2 + 1));
+        }
+
+        Directory.Delete(_folder, true);
     }
+
+    public const string LastQuest = "quest 15";
 
     /// <summary>Null for what he has not reached.</summary>
     public Moment? this[string goal] => _reached.TryGetValue(goal, out var moment) ? moment : null;
@@ -45,45 +56,94 @@ internal sealed class FirstWeeks
     /// <summary>Minutes of play without a mission, a level, a purchase or a find, and when they ended.</summary>
     public (double Minutes, Moment End) LongestWait { get; private set; }
 
-    public IReadOnlyList<(Moment Moment, string What)> Events => _events;
+    /// <summary>What the books and the game did not agree upon, and missions that were paid twice.</summary>
+    public int Faults { get; private set; }
 
-    private static IEnumerable<string> Session(int number)
+    private static string DayIn(string folder, int day) => Path.Combine(folder, $"day-{day}");
+
+    private static int SecondsOf(int session) => session < 2 ? Hour : Hour / 2;
+
+    private void Play(int session)
     {
-        var seconds = number < 2 ? Hour : Hour / 2;
-        var pause = (number % 2 == 0 ? SecondsApart : Day - SecondsApart) - seconds;
-        return ["begin", $"follow story {seconds}", "quit", $"away {pause / 60}", "start"];
+        using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
+        host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
+        _now = _now with { Day = session / 2 + 1 };
+        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions { Installers = [new BookkeeperInstaller(_books)] }, "") { Watched = Watch };
+        play.Play($"begin\nfollow story {SecondsOf(session)}\nquit");
     }
 
     private void Watch(PlayView view)
     {
         if (_ticks++ % GameTime.TicksPerSecond != 0) return;
-        var now = new Moment((int)(_clock.GetUtcNow() - _start).TotalDays + 1, _ticks / 60d / GameTime.TicksPerSecond);
-        foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name, now);
-        var (news, quests) = (CountNews(view), view.Number("quests"));
-        if (quests > _before.Quests) Note($"quest {quests}", now);
-        if (news != _before.News)
+        if (view.Pilot is not null) CheckBooks(Account.Of(view));
+        _now = _now with { Minutes = _ticks / 60d / GameTime.TicksPerSecond };
+        foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name);
+        var news = FindNews(view);
+        if (_before is not null && news.Where(found => found.Value != _before.GetValueOrDefault(found.Key)).Select(static found => found.Key).ToList() is [_, ..] changed)
         {
-            if (now.Minutes - _lastNews > LongestWait.Minutes) LongestWait = (now.Minutes - _lastNews, now);
-            _lastNews = now.Minutes;
+            var wait = _now.Minutes - _lastNews;
+            if (wait > LongestWait.Minutes) LongestWait = (wait, _now);
+            if (wait > LongWait) Tell($"waited {wait:0} min for {string.Join(", ", changed)}");
+            _lastNews = _now.Minutes;
+            foreach (var name in changed.Where(static name => name.StartsWith("quest", StringComparison.Ordinal))) Note(name);
         }
 
-        _before = (news, quests);
+        _before = news;
     }
 
-    /// <summary>All that he has claimed, bought, built and found.</summary>
-    private static double CountNews(PlayView view) =>
-        view.Get<QuestManager>().GetQuestDataList().Sum(static quest => quest.MissionDataList.Count(static mission => mission.IsClaimed))
-        + view.Number("level")
-        + Enum.GetValues<UpgradeTypeEnum>().Sum(upgrade => view.Get<UpgradesManager>().GetUpgradeLevel(upgrade))
-        + view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt)
-        + view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity)
-        + view.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!.Count
-        + view.Number("planets");
-
-    private void Note(string what, Moment moment)
+    private void CheckBooks(Account found)
     {
-        _reached[what] = moment;
-        _events.Add((moment, what));
+        var booked = _books.Now with { Spent = found.Spent };
+        if (_areBooksOpen && booked.ToString() != found.ToString())
+        {
+            Faults++;
+            Tell($"THE BOOKS SAY {booked}\nTHE GAME SAYS {found}");
+        }
+        else if (_areBooksOpen)
+        {
+            return;
+        }
+
+        _areBooksOpen = true;
+        _books.Begin(found);
+    }
+
+    /// <summary>All that he has claimed, bought, built and found, each with its number.</summary>
+    private static Dictionary<string, double> FindNews(PlayView view)
+    {
+        var quests = view.Get<QuestManager>();
+        var news = new Dictionary<string, double>
+        {
+            ["level"] = view.Number("level"),
+            ["upgrade"] = Enum.GetValues<UpgradeTypeEnum>().Sum(upgrade => view.Get<UpgradesManager>().GetUpgradeLevel(upgrade)),
+            ["building"] = view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt),
+            ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),
+            ["resource"] = view.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!.Count,
+            ["planet"] = view.Number("planets"),
+            [$"quest {view.Number("quests")}"] = 1,
+        };
+        foreach (var mission in quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed))
+            news[$"quest: {quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTitle}"] = 1;
+        return news;
+    }
+
+    private void Note(string what)
+    {
+        _reached[what] = _now;
+        Tell(what);
+    }
+
+    private void Tell(string what) => Console.WriteLine($"day {_now.Day}, {_now.Minutes:0} min: {what}");
+
+    private static void Copy(string from, string to)
+    {
+        if (Directory.Exists(to)) Directory.Delete(to, true);
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
     }
 }
 

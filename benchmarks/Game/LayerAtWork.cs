@@ -1,5 +1,3 @@
-using Quenvell.Data;
-using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
 

@@ -1,7 +1,4 @@
 using Microsoft.Extensions.Logging.Abstractions;
-using Quenvell.Data;
-using Quenvell.Game;
-using Quenvell.Game.ECS;
 
 namespace Corvamere.Benchmarks;
 

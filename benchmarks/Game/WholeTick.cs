@@ -1,4 +1,3 @@
-using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
 

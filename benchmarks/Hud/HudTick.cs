@@ -1,6 +1,4 @@
 using Microsoft.Extensions.Logging.Abstractions;
-using Quenvell.Data;
-using Quenvell.Game;
 
 namespace Corvamere.Benchmarks;
 

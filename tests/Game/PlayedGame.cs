@@ -43,6 +43,8 @@ public sealed class PlayedGame : IDisposable
         return game;
     }
 
+    public PlayView View => new(_session.Application);
+
     public T Get<T>() where T : notnull => _session.Application.Get<T>();
 
     public void Fire<T>(T signal) => Do(() => Get<SignalBus>().Fire(signal));
@@ -60,7 +62,7 @@ public sealed class PlayedGame : IDisposable
 
     /// <summary>Lets a player say where the stick is in the next tick.</summary>
     public void Steer(CasualPlayer player) =>
-        Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(new PlayView(_session.Application))));
+        Host.Give(new InputEvent(InputEventKind.Stick, Amount: player.Steer(View)));
 
     public void Tick(int ticks = 1)
     {

@@ -11,6 +11,8 @@ public static class CanvasCheck
     /// <summary>Borders may touch, and a badge may sit on a corner.</summary>
     private const float Tolerance = 1;
 
+    private static readonly Box Anywhere = new(-1e6f, -1e6f, 2e6f, 2e6f);
+
     /// <summary>Everything that is wrong with what is shown of the widget, one line each.</summary>
     public static IReadOnlyList<string> Find(Widget root)
     {
@@ -30,17 +32,23 @@ public static class CanvasCheck
         if (IsSolid(widget) && !IsWithin(box, visible)) findings.Add($"{NameOf(widget)} reaches out of the screen");
 
         // What a scroll view hides can be scrolled to.
-        if (widget is ScrollView or Carousel) return [];
+        var isScrolled = widget is ScrollView or Carousel;
         var held = new List<(Widget Widget, Box Place)>();
         foreach (var child in widget.Children.OfType<Widget>().Where(child => child.Active && child.Alpha > 0))
         {
-            var below = Check(child, visible, findings);
+            var below = Check(child, isScrolled ? Anywhere : visible, findings);
             foreach (var (one, place) in held)
             {
                 foreach (var (other, otherPlace) in below) CheckOverlap(one, place, other, otherPlace, findings);
             }
 
             held.AddRange(below);
+        }
+
+        if (isScrolled) return [];
+        if (widget is Button)
+        {
+            foreach (var (text, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box))) findings.Add($"{NameOf(text)} does not fit into {NameOf(widget)}");
         }
 
         // Whoever covers a button covers what is written on it.
@@ -66,6 +74,14 @@ public static class CanvasCheck
 
     /// <summary>Holds something to read or to press.</summary>
     private static bool IsSolid(Widget widget) => widget is Label { Text.Length: > 0 } or Button or Slider or TextField;
+
+    /// <summary>What a text is written on. A badge may stand out of its button.</summary>
+    private static SceneObject? SurfaceOf(Widget text)
+    {
+        var at = text.Parent;
+        while (at is not null and not Panel and not Button) at = at.Parent;
+        return at;
+    }
 
     /// <summary>Where the letters of a text are, on the screen.</summary>
     private static Box Taken(Label label)

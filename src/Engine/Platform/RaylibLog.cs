@@ -7,9 +7,10 @@ namespace Corvamere.Engine;
 /// <summary>Brings the window library's messages into the game's log.</summary>
 internal static unsafe class RaylibLog
 {
-    // What the library says when there is no OpenGL at all, or none of the version that is needed.
+    // What the library says when there is no OpenGL at all, or none of the version that is needed, or no window for another reason.
     private const string NoInterface = "GLFW: Error: 65542";
     private const string NoVersion = "GLFW: Error: 65543";
+    private const string NoWindow = "GLFW: Failed to initialize";
 
     // The library knows one receiver for the whole process.
     private static ILogger? _logger;
@@ -23,8 +24,8 @@ internal static unsafe class RaylibLog
     }
 
     /// <summary>
-    /// Opens the window. Where the graphics driver is too old the library says so and then crashes; what is called before it does
-    /// must end the program.
+    /// Opens the window. Where there can be none the library says so and then crashes; what is called before it does must end the
+    /// program.
     /// </summary>
     public static void OpenWindow(Vector2 size, string title, Action<string> whenImpossible)
     {
@@ -47,6 +48,7 @@ internal static unsafe class RaylibLog
         var message = Logging.GetLogMessage((nint)text, (nint)arguments);
         if (message.Contains(NoInterface) || message.Contains(NoVersion))
             _whenImpossible?.Invoke("The game can't open a window: its graphics need OpenGL 3.3, which the driver of this machine lacks.");
+        if (message.Contains(NoWindow)) _whenImpossible?.Invoke("The game can't open a window: the system refuses it.");
         _logger?.Log(kind, "{Message}", message);
     }
 }

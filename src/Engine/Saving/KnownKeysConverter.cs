@@ -4,17 +4,13 @@ using System.Text.Json.Serialization;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Reads maps by kind and leaves out the kinds that this version of the game does not know. Otherwise one new resource in a
-/// save or a table from outside would cost all the others.
+/// Reads maps by kind without the kinds that this version of the game does not know. Otherwise one new resource in a save or a
+/// table from outside would cost all the others. Written again, the map has them back.
 /// </summary>
 public sealed class KnownKeysConverter : JsonConverterFactory
 {
-    public override bool CanConvert(Type typeToConvert) => IsMapByKind(typeToConvert);
-
-    internal static bool IsMapByKind(Type type) =>
-        type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>) && type.GetGenericArguments()[0].IsEnum;
-
-    internal static bool IsKnown(string name, Type kinds) => Enum.TryParse(kinds, name, out var kind) && Enum.IsDefined(kinds, kind);
+    public override bool CanConvert(Type typeToConvert) =>
+        typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(Dictionary<,>) && typeToConvert.GetGenericArguments()[0].IsEnum;
 
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) =>
         (JsonConverter)Activator.CreateInstance(typeof(Converter<,>).MakeGenericType(typeToConvert.GetGenericArguments()))!;
@@ -24,11 +20,14 @@ public sealed class KnownKeysConverter : JsonConverterFactory
         public override Dictionary<TKey, TValue> Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
             var known = new Dictionary<TKey, TValue>();
-            foreach (var (name, value) in JsonSerializer.Deserialize<Dictionary<string, TValue>>(ref reader, options)!)
+            var unknown = new Dictionary<string, JsonElement>();
+            foreach (var (name, json) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(ref reader, options)!)
             {
-                if (value is not null && Enum.TryParse<TKey>(name, out var key) && Enum.IsDefined(key)) known[key] = value;
+                if (!Enum.TryParse<TKey>(name, out var key) || !Enum.IsDefined(key)) unknown[name] = json;
+                else if (json.Deserialize<TValue>(options) is { } value) known[key] = value;
             }
 
+            if (unknown.Count > 0) UnknownParts.Keep(known, unknown);
             return known;
         }
 
@@ -39,6 +38,12 @@ public sealed class KnownKeysConverter : JsonConverterFactory
             {
                 writer.WritePropertyName(key.ToString());
                 JsonSerializer.Serialize(writer, item, options);
+            }
+
+            foreach (var (name, json) in UnknownParts.Of(value) ?? [])
+            {
+                writer.WritePropertyName(name);
+                json.WriteTo(writer);
             }
 
             writer.WriteEndObject();

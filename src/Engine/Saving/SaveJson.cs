@@ -1,6 +1,6 @@
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Corvamere.Engine;
 
@@ -13,6 +13,7 @@ internal static class SaveJson
         IgnoreReadOnlyProperties = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new UtcDateConverter(), new KnownKeysConverter(), new RecordKeyMapConverter() },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SavedRecords.Shape } },
     };
 
     public static byte[] Write(object? value, Type type) => JsonSerializer.SerializeToUtf8Bytes(value, type, Values);
@@ -39,23 +40,4 @@ internal static class SaveJson
             return false;
         }
     }
-
-    /// <summary>What a map by kind holds of kinds that only a newer version of the game knows, as JSON after a comma.</summary>
-    public static byte[] FindUnknown(byte[] json, Type type)
-    {
-        if (!KnownKeysConverter.IsMapByKind(type)) return [];
-        var unknown = new StringBuilder();
-        using var map = JsonDocument.Parse(json);
-        if (map.RootElement.ValueKind != JsonValueKind.Object) return [];
-        foreach (var entry in map.RootElement.EnumerateObject())
-        {
-            if (!KnownKeysConverter.IsKnown(entry.Name, type.GetGenericArguments()[0])) unknown.Append(',').Append(JsonSerializer.Serialize(entry.Name)).Append(':').Append(entry.Value.GetRawText());
-        }
-
-        return Encoding.UTF8.GetBytes(unknown.ToString());
-    }
-
-    /// <summary>Gives a map back what <see cref="FindUnknown"/> found in it.</summary>
-    public static byte[] Join(byte[] map, byte[] unknown) =>
-        unknown.Length == 0 || map is not [(byte)'{', .., (byte)'}'] ? map : [.. map.AsSpan(0, map.Length - 1), .. unknown.AsSpan(map.Length == 2 ? 1 : 0), (byte)'}'];
 }

@@ -30,7 +30,8 @@ internal static class SaveMending
             node = new JsonObject();
             foreach (var (name, part) in parts)
             {
-                if (PartOf(type, name) is { } partType && Mend(part, partType) is { } sound) node[name] = sound.DeepClone();
+                var sound = PartOf(type, name) is { } partType ? Mend(part, partType) : part;
+                if (sound is not null) node[name] = sound.DeepClone();
             }
         }
 

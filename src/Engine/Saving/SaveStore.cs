@@ -13,7 +13,6 @@ public sealed class SaveStore
     private readonly SaveWriter _writer;
     private readonly Dictionary<string, Dictionary<string, byte[]>> _files = [];
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
-    private readonly Dictionary<(string File, string Key), byte[]> _unknown = [];
     private readonly HashSet<string> _changed = [];
     private double _sinceInterval;
     private long? _lastRequested;
@@ -50,13 +49,9 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
+        Task.Run(() => SavePractice.Write(type));
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
-        if (!Entries(file).TryGetValue(key, out var json))
-        {
-            // The first save of a new game would have to learn all types at once, in the middle of a tick.
-            Task.Run(() => SaveJson.Values.GetTypeInfo(type));
-            return false;
-        }
+        if (!Entries(file).TryGetValue(key, out var json)) return false;
 
         if (SaveJson.TryRead(json, type, out value)) return true;
         var copy = _reader.Keep(FileName(file), "unread");
@@ -127,9 +122,7 @@ public sealed class SaveStore
         try
         {
             var entries = Entries(file);
-            if (!_unknown.TryGetValue((file, key), out var unknown))
-                _unknown[(file, key)] = unknown = entries.TryGetValue(key, out var first) ? SaveJson.FindUnknown(first, type) : [];
-            var json = SaveJson.Join(SaveJson.Write(value, type), unknown);
+            var json = SaveJson.Write(value, type);
             if (entries.TryGetValue(key, out var old) && json.AsSpan().SequenceEqual(old)) return;
             entries[key] = json;
             _changed.Add(file);

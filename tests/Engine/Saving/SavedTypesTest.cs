@@ -13,6 +13,7 @@ public sealed class SavedTypesTest
     {
         public string? Owner { get; set; }
         public Metal Core;
+        public double Mass;
         public Vector3 Place;
         public Dictionary<Metal, int>? Store;
         public DateTime? Seen;
@@ -21,7 +22,7 @@ public sealed class SavedTypesTest
 
     public static TheoryData<object, string> Values()
     {
-        var shared = new Body { Core = Metal.Gold, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
+        var shared = new Body { Core = Metal.Gold, Mass = 0.5, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
         return new()
         {
             { 1e38, "1E+38" },
@@ -81,21 +82,41 @@ public sealed class SavedTypesTest
     public void What_a_newer_game_has_saved_costs_nothing_and_is_written_back()
     {
         var saves = new SaveFixture();
-        var newer = """{"_pages":{"Monday":1,"Someday":{"Pages":2},"Friday":3},"_title":{"Text":"new"},"_later":[7]}"""u8.ToArray();
+        var newer = """
+            {"_pages":{"Monday":1,"Someday":{"Pages":2},"Friday":3},"_title":{"Text":"new"},"_later":[7],
+            "_bodies":[{"Owner":"me","Rings":[3],"Store":{"Iron":1,"Wood":2}},{"Owner":"you"}]}
+            """u8.ToArray();
         saves.Files.Files["Player.dat"] = newer;
         var store = saves.Start();
 
-        Assert.Equal(
-            new() { [DayOfWeek.Monday] = 1, [DayOfWeek.Friday] = 3 }, SaveFixture.Get<Dictionary<DayOfWeek, int>>(store, "Player", "_pages"));
+        var pages = SaveFixture.Get<Dictionary<DayOfWeek, int>>(store, "Player", "_pages");
+        Assert.Equal(new() { [DayOfWeek.Monday] = 1, [DayOfWeek.Friday] = 3 }, pages);
         Assert.False(store.TryGet("Player", "_title", typeof(string), out _));
         store.Put("Player", "_title", "old", typeof(string));
-        store.Put("Player", "_pages", new Dictionary<DayOfWeek, int> { [DayOfWeek.Sunday] = 4 }, typeof(Dictionary<DayOfWeek, int>));
+        pages.Clear();
+        pages[DayOfWeek.Sunday] = 4;
+        store.Put("Player", "_pages", pages, typeof(Dictionary<DayOfWeek, int>));
+        var bodies = SaveFixture.Get<List<Body>>(store, "Player", "_bodies");
+        bodies.Reverse();
+        store.Put("Player", "_bodies", bodies, typeof(List<Body>));
         Assert.True(store.SaveAndWait());
         Assert.Equal(newer, saves.Files.Files["Player.dat.unread1"]);
 
         store = saves.Start();
         Assert.Equal("""{"Sunday":4,"Someday":{"Pages":2}}""", SaveFixture.Get<JsonElement>(store, "Player", "_pages").GetRawText());
         Assert.Equal([7], SaveFixture.Get<int[]>(store, "Player", "_later"));
+        var body = SaveFixture.Get<JsonElement>(store, "Player", "_bodies")[1];
+        Assert.Equal("""[3] {"Iron":1,"Wood":2}""", $"{body.GetProperty("Rings")} {body.GetProperty("Store")}");
+    }
+
+    [Fact]
+    public void Records_have_no_amount_below_zero_and_miss_nothing()
+    {
+        var saves = new SaveFixture();
+        saves.Files.Files["Player.dat"] = """{"_body":{"Mass":-4,"Place":{"X":-1,"Y":0,"Z":2},"Store":{"Iron":-3,"Gold":2},"Levels":null}}"""u8.ToArray();
+        var body = SaveFixture.Get<Body>(saves.Start(), "Player", "_body");
+        Assert.Equal((0, new Vector3(-1, 0, 2), 0, 2), (body.Mass, body.Place, body.Store![Metal.Iron], body.Store[Metal.Gold]));
+        Assert.Empty(body.Levels);
     }
 
     private static string SaveText(object? value) => JsonDocument.Parse(SaveJson.Write(value, value!.GetType())).RootElement.GetRawText();

@@ -17,27 +17,27 @@ internal sealed record Account
     public string WalletText => $"{Text(Wallet)}; spent {Spent}; experience {Experience}";
 
     /// <summary>What the game itself says.</summary>
-    public static Account Of(PlayedGame game) => new()
+    public static Account Of(PlayView view) => new()
     {
-        Wallet = new(game.Get<ResourcesMediator>().GetPlayerResources()!),
-        Load = game.Get<PlayerStorageManager>().GetLoad(),
-        Spent = PriceOf(game, game.Get<UpgradesManager>().GetUpgradeLevel) + DeliveredTo(game, game.Get<StructureManager>().GetDataFromSave()),
-        Experience = ExperienceOf(game, game.Get<ExperienceManager>().CurrentPlayerLevel, game.Get<ExperienceManager>().ExperienceRatio),
+        Wallet = new(view.Get<ResourcesMediator>().GetPlayerResources()!),
+        Load = view.Get<PlayerStorageManager>().GetLoad(),
+        Spent = PriceOf(view, view.Get<UpgradesManager>().GetUpgradeLevel) + DeliveredTo(view, view.Get<StructureManager>().GetDataFromSave()),
+        Experience = ExperienceOf(view, view.Get<ExperienceManager>().CurrentPlayerLevel, view.Get<ExperienceManager>().ExperienceRatio),
     };
 
     /// <summary>What a game that starts with these files would say.</summary>
-    public static Account Of(PlayedGame game, ISaveFiles files)
+    public static Account Of(PlayView view, ISaveFiles files)
     {
-        var store = new SaveStore(files, new SaveSettings(), game.Host.Clock, NullLogger<SaveStore>.Instance);
+        var store = new SaveStore(files, new SaveSettings(), view.Get<TimeProvider>(), NullLogger<SaveStore>.Instance);
         var upgrades = Read<Dictionary<UpgradeTypeEnum, int>>("Default", "UpgradesManager_upgradesDictionary");
         var level = Read<int>("Player", "PlayerProgress_currentPlayerLevel");
         return new()
         {
             Wallet = Read<Dictionary<ResourceTypeEnum, double>>("Player", "ResourcesManager_resourcesDictionary") ?? new() { [ResourceTypeEnum.Skipits] = 3 },
             Load = Read<Dictionary<ResourceTypeEnum, int>>("Storage", "PlayerStorageManager_playerStorage") ?? [],
-            Spent = PriceOf(game, upgrade => upgrades?.GetValueOrDefault(upgrade) ?? 0)
-                + DeliveredTo(game, Read<List<StructureData>>("Structures", "StructureManager_structureDataList") ?? []),
-            Experience = Read<int>("Player", "PlayerProgress_currentExperience") + ExperienceOf(game, level, 0),
+            Spent = PriceOf(view, upgrade => upgrades?.GetValueOrDefault(upgrade) ?? 0)
+                + DeliveredTo(view, Read<List<StructureData>>("Structures", "StructureManager_structureDataList") ?? []),
+            Experience = Read<int>("Player", "PlayerProgress_currentExperience") + ExperienceOf(view, level, 0),
         };
 
         T? Read<T>(string file, string key) => store.TryGet(file, key, typeof(T), out var value) ? (T?)value : default;
@@ -47,15 +47,15 @@ internal sealed record Account
 
     public override string ToString() => $"wallet {WalletText}; load {Text(Load)}";
 
-    private static double PriceOf(PlayedGame game, Func<UpgradeTypeEnum, int> levelOf) =>
-        game.Get<UpgradesConfigurationSO>().Upgrades.Sum(upgrade => upgrade.Value.AdvanceLevelCosts.Take(levelOf(upgrade.Key) + 1).Sum());
+    private static double PriceOf(PlayView view, Func<UpgradeTypeEnum, int> levelOf) =>
+        view.Get<UpgradesConfigurationSO>().Upgrades.Sum(upgrade => upgrade.Value.AdvanceLevelCosts.Take(levelOf(upgrade.Key) + 1).Sum());
 
-    private static int DeliveredTo(PlayedGame game, List<StructureData> structures) => structures.Sum(structure =>
-        CollectionUtils.Sum(structure.IsBuilt ? game.Get<StructureManager>().GetStructureResources(structure.StructureType) : structure.Resources));
+    private static int DeliveredTo(PlayView view, List<StructureData> structures) => structures.Sum(structure =>
+        CollectionUtils.Sum(structure.IsBuilt ? view.Get<StructureManager>().GetStructureResources(structure.StructureType) : structure.Resources));
 
-    private static int ExperienceOf(PlayedGame game, int level, float part)
+    private static int ExperienceOf(PlayView view, int level, float part)
     {
-        var requirements = game.Get<LevelProgressSO>().LevelRequirements;
+        var requirements = view.Get<LevelProgressSO>().LevelRequirements;
         return requirements.Where(requirement => requirement.Key < level).Sum(static requirement => requirement.Value)
             + (int)MathF.Round(part * requirements[level]);
     }

@@ -5,7 +5,7 @@ internal sealed class Bookkeeper : ITickStep
 {
     private readonly Books _books;
 
-    public Bookkeeper(SignalBus signals, Books books)
+    public Bookkeeper(SignalBus signals, Books books, ResourceBooster booster)
     {
         _books = books;
         signals.Subscribe<PlayerStorageCollectSignal>(books.Gather);
@@ -15,11 +15,12 @@ internal sealed class Bookkeeper : ITickStep
             if (!signal.Premium) books.Unload();
         });
         signals.Subscribe<ExperienceSignal>(books.Learn);
-        signals.Subscribe<ResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
+        signals.Subscribe<MissionClaimSignal>(signal => books.Claim(signal.MissionIDType));
+        signals.Subscribe<ResourceSignal>(signal => books.Pay(signal.ResourceType, booster.Boost(signal.ResourceType, signal.Value)));
         signals.Subscribe<BonusResourceSignal>(signal => books.Pay(signal.ResourceType, signal.Value));
         signals.Subscribe<ResourcesSignal>(signal =>
         {
-            foreach (var (resource, amount) in signal.Resources) books.Pay(resource, amount);
+            foreach (var (resource, amount) in signal.Resources) books.Pay(resource, signal.IsBoosted ? amount : booster.Boost(resource, amount));
         });
         signals.Subscribe<BonusResourcesSignal>(signal =>
         {
@@ -30,4 +31,14 @@ internal sealed class Bookkeeper : ITickStep
     public TickStage Stage => TickStage.End;
 
     public void Run() => _books.EndTick();
+}
+
+/// <summary>Gives a game its books, which go on when it is started again.</summary>
+internal sealed class BookkeeperInstaller(Books books) : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Given(books);
+        bind.SingleWithInterfaces<Bookkeeper>();
+    }
 }

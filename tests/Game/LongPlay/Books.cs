@@ -6,15 +6,20 @@ namespace Quenvell.Tests;
 internal sealed class Books
 {
     private readonly List<(long Tick, Account Account)> _pages = [];
+    private readonly HashSet<MissionIDTypeEnum> _claimed = [];
+    private readonly List<MissionIDTypeEnum> _paidTwice = [];
     private long _tick;
     private bool _hasChanged;
 
     public Account Now { get; private set; } = new();
 
+    public IReadOnlyList<MissionIDTypeEnum> PaidTwice => _paidTwice;
+
     /// <summary>The game goes on from here.</summary>
     public void Begin(Account account)
     {
         Now = account;
+        _claimed.Clear();
         _pages.Clear();
         _pages.Add((_tick, account.Copy()));
     }
@@ -51,18 +56,26 @@ internal sealed class Books
         _hasChanged = false;
     }
 
+    /// <summary>Some rewards can be had only once.</summary>
+    public void Claim(MissionIDTypeEnum mission)
+    {
+        if (!_claimed.Add(mission)) _paidTwice.Add(mission);
+    }
+
     /// <summary>
-    /// Checks what a game would find if it had just died: one moment for everything, and not an old one. A payment is written
-    /// within half a second, the rest within ten, and a moment later where a payment has just been written.
+    /// What is wrong with what a game would find if it had just died, or null: it has to be one moment for everything, and not an old one.
+    /// A payment is written within half a second, the rest within ten, and a moment later where a payment has just been written.
     /// </summary>
-    public void Check(Account found)
+    public string? FindFault(Account found)
     {
         var page = _pages.FindLastIndex(page => page.Account.ToString() == found.ToString());
-        Assert.True(page >= 0, $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}");
+        if (page < 0) return $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}";
         foreach (var (tick, lost) in _pages.Skip(page + 1))
         {
             var limit = lost.WalletText == found.WalletText ? 11 : 0.6;
-            Assert.True(_tick - tick <= limit * GameTime.TicksPerSecond, $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}");
+            if (_tick - tick > limit * GameTime.TicksPerSecond) return $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}";
         }
+
+        return null;
     }
 }

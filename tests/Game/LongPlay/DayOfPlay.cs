@@ -20,14 +20,9 @@ internal sealed class DayOfPlay : IDisposable
     public DayOfPlay(uint seed)
     {
         (_chance, _player) = (new SeededRandom(seed), new CasualPlayer(seed));
-        _game = PlayedGame.FromTitle(new TestBindings(bind =>
-        {
-            bind.Given<ISaveFiles>(_disk);
-            bind.Given(_books);
-            bind.SingleWithInterfaces<Bookkeeper>();
-        }));
+        _game = PlayedGame.FromTitle(new BookkeeperInstaller(_books), new TestBindings(bind => bind.Given<ISaveFiles>(_disk)));
         _game.Host.TicksEachPicture = 600;
-        _books.Begin(Account.Of(_game));
+        _books.Begin(Account.Of(_game.View));
     }
 
     public IReadOnlyList<string> Warnings => _game.Log.Warnings;
@@ -60,7 +55,12 @@ internal sealed class DayOfPlay : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private void CheckBalances() => Assert.Equal(_books.Now.ToString(), Account.Of(_game).ToString());
+    private void CheckBalances() => Assert.Equal(_books.Now.ToString(), Account.Of(_game.View).ToString());
+
+    private void Check(Account found)
+    {
+        if (_books.FindFault(found) is { } fault) Assert.Fail(fault);
+    }
 
     /// <summary>What the game wrote in its last tick may still be on the way.</summary>
     private void Quit(TimeSpan away)
@@ -79,7 +79,7 @@ internal sealed class DayOfPlay : IDisposable
     {
         var left = _chance.Pick(_disk.States);
         var found = AccountOn(left);
-        _books.Check(found);
+        Check(found);
         _game.Restart(away, () =>
         {
             _disk.GoBackTo(left);
@@ -103,7 +103,7 @@ internal sealed class DayOfPlay : IDisposable
     }
 
     /// <summary>What a start would find.</summary>
-    private Account AccountOn(ImmutableDictionary<string, byte[]> files) => Account.Of(_game, new RecordedDisk(files));
+    private Account AccountOn(ImmutableDictionary<string, byte[]> files) => Account.Of(_game.View, new RecordedDisk(files));
 
     private void PlayTicks(int ticks)
     {
@@ -122,7 +122,7 @@ internal sealed class DayOfPlay : IDisposable
         _game.Steer(_player);
         _game.Tick();
         LetDiskKeepUp();
-        if (_disk.States.Count > 1) _books.Check(AccountOn(_chance.Pick(_disk.States)));
+        if (_disk.States.Count > 1) Check(AccountOn(_chance.Pick(_disk.States)));
     }
 
     private void PlayUntilInWorld() => _game.PlayUntil(() =>

@@ -1,11 +1,14 @@
 namespace Quenvell.Screens;
 
-/// <summary>Every window of the game, one after another, over the running game.</summary>
+/// <summary>Every window of the game, one after another, as a player meets it.</summary>
 public sealed class WindowsScreen : IScreen
 {
     public void Binds(Bindings bind)
     {
+        bind.Given(ThirdWeek.Beginning);
         bind.Single<RunningGame>();
+        bind.Single<ThirdWeek>();
+        bind.Single<WindowOpenings>();
         bind.SingleWithInterfaces<WindowsShowcase>();
     }
 }

@@ -1,21 +1,11 @@
 namespace Quenvell.Screens;
 
 /// <summary>Opens the windows.</summary>
-internal sealed class WindowsShowcase(RunningGame game, Scenes scenes, WindowsModel windows, SignalBus signalBus, Waits waits) : IInitializable, IScreenSeries
+internal sealed class WindowsShowcase(ThirdWeek week, WindowOpenings openings, WindowsModel windows) : IInitializable, IScreenSeries
 {
-    public IReadOnlyList<string> Names { get; private set; } = [];
+    public IReadOnlyList<string> Names => week.HasBegun ? [.. windows.Windows.Select(window => $"{window.WindowType}")] : [];
 
-    public void Initialize() => waits.Start(async () =>
-    {
-        await game.Open(withInterface: true);
-        await waits.Seconds(1, scenes.Root.Lifetime);
-        signalBus.Fire(new BonusResourcesSignal { Resources = { [ResourceTypeEnum.Quark] = 110, [ResourceTypeEnum.Tachyon] = 3 } });
-        Names = [.. windows.Windows.Select(window => window.WindowType.ToString())];
-    });
+    public void Initialize() => week.Begin();
 
-    public void Show(string name)
-    {
-        signalBus.Fire<CloseAllWindowsSignal>();
-        signalBus.Fire(new WindowSignal { WindowType = Enum.Parse<WindowTypeEnum>(name), State = true });
-    }
+    public void Show(string name) => openings.Open(Enum.Parse<WindowTypeEnum>(name));
 }

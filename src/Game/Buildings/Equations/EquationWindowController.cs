@@ -16,7 +16,8 @@ public sealed class EquationWindowController : SceneComponent
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
-        _list.NormalizedPosition = 1;
+        var next = _manager.EquationDataList.Count(static equation => equation.IsClaimed);
+        _list.ScrollTo((Widget)_equations.Rows.ElementAt(Math.Min(next, _equations.Count - 1)), glides: false);
     }
 
     private void Refresh()

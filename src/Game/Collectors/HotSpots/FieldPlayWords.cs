@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
 /// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
-/// "fly to idle gluon field": one that waits for the player to feed or empty it. "upgrade gluon field Stock" buys a level for the
+/// "fly to idle gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field": the one that makes least of
+/// those with a graviton. "upgrade gluon field Stock" buys a level for the
 /// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
@@ -22,6 +23,7 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "idle", "gluon", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Magnetic, static (view, field) =>
                 field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field)),
+        ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Humblest(view, view.Get<GameECSViewsManager>().CurrentLayerType)?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
@@ -50,6 +52,11 @@ internal sealed class FieldPlayWords : IPlayWords
             .Select(static known => known.HotSpot)
             .Where(isMeant)
             .MinBy(static hotSpot => hotSpot.WorldPosition.Length());
+
+    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer) => view.Get<GenericFieldsManager>().GetHotSpotDataArray()
+        .Where(known => known.Layer == layer && known.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(known.HotSpot.OwnerUID))
+        .Select(static known => known.HotSpot)
+        .MinBy(static hotSpot => (hotSpot.ParticlesCapacity, hotSpot.WorldPosition.Length()));
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
     {

@@ -9,6 +9,7 @@ public sealed class SaveManager : ITickStep, IDisposable
     private readonly SaveStore _store;
     private readonly GameTime _time;
     private double _heldBack;
+    private bool _isDeleted;
 
     public SaveManager(
         SaveManagerConfigurationSO configuration, ISaveFiles files, HostFolders folders, GameTime time, TimeProvider clock, ILogger<SaveStore> logger)
@@ -34,7 +35,7 @@ public sealed class SaveManager : ITickStep, IDisposable
         OldBeginnings.SetAside(_store, logger);
     }
 
-    /// <summary>While true nothing is written; what the managers save waits.</summary>
+    /// <summary>While true nothing is written; what the managers save waits. A deleted game stays so.</summary>
     public bool IsSavingHalted { get; private set; }
 
     /// <summary>Why nothing can be saved at present, or null. The game keeps trying.</summary>
@@ -42,7 +43,7 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     TickStage ITickStep.Stage => TickStage.Saving;
 
-    public void SetSavingHalted(bool isHalted) => IsSavingHalted = isHalted;
+    public void SetSavingHalted(bool isHalted) => IsSavingHalted = isHalted || _isDeleted;
 
     public string GetFileName(SaveFileEnum saveFile) => _store.FileName(saveFile.ToString());
 
@@ -66,7 +67,7 @@ public sealed class SaveManager : ITickStep, IDisposable
     /// <summary>Deletes the saved game, and saves nothing more until the end: the next start is a new player's.</summary>
     public void DeleteGame()
     {
-        IsSavingHalted = true;
+        IsSavingHalted = _isDeleted = true;
         _store.Delete();
     }
 

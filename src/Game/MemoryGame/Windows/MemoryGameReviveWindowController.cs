@@ -4,8 +4,7 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
     [Content] private readonly Button _closeButton = null!;
-    [Content] private readonly Button _resourceButton = null!;
-    [Content] private readonly Label _resourceButtonText = null!;
+    [Content] private readonly PriceButton _resourceButton = null!;
     [Content] private readonly RingGauge _barProgress = null!;
 
     private MemoryGameSo _settings = null!;
@@ -35,8 +34,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     protected override void Enabled()
     {
         _elapsedTime = 0;
-        _resourceButtonText.Text = $"{Price}";
-        _resourceButton.Interactable = _resourcesMediator.CheckIfPlayerHasRequiredResource(Resource, Price);
+        _resourceButton.Show(Resource, Price);
         _barProgress.Value = 1;
     }
 

@@ -6,8 +6,7 @@ public sealed class TicketPanel : SceneComponent
     /// <summary>By so much its window is lower while there is nothing to offer.</summary>
     private const float Room = 84;
 
-    [Content] private readonly Button _buyTicketsButton = null!;
-    [Content] private readonly Label _skipitCostText = null!;
+    [Content] private readonly PriceButton _buyTicketsButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
     private MemoryGameTicketHelper _tickets = null!;
@@ -28,8 +27,7 @@ public sealed class TicketPanel : SceneComponent
         var window = (Widget)Object.Parent!;
         if (_windowHeight == 0) _windowHeight = window.Height;
         window.Height = Object.Active ? _windowHeight : _windowHeight - Room;
-        _buyTicketsButton.Interactable = _tickets.CanBuy;
-        _skipitCostText.Text = $"{_tickets.Cost}";
+        _buyTicketsButton.Show(ResourceTypeEnum.Skipits, _tickets.Cost);
     }
 
     protected override void Created() => _buyTicketsButton.Clicked += _tickets.BuyTickets;

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// Pays for up to five videos until midnight. The next event begins two days after that one, and the first as soon as the player has got so far.
 /// </summary>
 public sealed class WatchAdsEventManager(
-    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, INotificationService notifications, TimeProvider clock,
+    SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
 {
     public const string Timer = "WatchAdsEventManager";
@@ -46,7 +47,9 @@ public sealed class WatchAdsEventManager(
         });
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);
-        if (!_isEventOpen) signalBus.Fire<WatchedAllAdsEventSignal>();
+        if (_isEventOpen) return true;
+        notifications.Cancel(PushNotificationIdEnum.WatchAdsEvent);
+        signalBus.Fire<WatchedAllAdsEventSignal>();
         return true;
     }
 

@@ -5,7 +5,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
 {
     [Content] private readonly Button _respawnPlayerButton = null!;
     [Content] private readonly AdButton _respawnPlayerButtonAds = null!;
-    [Content] private readonly Button _premiumTachyonButton = null!;
+    [Content] private readonly PriceButton _premiumTachyonButton = null!;
 
     private PlayerHealthManager _health = null!;
     private ResourcesMediator _resources = null!;
@@ -27,13 +27,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         };
     }
 
-    protected override void Enabled()
-    {
-        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
-        Refresh();
-    }
-
-    private void Refresh() => _premiumTachyonButton.Interactable = _resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon);
+    protected override void Enabled() => _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
 
     /// <summary>A video may end after he has come back in another way.</summary>
     private void Return(bool premium)

@@ -11,6 +11,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsForLesson = 90;
     private const double SecondsToGather = 20;
     private const double SecondsToFill = 5;
+    private const int LooksPerSecond = 5;
     private const double TachyonsForStory = 7;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
@@ -34,7 +35,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
-        if (_steps.Count == 0) Plan(play.View, quests);
+        if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
         if (_steps.Count == 0) play.Steer(_player.Steer(play.View));
         else Go(play);
         return false;
@@ -100,7 +101,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         }
         else if (_gathering-- <= 0)
         {
-            _gathering = (int)(SecondsToGather * GameTime.TicksPerSecond);
+            _gathering = (int)(SecondsToGather * LooksPerSecond);
             var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
             var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
             foreach (var step in next) Do(step, new WaitStep(0.8));

@@ -16,6 +16,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const int Portions = 10;
     private const double SomeRounds = 40;
     private const float Nearby = 250;
+    private const int LoadsToSave = 8;
 
     /// <summary>Where the game gives something away.</summary>
     private static readonly string[] Gifts =
@@ -94,19 +95,23 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
-        if (Find(layer, HotSpotFieldTypeEnum.Magnetic, static _ => true) is { } nearest && view.Get<MagneticFieldsManager>().CanBuy(nearest, MagneticFieldsUpgradeTypeEnum.ProductionAmount))
-            return In(layer, "fly to gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
-        if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
-        foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
+        if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
         {
-            if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => field.WorldPosition.Length() < Nearby && Automation.CanBuild(structure, field)) is { } field
-                && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, field)))
+            foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
             {
-                return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
+                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => field.WorldPosition.Length() < Nearby && Automation.CanBuild(structure, field)) is { } free
+                    && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
+                {
+                    return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
+                }
             }
         }
 
-        return null;
+        if (FieldPlayWords.Humblest(view, layer) is not { } field) return null;
+        var (gluons, upgrade) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        if (gluons.CanBuy(field, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
+        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!.Level(upgrade);
+        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(field, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
 
     private string Make(BlueprintSO blueprint)

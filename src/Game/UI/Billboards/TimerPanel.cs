@@ -6,8 +6,7 @@ public sealed class TimerPanel : SceneComponent
     [Content] private readonly Widget _running = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Gauge _progress = null!;
-    [Content] private readonly Button _speedUpButton = null!;
-    [Content] private readonly Label _speedUpText = null!;
+    [Content] private readonly PriceButton _speedUpButton = null!;
 
     private TimeManager _timeManager = null!;
     private ResourcesMediator _resourcesMediator = null!;
@@ -19,8 +18,6 @@ public sealed class TimerPanel : SceneComponent
 
     private double SecondsLeft =>
         _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
-
-    private bool CanPay => _resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, _price);
 
     public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus) =>
         (_timeManager, _resourcesMediator, _signalBus) = (timeManager, resourcesMediator, signalBus);
@@ -50,14 +47,13 @@ public sealed class TimerPanel : SceneComponent
         _running.Active = true;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
-        _speedUpButton.Interactable = CanPay;
     }
 
     private void ShowPrice(int price)
     {
         if (price == _price) return;
         _price = price;
-        _speedUpText.Text = $"{price}";
+        _speedUpButton.Show(ResourceTypeEnum.Skipits, price);
     }
 
     private void SpeedUp()

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Where the wallet is for what flies from it into the world: under the balance of the resource, or under the button of all resources.</summary>
-public sealed class BalancePlaces(HudBalances balances, UIManager uiManager, Stage stage)
+public sealed class BalancePlaces(HudBalances balances, Stage stage)
 {
     /// <summary>In front of everything that stands on the ground.</summary>
     private const float PartOfWay = 0.75f;
@@ -9,8 +9,7 @@ public sealed class BalancePlaces(HudBalances balances, UIManager uiManager, Sta
     public Vector3 Find(ResourceTypeEnum resource)
     {
         var view = stage.Main?.View ?? default;
-        var widget = balances.Find(resource) ?? uiManager.GetUIReference(UITypeEnum.ResourcesButton) as Widget;
         var depth = view.Depth(new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position) * PartOfWay;
-        return view.ToWorld(widget?.ScreenBox.Centre ?? default, depth);
+        return view.ToWorld(balances.FindOrAll(resource)?.ScreenBox.Centre ?? default, depth);
     }
 }

@@ -33,7 +33,6 @@ public sealed class IconTextBox : SceneComponent
 
     private void OnButtonClicked()
     {
-        if (ResourceType == ResourceTypeEnum.None) return;
         _signalBus.Fire(new ResourceDetailsWindowSignal
         {
             WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = ResourceType, MissingResource = MissingResource,

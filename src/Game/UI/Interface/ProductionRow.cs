@@ -11,46 +11,44 @@ public sealed class ProductionRow : SceneComponent
     private TimeManager _timeManager = null!;
     private ResourcesMediator _wallet = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
-    private bool _isWaiting;
+    private double? _end;
 
-    /// <summary>What the next cycle takes from the wallet. A row that waits says what of it is missing.</summary>
-    public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
+    private double? End => _timeManager.GetTimeDataByGUIDAndCompletedActionType(_cycle.Uid, _cycle.Kind)?.TimestampEnd;
 
-    /// <summary>The cycle is over.</summary>
+    /// <summary>The next cycle has begun, or waits until it can be paid.</summary>
     public Action? Completed { get; set; }
+
+    /// <summary>What the next cycle takes. While it waits the row says what of it is missing.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
 
     public void Init(TimeManager timeManager, ResourcesMediator wallet) => (_timeManager, _wallet) = (timeManager, wallet);
 
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = ResourceNames.Of(resource);
+        _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
+        _end = End;
         _timeText.Show(producerUid, cycle);
-        _isWaiting = false;
+        _waitText.Text = FindMissing();
         Updated();
     }
-
-    protected override void Created() => _timeText.Ended += () => Completed?.Invoke();
 
     /// <summary>Without a timer it waits until its next cycle can be paid.</summary>
     protected override void Updated()
     {
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
-        if (progress < 0 && !_isWaiting) _waitText.Text = FindMissing();
-        _isWaiting = progress < 0;
-        (_waitText.Active, _progress.Active) = (_isWaiting, !_isWaiting);
-        ((Widget)_timeText.Object).Alpha = _isWaiting ? 0 : 1;
+        (_waitText.Active, _progress.Active) = (progress < 0, progress >= 0);
+        ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
+        if (End == _end) return;
+        _end = End;
+        Completed?.Invoke();
     }
 
     private string FindMissing()
     {
-        foreach (var (resource, amount) in Cost)
-        {
-            if (!_wallet.CheckIfPlayerHasRequiredResource(resource, amount)) return $"waits for {NumberUtils.ToShortScale(amount)} {ResourceNames.Of(resource)}";
-        }
-
-        return "waits";
+        var (resource, amount) = Cost.FirstOrDefault(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
+        return amount == 0 ? "waits" : $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}";
     }
 }

@@ -35,7 +35,11 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var resource in signal.Resources) _effects.PlayResource(resource, signal.EmitterRect, BalanceOf(resource));
+        foreach (var resource in signal.Resources)
+        {
+            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, _balances.FindOrAll(resource));
+            else _effects.PlayResource(resource, signal.Place, _balances.FindOrAll(resource));
+        }
     }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);
@@ -49,7 +53,7 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnMissionComplete()
     {
-        var button = Find(UITypeEnum.TasksButton);
+        var button = _uiManager.GetUIReference(UITypeEnum.TasksButton) as Widget;
         _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
     }
 
@@ -60,11 +64,7 @@ public sealed class UIFXReactions : SceneComponent
         {
             var type = ParticleUtils.ResourceToUIFXType(resource);
             if (type == UIFXTypeEnum.None) _logger.LogWarning("Resource {Resource} has no ui fx assigned", resource);
-            else _effects.PlayFX(type, origin, BalanceOf(resource));
+            else _effects.PlayFX(type, origin, _balances.FindOrAll(resource));
         }
     }
-
-    private Widget? BalanceOf(ResourceTypeEnum resource) => _balances.Find(resource) ?? Find(UITypeEnum.ResourcesButton);
-
-    private Widget? Find(UITypeEnum type) => _uiManager.GetUIReference(type) as Widget;
 }

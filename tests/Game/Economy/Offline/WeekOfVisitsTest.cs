@@ -13,13 +13,9 @@ public sealed class WeekOfVisitsTest : IDisposable
 
     public WeekOfVisitsTest()
     {
-        _interface = new ShownInterface(new TestBindings(bind =>
-        {
-            bind.Given<IProducers>(new Mills(new Mill("free", 900), new Mill("dear", 400, Hydrogen, 90), new Mill("slow", 20_000, Helium, 40)));
-            bind.Given(_books);
-            bind.SingleWithInterfaces<Bookkeeper>();
-        }));
-        _books.Begin(Account.Of(Game));
+        _interface = new ShownInterface(new BookkeeperInstaller(_books), new TestBindings(static bind =>
+            bind.Given<IProducers>(new Mills(new Mill("free", 900), new Mill("dear", 400, Hydrogen, 90), new Mill("slow", 20_000, Helium, 40)))));
+        _books.Begin(Account.Of(Game.View));
     }
 
     private PlayedGame Game => _interface.Game;

@@ -41,7 +41,8 @@ public sealed class DebugMenuTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 77);
         Game.Play(11);
         File.WriteAllText(Path.Combine(folder, "notes.txt"), "mine");
-        Game.Do(() => ((Button)Game.Scene(SceneTypeEnum.DebugUI).GetInChildren<RemoveSaveFileDebugButton>()!.Object).Click());
+        Click<RemoveSaveFileDebugButton>();
+        Click<HaltSavesDebugButton>();
         Game.Play(1);
         Assert.True(File.Exists(Path.Combine(folder, "notes.txt")));
         Assert.DoesNotContain(Directory.GetFiles(folder), static file => Enum.TryParse<SaveFileEnum>(Path.GetFileName(file).Split('.')[0], out _));
@@ -49,6 +50,8 @@ public sealed class DebugMenuTest : IDisposable
         Game.Play(11);
         Game.Restart();
         Assert.Equal(0, Game.Owned(ResourceTypeEnum.Quark));
+
+        void Click<T>() where T : SceneComponent => Game.Do(() => ((Button)Game.Scene(SceneTypeEnum.DebugUI).GetInChildren<T>()!.Object).Click());
     }
 
     [Fact]

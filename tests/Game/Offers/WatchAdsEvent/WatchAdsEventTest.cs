@@ -42,6 +42,7 @@ public sealed class WatchAdsEventTest : IDisposable
     public void Five_videos_are_paid_each_better_than_the_last_and_no_sixth()
     {
         Begin();
+        Assert.Contains(Game.Get<LocalNotifications>().Scheduled, IsReminder);
         _interface.Open(Window);
         for (var video = 0; video < 5; video++)
         {
@@ -52,6 +53,7 @@ public sealed class WatchAdsEventTest : IDisposable
 
         Assert.Equal(9, Game.Owned(ResourceTypeEnum.Tachyon));
         Assert.Equal((false, false, false), (_interface.IsOpen(Window), HudButton.Active, Event.AddSave()));
+        Assert.DoesNotContain(Game.Get<LocalNotifications>().Scheduled, IsReminder);
     }
 
     [Fact]
@@ -62,6 +64,8 @@ public sealed class WatchAdsEventTest : IDisposable
         Game.LetPass(TimeSpan.FromHours(5.6));
         Assert.False(_interface.IsOpen(Window));
     }
+
+    private static bool IsReminder(ScheduledNotification notification) => notification.Id == PushNotificationIdEnum.WatchAdsEvent;
 
     /// <summary>At half past six in the evening.</summary>
     private void Begin()

@@ -61,15 +61,25 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "I hoped so, too. Then I found the dice.")]
-    [InlineData(1, "Yes, dice! Some physicists still complain.")]
-    public void The_players_answer_decides_what_comes_next(int answer, string reply)
+    [InlineData(0, "I hoped so, too. Then I found the dice.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain.", true)]
+    public void The_players_answer_decides_what_comes_next(int answer, string reply, bool hasNoMouse)
     {
         var ends = ListenToEnds();
         Ask(Asking);
         SayAll();
         Assert.Equal("Who picked them, do you think?", Window.Find<Label>("OptionLabel").Text);
-        _interface.Press((Widget)Window.Find<ItemList>("Options").Rows.ElementAt(answer));
+        if (hasNoMouse)
+        {
+            for (var lit = -1; lit < answer; lit++) _interface.Type(Key.Right);
+            _interface.Type(Key.Enter);
+        }
+        else
+        {
+            _interface.Press((Widget)Window.Find<ItemList>("Options").Rows.ElementAt(answer));
+        }
+
         Game.Play(2);
         Assert.Equal(reply, Line);
         SayAll();

@@ -25,7 +25,7 @@ public sealed class TimerPanelTest : IDisposable
         Game.Fire(new RegisterTimeSignal { UID = Station, Id = CompletedActionTypeEnum.ResearchStationProduction, Duration = 1800 });
         var button = _panel.Find<Button>("SpeedUpButton");
         Game.Tick(2);
-        Assert.Equal(("00:30:00", "6", false), (_panel.Find<Label>("TimeText").Text, _panel.Find<Label>("SpeedUpText").Text, button.Interactable));
+        Assert.Equal(("00:30:00", "6", false), (_panel.Find<Label>("TimeText").Text, button.Find<Label>("Need").Text, button.Interactable));
         Assert.Empty(CanvasCheck.Find((Widget)_panel));
         _interface.Press(button);
         Assert.True(_panel.Get<TimerPanel>()!.IsRunning);

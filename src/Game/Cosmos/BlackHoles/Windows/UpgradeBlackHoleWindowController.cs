@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Shows how far the black hole has grown that the player is at, and sells its next step.</summary>
 public sealed class UpgradeBlackHoleWindowController : SceneComponent
 {
+    private static readonly Colour Missing = Colour.Rgb(0xFF9BAB);
+
     [Content] private readonly Milestones _ladder = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Recipe _recipe = null!;
@@ -52,6 +54,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
         _progressText.Text = isGrown ? "Starburst REGION" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
+        _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Muted : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
     }
 }

@@ -106,7 +106,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         }
 
         _buildButton.Interactable = CanBuild;
-        _premiumButton.Show(new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Tachyon] = PremiumPrice });
+        _premiumButton.Show(ResourceTypeEnum.Tachyon, PremiumPrice);
     }
 
     /// <summary>All layers must be within reach; the open one is charged.</summary>

@@ -7,8 +7,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly RequirementList _container = null!;
     [Content] private readonly Widget _buttons = null!;
     [Content] private readonly Button _button = null!;
-    [Content] private readonly Button _buttonPremium = null!;
-    [Content] private readonly Label _price = null!;
+    [Content] private readonly PriceButton _buttonPremium = null!;
     [Content] private readonly Widget _lock = null!;
 
     private SupernovaRemnants _remnants = null!;
@@ -42,14 +41,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
     private void Build(bool isPremium)
     {
         if (_remnants.Build(_uid, _picture.Remnant, isPremium))
-            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = isPremium ? _buttonPremium : _button });
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = isPremium ? (Button)_buttonPremium.Object : _button });
     }
 
     private void Refresh()
     {
         _button.Interactable = _container.IsCovered;
-        _buttonPremium.Interactable = _remnants.CanPayPremium(_picture.Remnant);
         _premiumPrice = _remnants.GetPremiumPrice(_picture.Remnant);
-        _price.Text = $"{_premiumPrice}";
+        _buttonPremium.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
     }
 }

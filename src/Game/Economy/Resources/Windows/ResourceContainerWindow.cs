@@ -51,12 +51,12 @@ public sealed class ResourceContainerWindow : SceneComponent
         var balances = _wallet.GetPlayerResources() ?? [];
         _resources.Show<ResourceCell, ResourceTypeEnum>(
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
-            (cell, resource) => cell.Show(ResourceNames.Of(resource), resource, balances[resource]));
+            (cell, resource) => cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]));
     }
 
     private void Show(ResourceCell cell, BlueprintSO blueprint)
     {
-        cell.Show(blueprint.Type.ToString(), ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
+        cell.Show(blueprint.DisplayName, ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
         cell.Object.Find<Image>("Icon").Sprite = _assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound);
     }
 

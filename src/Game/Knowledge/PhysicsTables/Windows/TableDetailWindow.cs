@@ -28,7 +28,7 @@ public abstract class TableDetailWindow : SceneComponent
     [Content] private readonly Label _rewardValue = null!;
     [Content] private readonly Label _rewardName = null!;
     [Content] private readonly Button _buttonClaim = null!;
-    [Content] private readonly Button _buttonClaimAll = null!;
+    [Content] private readonly PriceButton _buttonClaimAll = null!;
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
     private ResourceTypeEnum _reward;
@@ -56,11 +56,7 @@ public abstract class TableDetailWindow : SceneComponent
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
-    protected override void Enabled()
-    {
-        SignalBus.Subscribe<UpdateResourceViewsSignal>(ShowPrice, WhileEnabled);
-        ShowPrice();
-    }
+    protected override void Enabled() => _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
 
     /// <summary>Takes the reward so many times, and tells the table.</summary>
     protected abstract void Pay(int times);
@@ -92,8 +88,6 @@ public abstract class TableDetailWindow : SceneComponent
 
     private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
 
-    private void ShowPrice() => _buttonClaimAll.Interactable = Resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon);
-
     private void Claim(int times, Widget origin, AudioClipTypeEnum sound)
     {
         if (!CanClaim) return;
@@ -107,6 +101,6 @@ public abstract class TableDetailWindow : SceneComponent
     {
         if (!CanClaim || !Resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        TellTableToClaimAll(_buttonClaimAll);
+        TellTableToClaimAll((Button)_buttonClaimAll.Object);
     }
 }

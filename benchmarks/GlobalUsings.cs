@@ -1,2 +1,0 @@
-global using Corvamere.Engine;
-global using System.Numerics;

@@ -1,0 +1,19 @@
+using System.Text.RegularExpressions;
+
+namespace Quenvell.Game;
+
+/// <summary>What a resource is called, in all windows alike.</summary>
+public static partial class ResourceTexts
+{
+    /// <summary>"Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
+    public static string NameOf(ResourceTypeEnum resource) => resource switch
+    {
+        ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
+        ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10 => Number.Replace($"{resource}", " ×$0"),
+        >= ResourceTypeEnum.H2S and <= ResourceTypeEnum.SeO2 => Number.Replace($"{resource}", "<sub>$0</sub>"),
+        _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
+    };
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Number { get; }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.UI;
+
+/// <summary>Shrinks a row where it is too narrow for what it holds, such as the prices on a button.</summary>
+public sealed class ShrinksToFit : SceneComponent
+{
+    /// <summary>Stays free at both sides.</summary>
+    public float Room { get; set; } = 12;
+
+    protected override void LateUpdated()
+    {
+        var (row, left, right) = ((Widget)Object, float.MaxValue, 0f);
+        foreach (var child in row.Children)
+        {
+            if (child is not Widget { Active: true } widget) continue;
+            (left, right) = (Math.Min(left, widget.Box.X), Math.Max(right, widget.Box.Right));
+        }
+
+        row.Scale = new Vector3(right > left ? Math.Min(1, (row.Area.Width - 2 * Room) / (right - left)) : 1);
+    }
+}

@@ -1,0 +1,52 @@
+using static Quenvell.UI.WindowTypeEnum;
+
+namespace Quenvell.Screens;
+
+/// <summary>Opens each window as the game does, with something in it, and nothing else beside it.</summary>
+internal sealed class WindowOpenings(
+    ThirdWeek game, WindowsModel windows, GravitonManager gravitons, BosonsConfigurationSO bosons, Configurations configurations, OfflineManager offline, SignalBus signalBus)
+{
+    public void Open(WindowTypeEnum window)
+    {
+        foreach (var open in windows.Windows.Where(static window => window.IsOpen).ToList()) signalBus.Fire(new WindowSignal { WindowType = open.WindowType });
+        switch (window)
+        {
+            case AutomateStructureWindow: Fire(new AutomateStructureWindowSignal { HotSpotData = game.GravityFields[2] }); break;
+            case GravityFieldsUpgradeWindow: Fire(new GravityFieldsUpgradeWindowSignal { HotSpotData = game.GravityFields[0] }); break;
+            case UpgradeMagneticFieldWindow: Fire(new UpgradeMagneticFieldsWindowSignal { HotSpotData = game.GluonFields[0] }); break;
+            case GravitonDetailsWindow: Fire(GravitonOpenWindowSignal.For(gravitons.GravitonDataList[0])); break;
+            case MendeleevElementDetailsWindow: Fire(new MendeleevElementDetailsWindowSignal { ResourceType = ResourceTypeEnum.Carbon }); break;
+            case IsotopeElementDetailsWindow: Fire(Carbon12()); break;
+            case BosonElementDetailsWindow: Fire(new BosonElementDetailsWindowSignal { Element = bosons.Resources[BosonTypeEnum.Electron] }); break;
+            case ResourceDetailsWindow: Fire(new ResourceDetailsWindowSignal { ResourceType = ResourceTypeEnum.Nucleon, MissingResource = -900 }); break;
+            case HadronColliderWindow: Fire(new ParticleColliderWindowSignal { Hadron = true }); break;
+            case SupernovaRemnantWindow: Fire(new SupernovaRemnantWindowSignal { UID = ThirdWeek.Core }); break;
+            case StarExplosionLabelWindow: Fire(new StarExplosionLabelWindowSignal { Text = "Star's exploding" }); break;
+            case SolarSystemProductionWindow: Fire(new SolarSystemProductionWindowSignal { UID = ThirdWeek.Remnant }); break;
+            case SpaceProductionWindow: Fire(new SpaceProductionWindowSignal { UID = game.Region }); break;
+            case StarburstRegionCenterConfigurationWindow: Fire(new StarburstRegionCenterConfigurationWindowSignal { UID = game.Region }); break;
+            case PlanetTypeSelectionWindow: Fire(new PlanetTypeSelectWindowSignal { UID = game.Planets[^1].UID }); break;
+            case PlanetConfigurationWindow: Fire(new PlanetConfigurationWindowSignal { UID = game.Planets[^1].UID, PlanetType = StructureTypeEnum.PlanetGas2 }); break;
+            case PlanetProductionWindow: Fire(new PlanetProductionWindowSignal { UID = game.Planets[0].UID }); break;
+            case CivilizationConfiguration: Fire(new CivilizationConfigurationWindowSignal { PlanetUID = game.Planets[1].UID }); break;
+            case CivilizationDetailsWindow: Fire(new CivilizationDetailsWindowSignal { UID = game.Planets[0].UID }); break;
+            case MemoryGameSummaryWindow: Fire(new MemoryGameOpenSummaryWindowSignal { Level = 7, Points = 1240, Rewards = Rewards }); break;
+            case MemoryGameTreasureSummaryWindow: Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = Rewards }); break;
+            case OfflineRewardsWindow: offline.SimulateOffline(TimeUtils.SecondsInHour); break;
+            default: signalBus.Fire(new WindowSignal { WindowType = window, State = true }); break;
+        }
+
+        void Fire<TSignal>(TSignal signal) where TSignal : WindowSignal
+        {
+            (signal.WindowType, signal.State) = (window, true);
+            signalBus.Fire(signal);
+        }
+    }
+
+    private static Dictionary<ResourceTypeEnum, int> Rewards => new() { [ResourceTypeEnum.Quark] = 1800, [ResourceTypeEnum.Nucleon] = 240, [ResourceTypeEnum.Tachyon] = 2 };
+
+    private IsotopeElementDetailsWindowSignal Carbon12() => new()
+    {
+        Element = configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO").Resources[IsotopeTypeEnum.Carbon_12], IsotopeType = IsotopeTypeEnum.Carbon_12,
+    };
+}
