@@ -26,7 +26,7 @@ public sealed class ProductionRow : SceneComponent
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
         Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
-        _nameText.Text = ResourceNames.Of(resource);
+        _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;
         _timeText.Show(producerUid, cycle);

@@ -25,7 +25,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             section.Show(source.Title);
             section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
                 [.. source.Resources.Where(static pair => pair.Value != 0)],
-                static (cell, made) => cell.Show(ResourceNames.Of(made.Key), made.Key, TellAmount(made.Value)));
+                static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, TellAmount(made.Value)));
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;

@@ -55,7 +55,7 @@ public sealed class ResourceContainerWindow : SceneComponent
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
             (cell, resource) =>
             {
-                cell.Show(ResourceNames.Of(resource), resource, balances[resource]);
+                cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]);
                 cell.Object.Find<Image>("Icon").Tint = Colour.White;
             });
     }

@@ -35,7 +35,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     {
         _resourceType = signal.ResourceType;
         var isBlueprint = _resourceType == ResourceTypeEnum.None;
-        _title.Text = isBlueprint ? "Blueprint" : ResourceNames.Of(_resourceType);
+        _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         _textInfo.Text = TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)) is { Length: > 0 } places
             ? places

@@ -35,7 +35,7 @@ public sealed class SummaryWindowController : SceneComponent
         {
             section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
             section.Rows.Show<RateRow, SummaryRate>(
-                part.Rates, static (row, rate) => row.Show(rate.Resource, ResourceNames.Of(rate.Resource), rate.Online, rate.Offline));
+                part.Rates, static (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline));
         });
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
         _epochNameText.Text = Epochs.NameOf(_progress.CurrentGameProgressLayer);

@@ -3,10 +3,10 @@ using System.Text.RegularExpressions;
 namespace Quenvell.Game;
 
 /// <summary>What a resource is called, in all windows alike.</summary>
-public static partial class ResourceNames
+public static partial class ResourceTexts
 {
     /// <summary>"Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
-    public static string Of(ResourceTypeEnum resource) => resource switch
+    public static string NameOf(ResourceTypeEnum resource) => resource switch
     {
         ResourceTypeEnum.SchrodingerCapsuleBlueprint => "Schrodinger Capsule",
         ResourceTypeEnum.Boost2 or ResourceTypeEnum.Boost4 or ResourceTypeEnum.Boost10 => Number.Replace($"{resource}", " ×$0"),
