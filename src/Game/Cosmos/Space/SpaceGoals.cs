@@ -26,7 +26,10 @@ public sealed class SpaceGoals(
     public IReadOnlyList<SpaceGoal> FindLandmarks()
     {
         _found.Clear();
-        if (Star is { } shown) AddStar(shown);
+        if (Star is { } shown)
+        {
+            AddStar(shown);
+        }
         else if (sector.IsActive)
         {
             foreach (var hole in blackHoles.GetDataFromSave()) Add("Black hole", "ring", hole.WorldPosition);
