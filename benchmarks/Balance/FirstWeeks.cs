@@ -75,7 +75,7 @@ internal sealed class FirstWeeks
     private void Watch(PlayView view)
     {
         if (_ticks++ % GameTime.TicksPerSecond != 0) return;
-        if (view.Pilot is not null) CheckBooks(Account.Of(view));
+        if (view.Pilot is not null) CheckBooks(Account.Of(view), view.Get<LevelProgressSO>().LevelRequirements.Values.SkipLast(1).Sum());
         _now = _now with { Minutes = _ticks / 60d / GameTime.TicksPerSecond };
         foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name);
         var news = FindNews(view);
@@ -91,9 +91,9 @@ internal sealed class FirstWeeks
         _before = news;
     }
 
-    private void CheckBooks(Account found)
+    private void CheckBooks(Account found, int highest)
     {
-        var booked = _books.Now with { Spent = found.Spent };
+        var booked = _books.Now with { Spent = found.Spent, Experience = Math.Min(_books.Now.Experience, highest) };
         if (_areBooksOpen && booked.ToString() != found.ToString())
         {
             Faults++;

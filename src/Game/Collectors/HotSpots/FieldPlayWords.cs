@@ -10,6 +10,7 @@ namespace Quenvell.Game;
 internal sealed class FieldPlayWords : IPlayWords
 {
     private const int PlainLevel = 3;
+    private const float Detour = 120;
 
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
@@ -21,8 +22,7 @@ internal sealed class FieldPlayWords : IPlayWords
         ["fly", "to", "plain", "gravity", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
         ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (view, field) =>
-                field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field)),
+            Fly(words, HotSpotFieldTypeEnum.Magnetic, IsIdle),
         ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Humblest(view, view.Get<GameECSViewsManager>().CurrentLayerType)?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
@@ -46,17 +46,29 @@ internal sealed class FieldPlayWords : IPlayWords
         string.Join(' ', words[2..]),
         view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
 
-    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
-        fields.GetHotSpotDataArray()
-            .Where(known => known.Layer == layer && known.HotSpot.FieldType == type)
-            .Select(static known => known.HotSpot)
-            .Where(isMeant)
-            .MinBy(static hotSpot => hotSpot.WorldPosition.Length());
+    /// <summary>One on which no other field reaches the pilot is worth a detour: there a press can't hit the panel of the neighbour.</summary>
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant)
+    {
+        var known = fields.GetHotSpotDataArray().Where(known => known.Layer == layer).Select(static known => known.HotSpot).ToList();
+        return known.Where(field => field.FieldType == type && isMeant(field)).MinBy(field => field.WorldPosition.Length() + (IsCrowded(field) ? Detour : 0));
 
-    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer) => view.Get<GenericFieldsManager>().GetHotSpotDataArray()
-        .Where(known => known.Layer == layer && known.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(known.HotSpot.OwnerUID))
-        .Select(static known => known.HotSpot)
-        .MinBy(static hotSpot => (hotSpot.ParticlesCapacity, hotSpot.WorldPosition.Length()));
+        bool IsCrowded(HotSpotData field) => known.Exists(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
+    }
+
+    /// <summary>It waits for the player to feed or empty it.</summary>
+    internal static bool IsIdle(PlayView view, HotSpotData field) =>
+        field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field);
+
+    /// <summary>Of the gluon fields with a graviton, the one that makes least.</summary>
+    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer)
+    {
+        var gluons = view.Get<MagneticFieldsManager>();
+        var fields = view.Get<GenericFieldsManager>();
+        var least = fields.GetHotSpotDataArray().Where(known => known.Layer == layer && IsTended(known.HotSpot)).Select(static known => known.HotSpot.ParticlesCapacity).DefaultIfEmpty().Min();
+        return Nearest(fields, layer, HotSpotFieldTypeEnum.Magnetic, field => field.ParticlesCapacity == least && IsTended(field));
+
+        bool IsTended(HotSpotData field) => field.FieldType == HotSpotFieldTypeEnum.Magnetic && gluons.HasGraviton(field.OwnerUID);
+    }
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
     {

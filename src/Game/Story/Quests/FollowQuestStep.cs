@@ -9,7 +9,7 @@ namespace Quenvell.Game;
 internal sealed class FollowQuestStep(double seconds, bool isSession = false) : IPlayStep
 {
     private const double SecondsForLesson = 90;
-    private const double SecondsToGather = 20;
+    private const double SecondsToGather = 10;
     private const double SecondsToFill = 5;
     private const int LooksPerSecond = 5;
     private const double TachyonsForStory = 7;
@@ -25,6 +25,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private bool _isLearning;
     private int _errands;
     private bool _wantsLongerAbsences;
+    private readonly MarkErrands _marks = new();
 
     public bool IsDone(Playthrough play)
     {
@@ -102,6 +103,12 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * LooksPerSecond);
+            if (_marks.Find(view) is { } marked)
+            {
+                Do([.. PlayScript.Steps(marked)]);
+                return;
+            }
+
             var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
             var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
             foreach (var step in next) Do(step, new WaitStep(0.8));

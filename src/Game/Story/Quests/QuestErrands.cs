@@ -8,8 +8,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
 
-    public IEnumerable<IPlayStep> For(MissionSO mission) =>
-        PlayScript.Parse(ScriptFor(mission).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);
+    public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
     private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {

@@ -12,18 +12,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
     private const double Plenty = 500;
-    private const double SecondsForGift = 25;
     private const int Portions = 10;
     private const double SomeRounds = 40;
     private const float Nearby = 250;
     private const int LoadsToSave = 8;
-
-    /// <summary>Where the game gives something away.</summary>
-    private static readonly string[] Gifts =
-    [
-        "press MenuButton; wait 0.6; press DailyRewardsButton", "press MenuButton; wait 0.6; press LevelPassButton", "press MenuButton; wait 0.6; press DailyTasksButton",
-        "press ShopButton",
-    ];
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
 
@@ -42,10 +34,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         Quark => In(LayerTypeEnum.QGP, "play 20"),
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
-        Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 12")),
+        Nucleon => Invest(LayerTypeEnum.QGP) ?? FeedGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
-        Tachyon => Gifts[(int)(view.Get<GameTime>().Elapsed / SecondsForGift) % Gifts.Length] + "; wait 0.8; take; wait 1",
-        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 12; gather Helium 8")),
+        Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
+        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? FeedGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
@@ -81,12 +73,15 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return here == layer ? script : here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
     }
 
-    /// <summary>Whoever comes with a full load can take nothing along.</summary>
-    private static string FeedGluons(string gather)
+    /// <summary>Whoever comes with a full load can take nothing along. Where all fields work by themselves he saves for what makes them better.</summary>
+    private string FeedGluons(LayerTypeEnum layer, string gather)
     {
+        if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && FieldPlayWords.IsIdle(view, field)) is null) return Get(Quark);
         var round = $"fly to idle gluon field; {gather}; fly to idle gluon field; press UnloadButton; ";
-        return $"fly to singularity; {round}{round}{round}fly to singularity";
+        return In(layer, $"fly to singularity; {round}{round}{round}fly to singularity");
     }
+
+    private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
     private HotSpotData? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), layer, type, isMeant);
@@ -99,7 +94,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         {
             foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
             {
-                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => field.WorldPosition.Length() < Nearby && Automation.CanBuild(structure, field)) is { } free
+                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
                     && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
                 {
                     return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
