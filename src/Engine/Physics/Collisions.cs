@@ -6,6 +6,9 @@ internal sealed class Collisions
     // Balls that are so many times larger than the average are compared with all others: cells of their size would hold a crowd.
     private const float Giant = 4;
 
+    // With wide cells most balls have to look into one or two, and few of these hold anybody.
+    private const float RadiiInCell = 8;
+
     private readonly List<int> _giants = [];
     private Ball[] _balls = [];
 
@@ -37,7 +40,8 @@ internal sealed class Collisions
     {
         if (_largest <= 0) return false;
         var giant = Giant * _sum / _count;
-        var (size, haveMet) = (1 / (Math.Min(_largest, giant) * 2), false);
+        var largest = Math.Min(_largest, giant);
+        var (size, haveMet) = (1 / (largest * RadiiInCell), false);
         Array.Clear(_cells);
         _giants.Clear();
         for (var i = 0; i < _count; i++)
@@ -48,9 +52,15 @@ internal sealed class Collisions
                 continue;
             }
 
-            var (x, z) = ((int)MathF.Floor(_balls[i].Place.X * size), (int)MathF.Floor(_balls[i].Place.Y * size));
-            for (var cell = 0; cell < 9; cell++) haveMet |= Meet(i, _cells[CellOf(x + cell % 3 - 1, z + cell / 3 - 1)]);
-            ref var first = ref _cells[CellOf(x, z)];
+            var (place, reach) = (_balls[i].Place, new Vector2(_balls[i].Radius + largest));
+            var (from, to) = ((place - reach) * size, (place + reach) * size);
+            var (left, right, top, bottom) = ((int)MathF.Floor(from.X), (int)MathF.Floor(to.X), (int)MathF.Floor(from.Y), (int)MathF.Floor(to.Y));
+            for (var z = top; z <= bottom; z++)
+            {
+                for (var x = left; x <= right; x++) haveMet |= Meet(i, _cells[CellOf(x, z)]);
+            }
+
+            ref var first = ref _cells[CellOf((int)MathF.Floor(place.X * size), (int)MathF.Floor(place.Y * size))];
             (_next[i], first) = (first, i + 1);
         }
 

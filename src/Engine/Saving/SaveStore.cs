@@ -49,13 +49,9 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
+        Task.Run(() => SavePractice.Write(type));
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
-        if (!Entries(file).TryGetValue(key, out var json))
-        {
-            // The first save of a new game would have to learn all types at once, in the middle of a tick.
-            Task.Run(() => SaveJson.Values.GetTypeInfo(type));
-            return false;
-        }
+        if (!Entries(file).TryGetValue(key, out var json)) return false;
 
         if (SaveJson.TryRead(json, type, out value)) return true;
         var copy = _reader.Keep(FileName(file), "unread");

@@ -65,5 +65,6 @@ public abstract class BlueprintMachine(
         (_blueprintInProduction, _multiplier) = (BlueprintTypeEnum.None, 0);
         SaveFields(forceImmediateWrite: true);
         Deliver(blueprint, multiplier);
+        services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));
     }
 }

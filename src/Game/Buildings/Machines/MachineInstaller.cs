@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-public sealed class MachineInstaller : IBindsInstaller
+public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
@@ -8,4 +8,6 @@ public sealed class MachineInstaller : IBindsInstaller
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
     }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<MachineFinishedSignal>();
 }

@@ -6,6 +6,9 @@ public abstract class MachineView : StructureView
     private const float SecondsToStart = 1;
 
     private Machines _machines = null!;
+    private AssetsManager _assets = null!;
+    private FloatingTexts _texts = null!;
+    private SignalBus _signalBus = null!;
     private GameTime _time = null!;
 
     /// <summary>How much it works, from 0 to 1.</summary>
@@ -14,7 +17,14 @@ public abstract class MachineView : StructureView
     /// <summary>Seconds that it has worked.</summary>
     protected float Clock { get; private set; }
 
-    public void Init(Machines machines, GameTime time) => (_machines, _time) = (machines, time);
+    public void Init(Machines machines, AssetsManager assets, FloatingTexts texts, SignalBus signalBus, GameTime time) =>
+        (_machines, _assets, _texts, _signalBus, _time) = (machines, assets, texts, signalBus, time);
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<MachineFinishedSignal>(OnFinished, Object.Lifetime);
+    }
 
     protected override void Updated()
     {
@@ -28,4 +38,21 @@ public abstract class MachineView : StructureView
 
     /// <param name="seconds">The less it works, the slower its time passes.</param>
     protected virtual void Run(float seconds) { }
+
+    /// <summary>What it has made rises out of it and flies to its balance.</summary>
+    protected virtual void Celebrate(BlueprintSO blueprint, int portions)
+    {
+        var products = blueprint.ProductsOf(portions);
+        Say($"+{NumberUtils.ToShortScale(products.Values.Sum())}", products.Keys.First());
+        _signalBus.Fire(new UIFXPlayRewardSignal { Resources = products.Keys, Place = Place + new Vector3(0, Height, 0) });
+    }
+
+    protected void Say(string text, ResourceTypeEnum icon) => _texts.ShowLarge(text, Place + new Vector3(0, Height, 0), _assets.GetIcon(icon));
+
+    private void OnFinished(MachineFinishedSignal signal)
+    {
+        if (signal.Structure != Structure || !IsBuilt) return;
+        Celebrate(signal.Blueprint, signal.Portions);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+    }
 }

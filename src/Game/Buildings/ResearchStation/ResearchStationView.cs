@@ -12,4 +12,6 @@ public sealed class ResearchStationView : MachineView
     public void Init(ResearchStationPainter painter) => _painter = painter;
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
+
+    protected override void Celebrate(BlueprintSO blueprint, int portions) => Say($"{blueprint.DisplayName} found out", blueprint.Products.Keys.First());
 }

@@ -9,7 +9,7 @@ public abstract class StructureSavableObject(SaveManager saveManager)
     /// <summary>The live list.</summary>
     public List<StructureData> GetDataFromSave() => _structureDataList;
 
-    public StructureData? GetDataFromSave(string id) => _structureDataList.Find(structure => structure.UID == id);
+    public StructureData? GetDataFromSave(string id) => _structureDataList.Find(id, static (structure, id) => structure.UID == id);
 
     public StructureData? GetDataFromSave(StructureTypeEnum structureType) => _structureDataList.Find(structure => structure.StructureType == structureType);
 

@@ -18,8 +18,12 @@ internal sealed class StructureWords : IPlayWords
             ? game => game.Get<StructureManager>().IsStructureBuilt(structure) ? 1 : 0
             : null;
 
+    /// <summary>While one of them is built, all are gone for a moment.</summary>
     private static Vector3? Find(PlayView view, StructureTypeEnum structure) =>
-        view.Get<World>().TryGet<Transform>(view.Get<StructureEntities>().Find(structure), out var place) ? place.Position : null;
+        view.Get<StructureManager>().GetDataFromSave(structure) is not null
+        && view.Get<StructureSitesSO>().Sites.GetValueOrDefault(structure) is { } site && site.LayerType == view.Get<GameECSViewsManager>().CurrentLayerType
+            ? site.Position
+            : null;
 
     private sealed class OpenStep(StructureTypeEnum structure) : IPlayStep
     {

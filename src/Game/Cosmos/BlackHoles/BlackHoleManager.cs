@@ -29,9 +29,9 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
     public void InitializeSave() => LoadFields();
 
     /// <summary>The live list.</summary>
-    public IReadOnlyList<BlackHoleData> GetDataFromSave() => _blackHoleDataList;
+    public List<BlackHoleData> GetDataFromSave() => _blackHoleDataList;
 
-    public BlackHoleData? GetDataFromSave(string id) => _blackHoleDataList.Find(blackHole => blackHole.UID == id);
+    public BlackHoleData? GetDataFromSave(string id) => _blackHoleDataList.Find(id, static (blackHole, id) => blackHole.UID == id);
 
     public void AddElementToSave(BlackHoleData element)
     {

@@ -15,7 +15,7 @@ public abstract class CivilizationSavableObject(SaveManager saveManager)
     /// <summary>The live list.</summary>
     public List<CivilizationData> GetDataFromSave() => _civilizationDataList;
 
-    public CivilizationData? GetDataFromSave(string id) => _civilizationDataList.Find(civilization => civilization.UID == id);
+    public CivilizationData? GetDataFromSave(string id) => _civilizationDataList.Find(id, static (civilization, id) => civilization.UID == id);
 
     public void AddElementToSave(CivilizationData element)
     {

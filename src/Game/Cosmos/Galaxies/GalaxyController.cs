@@ -23,7 +23,7 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
 
     public void InitializeSave() => LoadFields();
 
-    public GalaxyData? GetDataFromSave(string id) => _galaxyDataList.Find(galaxy => galaxy.UID == id);
+    public GalaxyData? GetDataFromSave(string id) => _galaxyDataList.Find(id, static (galaxy, id) => galaxy.UID == id);
 
     public void AddElementToSave(GalaxyData element)
     {

@@ -16,7 +16,7 @@ public sealed class GalaxySectorController(
     public string? CurrentGalaxySector { get; private set; }
 
     /// <summary>The sites and stars that bear a label now. It is another list when one has come or gone.</summary>
-    public IReadOnlyList<StructureData> Labels { get; private set; } = [];
+    public StructureData[] Labels { get; private set; } = [];
 
     public void Initialize()
     {
@@ -32,7 +32,7 @@ public sealed class GalaxySectorController(
 
     public void InitializeSave() => LoadFields();
 
-    public GalaxySectorData? GetDataFromSave(string id) => _galaxySectorDataList.Find(sector => sector.UID == id);
+    public GalaxySectorData? GetDataFromSave(string id) => _galaxySectorDataList.Find(id, static (sector, id) => sector.UID == id);
 
     /// <summary>The areas of a sector; the index is the number of the area.</summary>
     public IReadOnlyList<GalaxySectorElementSO> GetAreas(string sector) =>
@@ -90,7 +90,7 @@ public sealed class GalaxySectorController(
     {
         if (!IsActive) return;
         world.Reload(new SpaceBuild(SpaceViewType, CurrentGalaxySector!, layers.CurrentTilePosition));
-        if (Labels.Count > 0) ShowLabels();
+        if (Labels.Length > 0) ShowLabels();
     }
 
     private void OnCreation(StructureCreationSignal signal)

@@ -19,15 +19,7 @@ public abstract class PlanetSavableObject(SaveManager saveManager)
     /// <summary>The live list.</summary>
     public List<PlanetData> GetDataFromSave() => _planetDataList;
 
-    public PlanetData? GetDataFromSave(string id)
-    {
-        foreach (var planet in _planetDataList)
-        {
-            if (planet.UID == id) return planet;
-        }
-
-        return null;
-    }
+    public PlanetData? GetDataFromSave(string id) => _planetDataList.Find(id, static (planet, id) => planet.UID == id);
 
     public void AddElementToSave(PlanetData element)
     {

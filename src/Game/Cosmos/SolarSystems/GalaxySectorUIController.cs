@@ -8,7 +8,7 @@ public sealed class GalaxySectorUIController : SceneComponent
     private GalaxySectorController _sector = null!;
     private StarSites _sites = null!;
     private WindowsModel _windows = null!;
-    private IReadOnlyList<StructureData>? _shown;
+    private StructureData[]? _shown;
 
     public void Init(GalaxySectorController sector, StarSites sites, WindowsModel windows) => (_sector, _sites, _windows) = (sector, sites, windows);
 
@@ -21,8 +21,8 @@ public sealed class GalaxySectorUIController : SceneComponent
             _labels.Show<SimplifiedSolarSystemDiegeticController, StructureData>(_shown, static (label, structure) => label.InitDiegetic(structure));
         }
 
-        if (_shown.Count == 0) return;
+        if (_shown.Length == 0) return;
         var multiplier = _sites.CostMultiplier;
-        foreach (var label in _labels.Rows) label.Get<SimplifiedSolarSystemDiegeticController>()!.Refresh(multiplier);
+        for (var i = 0; i < _shown.Length; i++) _labels.Object.Children[i].Get<SimplifiedSolarSystemDiegeticController>()!.Refresh(multiplier);
     }
 }

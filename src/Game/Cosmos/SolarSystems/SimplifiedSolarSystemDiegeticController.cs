@@ -44,6 +44,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
         if (due == _due) return;
         _due = due;
+        ShowMissing(multiplier);
+    }
+
+    private void ShowMissing(int multiplier)
+    {
         var blueprint = _structures.GetBlueprint(_structure.StructureType);
         _starNotBuild.Show(
             blueprint.StructureName,

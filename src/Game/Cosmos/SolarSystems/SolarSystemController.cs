@@ -39,7 +39,7 @@ public sealed class SolarSystemController(
     /// <summary>The live list.</summary>
     public List<SolarSystemData> GetDataFromSave() => _solarSystemDataList;
 
-    public SolarSystemData? GetDataFromSave(string id) => _solarSystemDataList.Find(system => system.UID == id);
+    public SolarSystemData? GetDataFromSave(string id) => _solarSystemDataList.Find(id, static (system, id) => system.UID == id);
 
     public void AddElementToSave(SolarSystemData element)
     {

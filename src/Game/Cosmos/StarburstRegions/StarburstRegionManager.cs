@@ -36,10 +36,10 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
 
     public void InitializeSave() => LoadFields();
 
-    public StarburstRegionData? GetDataFromSave(string id) => _starburstRegionDataList.Find(region => region.UID == id);
+    public StarburstRegionData? GetDataFromSave(string id) => _starburstRegionDataList.Find(id, static (region, id) => region.UID == id);
 
     /// <summary>The live list.</summary>
-    public IReadOnlyList<StarburstRegionData> GetDataFromSave() => _starburstRegionDataList;
+    public List<StarburstRegionData> GetDataFromSave() => _starburstRegionDataList;
 
     public void AddElementToSave(StarburstRegionData element)
     {

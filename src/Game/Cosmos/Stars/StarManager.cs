@@ -62,7 +62,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             SaveFields(forceImmediateWrite: true);
     }
 
-    public StarData? GetDataFromSave(string id) => _starDataList.Find(star => star.StarUID == id);
+    public StarData? GetDataFromSave(string id) => _starDataList.Find(id, static (star, id) => star.StarUID == id);
 
     public void AddElementToSave(StarData element)
     {

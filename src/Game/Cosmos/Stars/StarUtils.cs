@@ -4,10 +4,21 @@ namespace Quenvell.Utils;
 public static class StarUtils
 {
     /// <summary>How many times its usual price the next star costs.</summary>
-    public static int CountCostMultiplier(IReadOnlyCollection<StructureData>? structures, IReadOnlyCollection<StarData>? stars) => 1
-        + (stars?.Count(static star => star.StarType != StructureTypeEnum.StarPopulationIII && star.BlackHoleUID is null) ?? 0)
-        + (structures?.Count(static star =>
-            star is { IsBuilt: true, StructureType: StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationI }) ?? 0);
+    public static int CountCostMultiplier(List<StructureData>? structures, List<StarData>? stars)
+    {
+        var multiplier = 1;
+        foreach (var star in stars ?? [])
+        {
+            if (star.StarType != StructureTypeEnum.StarPopulationIII && star.BlackHoleUID is null) multiplier++;
+        }
+
+        foreach (var site in structures ?? [])
+        {
+            if (site is { IsBuilt: true, StructureType: StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationI }) multiplier++;
+        }
+
+        return multiplier;
+    }
 
     /// <summary>It still bends space. A cloud of dust doesn't.</summary>
     public static bool IsStarAlive(StarData star) => star.CurrentStarState switch

@@ -58,7 +58,23 @@ public static class CollectionUtils
         resources[resourceType] = GenericUtils.Add(resources.GetValueOrDefault(resourceType, TValue.Zero), value);
 
     /// <summary>The sum of all amounts.</summary>
-    public static int Sum<TKey>(Dictionary<TKey, int> dict) where TKey : notnull => int.CreateSaturating(dict.Values.Sum(amount => (long)amount));
+    public static int Sum<TKey>(Dictionary<TKey, int> dict) where TKey : notnull
+    {
+        var sum = 0L;
+        foreach (var amount in dict.Values) sum += amount;
+        return int.CreateSaturating(sum);
+    }
+
+    /// <summary>The first that fits to the key, without the closure that <see cref="List{T}.Find"/> would cost whoever asks every tick.</summary>
+    public static T? Find<T, TKey>(this List<T> list, TKey key, Func<T, TKey, bool> fits) where T : class
+    {
+        foreach (var item in list)
+        {
+            if (fits(item, key)) return item;
+        }
+
+        return null;
+    }
 
     /// <summary>
     /// Takes units one by one from each key in turn until there are enough or none are left.

@@ -23,9 +23,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
-        foreach (var billboard in Object.Children)
+        for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (billboard is { Active: true } && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = FindRoom((Widget)billboard, sides);
+            if (Object.Children[i] is { Active: true } billboard && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = FindRoom((Widget)billboard, sides);
         }
     }
 

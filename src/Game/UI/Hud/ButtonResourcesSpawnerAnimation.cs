@@ -7,11 +7,13 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
     private ResourcesMediator _resourcesMediator = null!;
     private HudBalances _hudBalances = null!;
     private FloatingTexts _floatingTexts = null!;
+    private AssetsManager _assets = null!;
     private SignalBus _signalBus = null!;
     private double _gained;
+    private ResourceTypeEnum _kind;
 
-    public void Init(ResourcesMediator resourcesMediator, HudBalances hudBalances, FloatingTexts floatingTexts, SignalBus signalBus) =>
-        (_resourcesMediator, _hudBalances, _floatingTexts, _signalBus) = (resourcesMediator, hudBalances, floatingTexts, signalBus);
+    public void Init(ResourcesMediator resourcesMediator, HudBalances hudBalances, FloatingTexts floatingTexts, AssetsManager assets, SignalBus signalBus) =>
+        (_resourcesMediator, _hudBalances, _floatingTexts, _assets, _signalBus) = (resourcesMediator, hudBalances, floatingTexts, assets, signalBus);
 
     protected override void Created()
     {
@@ -19,10 +21,11 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 
-    /// <summary>What came together rises together.</summary>
+    /// <summary>What came together rises together. One kind by itself shows its icon.</summary>
     protected override void Updated()
     {
-        if (_gained >= 1) _floatingTexts.Show("+" + NumberUtils.ToShortScale(_gained), (Widget)Object);
+        if (_gained >= 1)
+            _floatingTexts.Show("+" + NumberUtils.ToShortScale(_gained), (Widget)Object, TextResourcesView.GainDelay, _kind == ResourceTypeEnum.None ? null : _assets.GetIcon(_kind));
         _gained = 0;
     }
 
@@ -30,6 +33,8 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
     {
         var gain = signal.ResourceValue - _balances.GetValueOrDefault(signal.ResourceType);
         _balances[signal.ResourceType] = signal.ResourceValue;
-        if (gain > 0 && _hudBalances.Find(signal.ResourceType) is null) _gained += gain;
+        if (gain <= 0 || _hudBalances.Find(signal.ResourceType) is not null) return;
+        _kind = _gained == 0 ? signal.ResourceType : ResourceTypeEnum.None;
+        _gained += gain;
     }
 }

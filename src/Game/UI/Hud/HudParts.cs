@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quenvell.UI;
 
 /// <summary>Where the HUD covers the screen, for what shows things of the world and must be readable beside it.</summary>
@@ -6,25 +8,15 @@ public sealed class HudParts(GameTime time)
     private readonly List<HudPart> _parts = [];
     private readonly List<Box> _boxes = [];
     private double _measured = -1;
+    private float _top;
 
     /// <summary>In pixels.</summary>
-    public IReadOnlyList<Box> Boxes
+    public ReadOnlySpan<Box> Boxes
     {
         get
         {
-            if (_measured == time.Elapsed) return _boxes;
-            _measured = time.Elapsed;
-            _boxes.Clear();
-            foreach (var part in _parts)
-            {
-                if (!part.Object.ActiveInTree) continue;
-                foreach (var child in part.Object.Children)
-                {
-                    if (child is Widget { Active: true } widget) _boxes.Add(widget.ScreenBox);
-                }
-            }
-
-            return _boxes;
+            Measure();
+            return CollectionsMarshal.AsSpan(_boxes);
         }
     }
 
@@ -33,17 +25,8 @@ public sealed class HudParts(GameTime time)
     {
         get
         {
-            var top = 0f;
-            foreach (var part in _parts)
-            {
-                if (!part.IsAbove || !part.Object.ActiveInTree) continue;
-                foreach (var child in part.Object.Children)
-                {
-                    if (child is Widget { Active: true } widget) top = Math.Max(top, widget.ScreenBox.Bottom);
-                }
-            }
-
-            return top;
+            Measure();
+            return _top;
         }
     }
 
@@ -60,4 +43,26 @@ public sealed class HudParts(GameTime time)
     internal void Add(HudPart part) => _parts.Add(part);
 
     internal void Remove(HudPart part) => _parts.Remove(part);
+
+    /// <summary>Once a tick, however many ask.</summary>
+    private void Measure()
+    {
+        if (_measured == time.Elapsed) return;
+        (_measured, _top) = (time.Elapsed, 0);
+        _boxes.Clear();
+        foreach (var part in _parts)
+        {
+            if (part.Object.ActiveInTree) Measure(part);
+        }
+    }
+
+    private void Measure(HudPart part)
+    {
+        for (var i = 0; i < part.Object.Children.Count; i++)
+        {
+            if (part.Object.Children[i] is not Widget { Active: true } widget) continue;
+            _boxes.Add(widget.ScreenBox);
+            if (part.IsAbove) _top = Math.Max(_top, widget.ScreenBox.Bottom);
+        }
+    }
 }

@@ -15,10 +15,10 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
     private Widget? _layer;
 
     /// <summary>From below the widget up to its edge, so that it stays readable.</summary>
-    public void Show(string text, Widget at, double delay = 0)
+    public void Show(string text, Widget at, double delay = 0, Sprite? icon = null)
     {
         var place = at.ScreenBox;
-        if (at.ActiveInTree) Show(text, null, new Vector2(place.Centre.X, place.Bottom), delay);
+        if (at.ActiveInTree) Show(text, icon, new Vector2(place.Centre.X, place.Bottom), delay);
     }
 
     public void Show(string text, Sprite icon, Vector3 at)
@@ -27,9 +27,9 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
     }
 
     /// <summary>For what happens rarely.</summary>
-    public void ShowLarge(string text, Vector3 at)
+    public void ShowLarge(string text, Vector3 at, Sprite? icon = null)
     {
-        if (stage.Main is { } camera) Show(text, null, camera.View.ToScreen(at), 0, LargeScale);
+        if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0, LargeScale);
     }
 
     /// <summary>Texts rise on this widget, which fills the screen.</summary>

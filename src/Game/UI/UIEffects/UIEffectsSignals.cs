@@ -23,7 +23,10 @@ public sealed class UIFXPlayRewardSignal
 {
     public IReadOnlyCollection<ResourceTypeEnum> Resources = [];
 
-    public required Widget EmitterRect;
+    public Widget? EmitterRect;
+
+    /// <summary>Of the world, where it comes out of no widget.</summary>
+    public Vector3 Place;
 }
 
 /// <summary>A burst has begun.</summary>

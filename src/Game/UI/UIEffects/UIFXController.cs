@@ -32,14 +32,12 @@ public sealed class UIFXController : SceneComponent
     public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
     /// <summary>The icon of any resource, out of a widget.</summary>
-    public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) => Play(
-        UIFXTypeEnum.ResourceParticle,
-        burst =>
-        {
-            burst.Sprite = _assetsManager.GetIcon(resource);
-            burst.Play(_tweens, origin, GoalIn(target));
-        },
-        target);
+    public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) =>
+        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
+
+    /// <summary>The same out of a place in the world.</summary>
+    public void PlayResource(ResourceTypeEnum resource, Vector3 origin, Widget? target) =>
+        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
 
     protected override void Created()
     {
@@ -56,6 +54,15 @@ public sealed class UIFXController : SceneComponent
         if ((signal.OriginWorld?.WorldPosition ?? signal.Place) is { } origin) PlayFX(signal.Type, origin, target);
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }
+
+    private void PlayResource(ResourceTypeEnum resource, Action<Burst> start, Widget? target) => Play(
+        UIFXTypeEnum.ResourceParticle,
+        burst =>
+        {
+            burst.Sprite = _assetsManager.GetIcon(resource);
+            start(burst);
+        },
+        target);
 
     private Burst Make(UIFXSO configuration)
     {

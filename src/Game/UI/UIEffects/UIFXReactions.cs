@@ -35,7 +35,11 @@ public sealed class UIFXReactions : SceneComponent
 
     private void OnReward(UIFXPlayRewardSignal signal)
     {
-        foreach (var resource in signal.Resources) _effects.PlayResource(resource, signal.EmitterRect, _balances.FindOrAll(resource));
+        foreach (var resource in signal.Resources)
+        {
+            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, _balances.FindOrAll(resource));
+            else _effects.PlayResource(resource, signal.Place, _balances.FindOrAll(resource));
+        }
     }
 
     private void OnStructureBuild(StructureBuildSignal signal) => _effects.PlayFX(UIFXTypeEnum.BuildSphere, signal.WorldPosition);

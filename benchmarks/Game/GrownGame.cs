@@ -1,0 +1,67 @@
+namespace Corvamere.Benchmarks;
+
+/// <summary>Gives an opened game what somebody owns after three weeks.</summary>
+internal static class GrownGame
+{
+    private const int FieldsInLayer = 24;
+    private const string OwnSystem = "WhiteDwarf0";
+
+    private static readonly StructureTypeEnum[] Remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar, StructureTypeEnum.Pulsar, StructureTypeEnum.Magnetar];
+    private static readonly StructureTypeEnum[] YoungStars = [StructureTypeEnum.StarPopulationIII, StructureTypeEnum.StarPopulationIIBlueStraggler, StructureTypeEnum.StarPopulationI];
+    private static readonly StructureTypeEnum[] Planets = [StructureTypeEnum.PlanetRocky1, StructureTypeEnum.PlanetWater1, StructureTypeEnum.PlanetGas1, StructureTypeEnum.PlanetIce1];
+
+    /// <summary>Every building, and on each of the nearest fields of the layer a graviton with its string.</summary>
+    public static void BuildLayer(this OpenedGame game)
+    {
+        foreach (var building in game.Application.Get<StructureSitesSO>().Sites.Keys)
+            game.Fire(new StructureCreationSignal { UID = $"{building}", StructureType = building, IsBuilt = true });
+        var automation = game.Application.Get<FieldAutomation>();
+        var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(game.Application.Get<GameECSViewsManager>().CurrentLayerType)
+            .OrderBy(static field => field.WorldPosition.Length()).Take(FieldsInLayer).ToArray();
+        foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.Graviton, field));
+        foreach (var field in fields) game.Application.Run(() => automation.Place(StructureTypeEnum.ConveyorBelt, field));
+    }
+
+    /// <summary>Black holes, young stars, and remnants with all their planets and a civilization on each.</summary>
+    public static void BuildSpace(this OpenedGame game)
+    {
+        for (var region = 0; region < 3; region++)
+        {
+            game.Application.Run(game.Application.Get<SpaceShortcuts>().MakeBlackHole);
+            for (var step = 0; step < 3; step++) game.Application.Run(game.Application.Get<SpaceShortcuts>().Grow);
+        }
+
+        for (var i = 0; i < 12; i++) BuildStar(game, $"star{i}", YoungStars[i % YoungStars.Length], Around(i, 900));
+        for (var i = 0; i < 8; i++) BuildRemnant(game, Remnants[i % Remnants.Length], i);
+    }
+
+    public static void EnterSystem(this OpenedGame game) =>
+        game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = OwnSystem });
+
+    private static void BuildRemnant(OpenedGame game, StructureTypeEnum remnant, int number)
+    {
+        var uid = $"{remnant}{number}";
+        BuildStar(game, uid, StructureTypeEnum.StarPopulationI, Around(number, 1500));
+        var star = game.Application.Get<StarMediator>().GetDataFromSave(uid)!;
+        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
+        game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
+        var planets = game.Application.Get<PlanetManager>();
+        for (var i = 0; planets.GetDataFromSave().Find(planet => planet.ParentUID == uid && planet.StructureType == StructureTypeEnum.PlanetSlot) is { } slot; i++)
+        {
+            game.Fire(new CreatePlanetSignal { UID = slot.UID, StructureType = Planets[i % Planets.Length] });
+            game.Fire(new SpeedUpTimeSignal { Guid = slot.UID, Id = CompletedActionTypeEnum.PlanetBuild });
+            game.Fire(new CreateCivilizationSignal { UID = slot.UID, ParentUID = uid, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts + i });
+        }
+    }
+
+    private static void BuildStar(OpenedGame game, string uid, StructureTypeEnum type, Vector3 place) => game.Fire(new StructureBuildSignal
+    {
+        UID = uid, ParentUID = GalaxySectorData.FirstUID, StructureGroupType = StructureGroupTypeEnum.Star, StructureType = type, WorldPosition = place,
+    });
+
+    private static Vector3 Around(int number, float distance)
+    {
+        var (sin, cos) = MathF.SinCos(number * 2.4f);
+        return new Vector3(cos, 0, sin) * (distance + number * 120);
+    }
+}
