@@ -85,7 +85,7 @@ internal sealed class FirstWeeks
             if (wait > LongestWait.Minutes) LongestWait = (wait, _now);
             if (wait > LongWait) Tell($"waited {wait:0} min for {string.Join(", ", changed)}");
             _lastNews = _now.Minutes;
-            foreach (var name in changed.Where(static name => name.StartsWith("quest", StringComparison.Ordinal))) Note(name);
+            foreach (var name in changed.Where(static name => name[0] is 'l' or 'q')) Note(name);
         }
 
         _before = news;
@@ -114,7 +114,7 @@ internal sealed class FirstWeeks
         var quests = view.Get<QuestManager>();
         var news = new Dictionary<string, double>
         {
-            ["level"] = view.Number("level"),
+            [$"level {view.Number("level")}"] = 1,
             ["upgrade"] = Enum.GetValues<UpgradeTypeEnum>().Sum(upgrade => view.Get<UpgradesManager>().GetUpgradeLevel(upgrade)),
             ["building"] = view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt),
             ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
 /// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
-/// "fly to idle gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field": the one that makes least of
-/// those with a graviton. "upgrade gluon field Stock" buys a level for the
+/// "fly to hungry gluon field", "fly to ripe gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field":
+/// the one that makes least of those with a graviton. "upgrade gluon field Stock" buys a level for the
 /// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
@@ -21,8 +21,8 @@ internal sealed class FieldPlayWords : IPlayWords
             Fly(words, type, static (view, field) => view.Get<FieldAutomation>().CanBuild(StructureTypeEnum.ConveyorBelt, field)),
         ["fly", "to", "plain", "gravity", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
-        ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, IsIdle),
+        ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
+        ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
         ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Humblest(view, view.Get<GameECSViewsManager>().CurrentLayerType)?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
@@ -55,9 +55,12 @@ internal sealed class FieldPlayWords : IPlayWords
         bool IsCrowded(HotSpotData field) => known.Exists(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
     }
 
-    /// <summary>It waits for the player to feed or empty it.</summary>
-    internal static bool IsIdle(PlayView view, HotSpotData field) =>
-        field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field);
+    internal static bool IsHungry(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.DeliveryResources, view, field);
+
+    internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
+
+    private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
+        field.State == (int)state && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field);
 
     /// <summary>Of the gluon fields with a graviton, the one that makes least.</summary>
     internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer)

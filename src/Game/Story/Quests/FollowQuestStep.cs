@@ -12,7 +12,6 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsToGather = 10;
     private const double SecondsToFill = 5;
     private const int LooksPerSecond = 5;
-    private const double TachyonsForStory = 7;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
     private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
@@ -92,7 +91,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
         }
-        else if (_wantsLongerAbsences && view.Number("wallet Tachyon") > TachyonsForStory && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes) && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }

@@ -11,6 +11,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
+    private const double SomeLoads = 400;
     private const double Plenty = 500;
     private const int Portions = 10;
     private const double SomeRounds = 40;
@@ -18,6 +19,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const int LoadsToSave = 8;
 
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 
@@ -34,10 +37,11 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         Quark => In(LayerTypeEnum.QGP, "play 20"),
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
-        Nucleon => Invest(LayerTypeEnum.QGP) ?? FeedGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
+        Nucleon => Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
-        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? FeedGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
+        Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
+        Hydrogen or Helium => Invest(LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
@@ -67,18 +71,18 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
     }
 
-    public string In(LayerTypeEnum layer, string script)
-    {
-        var here = view.Get<GameECSViewsManager>().CurrentLayerType;
-        return here == layer ? script : here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
-    }
+    public string In(LayerTypeEnum layer, string script) =>
+        Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
 
-    /// <summary>Whoever comes with a full load can take nothing along. Where all fields work by themselves he saves for what makes them better.</summary>
-    private string FeedGluons(LayerTypeEnum layer, string gather)
+    /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
+    private string TendGluons(LayerTypeEnum layer, string gather)
     {
-        if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && FieldPlayWords.IsIdle(view, field)) is null) return Get(Quark);
-        var round = $"fly to idle gluon field; {gather}; fly to idle gluon field; press UnloadButton; ";
-        return In(layer, $"fly to singularity; {round}{round}{round}fly to singularity");
+        const string Feed = "fly to hungry gluon field; press UnloadButton; ";
+        var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
+        if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
+        return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
+
+        bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
@@ -90,6 +94,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
+        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Humblest(view, layer));
+        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
         if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
         {
             foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
@@ -102,11 +108,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
             }
         }
 
-        if (FieldPlayWords.Humblest(view, layer) is not { } field) return null;
-        var (gluons, upgrade) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        if (gluons.CanBuy(field, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
-        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!.Level(upgrade);
-        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(field, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+        if (humblest is null) return null;
+        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(upgrade);
+        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(humblest, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
 
     private string Make(BlueprintSO blueprint)
