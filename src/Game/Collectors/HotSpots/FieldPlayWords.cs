@@ -47,30 +47,30 @@ internal sealed class FieldPlayWords : IPlayWords
         view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
 
     /// <summary>One on which no other field reaches the pilot is worth a detour: there a press can't hit the panel of the neighbour.</summary>
-    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant)
-    {
-        var known = fields.GetHotSpotDataArray().Where(known => known.Layer == layer).Select(static known => known.HotSpot).ToList();
-        return known.Where(field => field.FieldType == type && isMeant(field)).MinBy(field => field.WorldPosition.Length() + (IsCrowded(field) ? Detour : 0));
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+        In(fields, layer).Where(field => field.FieldType == type && isMeant(field))
+            .MinBy(field => field.WorldPosition.Length() + (IsCrowded(fields, layer, field) ? Detour : 0));
 
-        bool IsCrowded(HotSpotData field) => known.Exists(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
-    }
+    private static IEnumerable<HotSpotData> In(GenericFieldsManager fields, LayerTypeEnum layer) =>
+        fields.GetHotSpotDataArray().Where(known => known.Layer == layer).Select(static known => known.HotSpot);
+
+    private static bool IsCrowded(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotData field) =>
+        In(fields, layer).Any(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
 
     internal static bool IsHungry(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.DeliveryResources, view, field);
 
     internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
 
     private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
-        field.State == (int)state && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field);
+        field.State == (int)state && !view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID);
 
     /// <summary>Of the gluon fields with a graviton, the one that makes least.</summary>
     internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer)
     {
-        var gluons = view.Get<MagneticFieldsManager>();
         var fields = view.Get<GenericFieldsManager>();
-        var least = fields.GetHotSpotDataArray().Where(known => known.Layer == layer && IsTended(known.HotSpot)).Select(static known => known.HotSpot.ParticlesCapacity).DefaultIfEmpty().Min();
-        return Nearest(fields, layer, HotSpotFieldTypeEnum.Magnetic, field => field.ParticlesCapacity == least && IsTended(field));
-
-        bool IsTended(HotSpotData field) => field.FieldType == HotSpotFieldTypeEnum.Magnetic && gluons.HasGraviton(field.OwnerUID);
+        return In(fields, layer)
+            .Where(field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID) && !IsCrowded(fields, layer, field))
+            .MinBy(static field => (field.ParticlesCapacity, field.WorldPosition.Length()));
     }
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
