@@ -17,7 +17,7 @@ public sealed class GreatMoments : DrawnComponent
 
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
-    private static readonly Vector3 Violet = new(0.62f, 0.40f, 1.4f);
+    private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
 
     private readonly List<Moment> _moments = [];
     private SpaceMediator _space = null!;
@@ -57,12 +57,12 @@ public sealed class GreatMoments : DrawnComponent
     protected override void Created()
     {
         base.Created();
-        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
         _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
         _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
-        _signalBus.Subscribe<SpaceActivateLayerSignal>(_moments.Clear, Object.Lifetime);
+        _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -82,9 +82,15 @@ public sealed class GreatMoments : DrawnComponent
         }
     }
 
-    private void OnStar(StarStateUpdatedSignal signal)
+    /// <summary>A sector that is only shown anew goes on ringing.</summary>
+    private void OnView(SpaceActivateLayerSignal signal)
     {
-        if (signal.StarState != StarStateEnum.Life || _stars.GetDataFromSave(signal.GUID) is not { } star) return;
+        if (signal.SpaceViewToShow != _space.GetCurrentSpaceViewType()) _moments.Clear();
+    }
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.StarBuild || _stars.GetDataFromSave(signal.GUID) is not { CurrentStarState: StarStateEnum.Life } star) return;
         if (IsInSector ? IsSeen(star.StarPosition) : _space.GetCurrentSolarSystem() == star.StarUID)
             Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
     }
