@@ -17,7 +17,7 @@ public sealed class SpaceGoals(
     public IReadOnlyList<SpaceGoal> FindWaiting()
     {
         _found.Clear();
-        if (Star is { } star) AddWaitingAround(star);
+        if (systems.ShownStar is { } star) AddWaitingAround(star);
         else if (sector.IsActive) AddWaitingInSector();
         return _found;
     }
@@ -26,7 +26,7 @@ public sealed class SpaceGoals(
     public IReadOnlyList<SpaceGoal> FindLandmarks()
     {
         _found.Clear();
-        if (Star is { } shown)
+        if (systems.ShownStar is { } shown)
         {
             AddStar(shown);
         }
@@ -38,9 +38,6 @@ public sealed class SpaceGoals(
 
         return _found;
     }
-
-    /// <summary>The one whose system is shown.</summary>
-    private StarData? Star => systems is { IsActive: true, CurrentSolarSystem: { } system } ? stars.GetDataFromSave(system) : null;
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new SpaceGoal(name, sign, place));
 
