@@ -11,6 +11,9 @@ public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetManager planets)
 {
+    /// <summary>Whether a view of space is shown at all.</summary>
+    public bool AreThere => sector.IsActive || systems.IsActive;
+
     /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow.</summary>
     public IEnumerable<SpaceGoal> FindWaiting()
     {

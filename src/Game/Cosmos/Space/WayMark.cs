@@ -35,7 +35,7 @@ public sealed class WayMark : SceneComponent
         if (_time.Elapsed >= _next)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
-            _goal = FindGoal(camera.View);
+            _goal = _goals.AreThere ? FindGoal(camera.View) : null;
             if (_goal is { } found) (_name.Text, _sign.Sprite) = (found.Name, new NamedSprite(found.Sign));
         }
 
