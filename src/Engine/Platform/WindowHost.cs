@@ -16,11 +16,11 @@ public sealed class WindowHost : IHost
     private readonly WindowInput _input = new();
     private readonly QuitSignals _signals;
     private readonly FolderClaim _claim;
-    private readonly string _placeFile;
+    private readonly SettingsFile _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly QualityGuard? _quality;
     private readonly Vector2? _size;
-    private readonly bool _onlySavedPictures;
+    private readonly SteppedClock? _steppedClock;
     private readonly Action<string> _whenImpossible;
     private readonly Stream? _icon;
     private Action<string>? _shown;
@@ -37,10 +37,11 @@ public sealed class WindowHost : IHost
         Folders = HostFolders.Below(options.DataFolder ?? HostFolders.SystemPlace(options.Title));
         _claim = new FolderClaim(Folders.Saves);
         Identifier = Installation.Identify(Folders.Settings, _logger);
-        (_title, _size, _onlySavedPictures, _whenImpossible) = (options.Title, options.Size, options.OnlySavedPictures, options.WhenImpossible);
+        (_title, _size, _whenImpossible) = (options.Title, options.Size, options.WhenImpossible);
+        if (options.OnlySavedPictures) _steppedClock = new SteppedClock(TimeProvider.System.GetUtcNow());
         (_icon, _shown) = (options.Icon, options.Shown);
-        _placeFile = Path.Combine(Folders.Settings, "window.json");
-        _place = WindowPlace.Load(_placeFile);
+        _placeFile = new SettingsFile(Path.Combine(Folders.Settings, "window.json"), _logger);
+        _place = _placeFile.Read<WindowPlace>();
         _files = new ContentFiles(options.ContentFolder);
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
@@ -60,7 +61,8 @@ public sealed class WindowHost : IHost
 
     public IAudioDevice Audio => _audio;
 
-    public TimeProvider Clock => TimeProvider.System;
+    /// <summary>Where the game runs ahead of the time on the wall, its clock runs with it.</summary>
+    public TimeProvider Clock => _steppedClock ?? TimeProvider.System;
 
     public ReadOnlySpan<InputEvent> Events => _input.Events;
 
@@ -155,7 +157,7 @@ public sealed class WindowHost : IHost
 
             // On some systems the stopwatch sleeps with the machine; the wall clock never does.
             var time = Clock.GetUtcNow();
-            if (time - lastTime > SleepGap)
+            if (_steppedClock is null && time - lastTime > SleepGap)
             {
                 Paused?.Invoke(lastTime);
                 Resumed?.Invoke();
@@ -165,7 +167,6 @@ public sealed class WindowHost : IHost
 
             ShowFrame(tick, seconds);
         }
-
     }
 
     public void Dispose()
@@ -174,7 +175,7 @@ public sealed class WindowHost : IHost
         _audio.Dispose();
         if (Raylib.IsWindowReady())
         {
-            WindowPlace.Now(FullScreen, _place).Save(_placeFile, _logger);
+            _placeFile.Write(WindowPlace.Now(FullScreen, _place));
             _renderer.Dispose();
             Raylib.CloseWindow();
         }
@@ -195,8 +196,8 @@ public sealed class WindowHost : IHost
         var start = Stopwatch.GetTimestamp();
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;
-        var ticks = _onlySavedPictures ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
-        for (var i = 0; i < ticks && !_closing && (!_onlySavedPictures || _screenshot is null); i++) Step(tick);
+        var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
+        for (var i = 0; i < ticks && !_closing && (_steppedClock is null || _screenshot is null); i++) Step(tick);
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
@@ -213,6 +214,7 @@ public sealed class WindowHost : IHost
 
     private void Step(Action tick)
     {
+        _steppedClock?.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
         _input.BeginTick();
         Stage.BeginTick();
         tick();

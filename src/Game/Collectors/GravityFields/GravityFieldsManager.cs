@@ -13,7 +13,9 @@ public sealed class GravityFieldsManager(
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         foreach (var (hotSpot, _) in fields.GetHotSpotDataArray())
         {
-            if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity && hotSpot.ParticlesRemainToCollect < 1 && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
+            if (hotSpot.FieldType != HotSpotFieldTypeEnum.Gravity) continue;
+            FitToLevels(hotSpot);
+            if (hotSpot.ParticlesRemainToCollect < 1 && !IsRespawning(hotSpot)) BeginRespawn(hotSpot);
         }
     }
 
@@ -29,8 +31,7 @@ public sealed class GravityFieldsManager(
         ref var level = ref field.Level(upgrade);
         if (!sale.TryPay(Levels(upgrade), level, QuarkCost(field, upgrade, level))) return;
         level++;
-        field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount);
-        field.RespawnTime = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime);
+        FitToLevels(field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeGravityFieldsSignal { GravityFieldsUpgradeType = upgrade, GUID = field.OwnerUID });
     }
@@ -50,6 +51,13 @@ public sealed class GravityFieldsManager(
     {
         if (_isChanged) fields.SaveFields();
         _isChanged = false;
+    }
+
+    /// <summary>What a level is worth may also change with a new version.</summary>
+    private void FitToLevels(HotSpotData field)
+    {
+        field.ParticlesCapacity = MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + (int)ValueOf(field, GravityFieldsUpgradeTypeEnum.SpawnAmount);
+        field.RespawnTime = ValueOf(field, GravityFieldsUpgradeTypeEnum.RespawnTime);
     }
 
     private bool IsRespawning(HotSpotData field) =>

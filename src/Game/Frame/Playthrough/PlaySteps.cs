@@ -176,7 +176,7 @@ internal sealed class StartStep : IPlayStep
     }
 }
 
-/// <summary>Lets the wall clock move on. A window's clock can't be moved, so there it is left out.</summary>
+/// <summary>Lets the wall clock move on. That of a window which is played can't be moved, so there it is left out.</summary>
 internal sealed class AwayStep(TimeSpan time) : IPlayStep
 {
     public bool IsDone(Playthrough play)

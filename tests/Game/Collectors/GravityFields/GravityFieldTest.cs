@@ -20,9 +20,9 @@ public sealed class GravityFieldTest : IDisposable
         _world.Take(field, field.ParticlesCapacity - 1);
         Assert.Equal((1, -1), (field.ParticlesRemainToCollect, _world.Duration(field, GravityFieldRespawnParticles)));
         _world.Take(field, 1);
-        Assert.Equal((0, 360), (field.ParticlesRemainToCollect, _world.Duration(field, GravityFieldRespawnParticles)));
+        Assert.Equal((0, 85), (field.ParticlesRemainToCollect, _world.Duration(field, GravityFieldRespawnParticles)));
 
-        _world.LetPass(361);
+        _world.LetPass(86);
         Assert.Equal((field.ParticlesCapacity, field.ParticlesCapacity), (field.ParticlesRemainToCollect, _world.Swarm(field).Count));
         Assert.Equal(-1, _world.Duration(field, GravityFieldRespawnParticles));
     }
@@ -32,14 +32,14 @@ public sealed class GravityFieldTest : IDisposable
     {
         _world.Take(Field, 1000);
         Game.Show(LayerTypeEnum.Atom);
-        _world.LetPass(361);
+        _world.LetPass(86);
         Game.Show(LayerTypeEnum.QGP);
         Assert.Equal(Field.ParticlesCapacity, _world.Swarm(Field).Count);
 
         _world.Take(Field, 1000);
-        _world.Restart(100);
+        _world.Restart(40);
         Assert.Empty(_world.Swarm(Field));
-        _world.Restart(300);
+        _world.Restart(60);
         Game.Play(0.2);
         Assert.Equal(Field.ParticlesCapacity, _world.Swarm(Field).Count);
     }
@@ -145,7 +145,7 @@ public sealed class GravityFieldTest : IDisposable
         Game.Pay(ResourceTypeEnum.Tachyon, 2);
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
         Game.Do(() => Game.Get<FieldBooster>().Boost(field));
-        Assert.Equal((1, 330), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
+        Assert.Equal((1, 55), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
         _world.LetPass(61);
         Assert.Equal(0, field.AppliedBoosterIndex);
     }

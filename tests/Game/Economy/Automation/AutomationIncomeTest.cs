@@ -11,9 +11,11 @@ public sealed class AutomationIncomeTest : IDisposable
     [Fact]
     public void A_graviton_yields_as_much_as_field_and_storage_allow_in_whole_cycles()
     {
-        var income = Evaluate(Build(HotSpotFieldTypeEnum.Gravity, LayerTypeEnum.QGP), AutomationTypeEnum.Online, 800);
+        var graviton = Build(HotSpotFieldTypeEnum.Gravity, LayerTypeEnum.QGP);
+        graviton.CurrentCollectionSpeedLevel = 7;
+        var income = Evaluate(graviton, AutomationTypeEnum.Online, 200);
 
-        // The field needs 360 seconds to refill, and the storage takes 20.
+        // It beats every 44 seconds, but the field needs 85 to refill, and the storage takes 20.
         Assert.Equal([20, 20], income.ResourcesInPackets);
         Assert.Equal(new() { [Quark] = 40 }, income.ProductionResources);
         Assert.Empty(income.RequiredResources);
@@ -25,9 +27,9 @@ public sealed class AutomationIncomeTest : IDisposable
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
         var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1)!;
 
-        // Two storages of nine: three parts of hydrogen to one of helium.
-        Assert.Equal((13, 4), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
-        Assert.Equal((18, 18, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
+        // Two storages of fifteen: three parts of hydrogen to one of helium.
+        Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
+        Assert.Equal((30, 30, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
     }
 
     [Fact]

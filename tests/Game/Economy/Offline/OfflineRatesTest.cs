@@ -29,9 +29,9 @@ public sealed class OfflineRatesTest
 
         built.BuildString(field.OwnerUID);
         var (owned, timers) = (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count);
-        // Twenty in six minutes, and a quarter of that while nobody is there.
-        Assert.Equal(20 / 360d, rates.EvaluateOnlineNetGlobal()![Quark], 0.0001);
-        Assert.Equal(5 / 360d, rates.EvaluateOfflineNetGlobal()![Quark], 0.0001);
+        // Twenty with each beat, and a quarter of that while nobody is there.
+        Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()![Quark], 0.0001);
+        Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()![Quark], 0.0001);
         Assert.Equal((owned, timers), (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count));
     }
 }

@@ -35,6 +35,15 @@ public sealed class HighlightTest : IDisposable
         Assert.Single(_reports);
     }
 
+    [Fact]
+    public void What_lies_over_the_lit_part_is_closed_and_its_own_window_stays()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 1);
+        Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+    }
+
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, 0, 0, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 1, 1, 0)]

@@ -75,7 +75,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     {
         _isPaused = true;
         Run.SignalBus.Subscribe<MemoryGameHighlightFirstCellSignal>(() => Highlight([Model.CentralCell!]), WhileCurrent);
-        Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(() => Highlight(Model.Sequence), WhileCurrent);
+        Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(ShowSequence, WhileCurrent);
         Run.SignalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, WhileCurrent);
         await WaitForLesson();
         LookAt(Settings.CameraTileOffset - new Vector2(LessonOffset));
@@ -83,6 +83,13 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         await WaitForLesson();
         EndHighlight();
         if (_isPaused) OnPause(new MemoryGamePreparationStatePauseSignal());
+    }
+
+    /// <summary>Nobody speaks now, and farther up its last cells would lie behind the time bar.</summary>
+    private void ShowSequence()
+    {
+        LookAt(Settings.CameraTileOffset);
+        Highlight(Model.Sequence);
     }
 
     private void LookAt(Vector2 cell) => Run.Camera.Move(Model.ToWorldPosition(cell), Settings.CameraMovementDuration);

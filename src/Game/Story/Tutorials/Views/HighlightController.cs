@@ -76,7 +76,7 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
-        if (IsBelowWindow(target)) _signalBus.Fire<CloseAllWindowsSignal>();
+        Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
@@ -84,9 +84,18 @@ public sealed class HighlightController : SceneComponent
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
-    /// <summary>A window would take the presses that are meant for what lies below it.</summary>
-    private bool IsBelowWindow(Widget target) => target.GetInParents<Window>() is null
-        && _windows.Windows.Any(window => window.IsOpen && ((Widget)window.Object).ScreenBox.Contains(target.ScreenBox.Centre));
+    /// <summary>A window that lies over it would hide it and take the presses that are meant for it.</summary>
+    private void Uncover(Widget target)
+    {
+        var own = target.GetInParents<Window>()?.Object;
+        var place = target.ScreenBox.Centre;
+        foreach (var window in _windows.Windows)
+        {
+            if (window is not { IsOpen: true, NeedsAnswer: false } || !((Widget)window.Object).ScreenBox.Contains(place)) continue;
+            if (own is null || own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
+                _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
+        }
+    }
 
     private static Button? ButtonIn(SceneObject target) =>
         target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
