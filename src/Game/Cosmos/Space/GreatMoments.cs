@@ -29,7 +29,7 @@ public sealed class GreatMoments : DrawnComponent
     private BlackHoleMediator _blackHoles = null!;
     private PlanetMediator _planets = null!;
     private StarPainter _starPainter = null!;
-    private Material _wave = null!;
+    private WavePainter _waves = null!;
     private Material _glow = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -40,11 +40,11 @@ public sealed class GreatMoments : DrawnComponent
     private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
 
     public void Init(
-        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, Stage stage, SignalBus signalBus,
+        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus,
         GameTime time)
     {
         (_space, _stars, _blackHoles, _planets, _starPainter, _stage) = (space, stars, blackHoles, planets, starPainter, stage);
-        (_wave, _glow, _signalBus, _time) = (assets.Material("Singularity/Wave"), assets.Material("Particles/Glow"), signalBus, time);
+        (_waves, _glow, _signalBus, _time) = (waves, assets.Material("Particles/Glow"), signalBus, time);
     }
 
     public override void Draw(Frame frame)
@@ -53,9 +53,8 @@ public sealed class GreatMoments : DrawnComponent
         {
             var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
             if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
-            var left = 1 - part;
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, moment.Radius * (0.3f + 0.3f * part), moment.Colour, 1.5f * MathF.Exp(-7 * part)));
-            frame.Add(_wave, Mesh.Quad, Instance.Mark(place, moment.Radius, moment.Colour, 1.1f, 1 - left * left));
+            _waves.Draw(frame, place, moment.Radius, moment.Colour, 1.1f, part);
         }
     }
 
