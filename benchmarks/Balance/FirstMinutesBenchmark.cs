@@ -6,7 +6,7 @@ public sealed class FirstMinutesBenchmark : IBenchmark
 {
     private const int Players = 16;
     private const double Seconds = 600;
-    private const float Hesitation = 6;
+    private const float Hesitation = 7.4f;
 
     public void Run(Report report)
     {

@@ -8,13 +8,12 @@ internal sealed class FolderClaim : IDisposable
     /// <exception cref="IOException">Somebody else has it.</exception>
     public FolderClaim(string folder)
     {
-        var file = Path.Combine(folder, "in-use");
         try
         {
             // The system takes the claim back however the program ends.
-            _file = new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            _file = new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException exception) when (File.Exists(file))
+        catch (IOException exception) when (HeldFile.IsReason(exception))
         {
             throw new IOException($"It runs already with the progress in '{folder}'.", exception);
         }

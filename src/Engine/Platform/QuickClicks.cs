@@ -1,26 +1,30 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Hears the left mouse button on a thread of its own. The window library looks at it once for each picture, and knows nothing of
-/// a click that began and ended in between.
+/// Hears each press of the left mouse button from the system. The window library only knows whether it is held when a picture is
+/// done, and nothing of a click that began and ended in between.
 /// </summary>
 internal sealed unsafe partial class QuickClicks
 {
     private const int LeftButton = 1;
 
-    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(3);
-
     private readonly ConcurrentQueue<(long Down, long Up)> _clicks = new();
     private long _down;
+    private WindowProcedure? _hear; // Windows knows only its address, and would call it after it was collected.
+    private nint _next;
 
+    private delegate nint WindowProcedure(nint window, uint message, nint word, nint value);
+
+    /// <summary>The window must be open.</summary>
     public void Start()
     {
-        if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows()) return;
-        new Thread(OperatingSystem.IsWindows() ? WatchWindows : WatchX) { IsBackground = true, Name = "Clicks" }.Start();
+        if (OperatingSystem.IsWindows()) HearWindow((nint)Raylib.GetWindowHandle());
+        else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Clicks" }.Start();
     }
 
     /// <summary>Whether there was a whole click between two looks at the window. Older ones are forgotten.</summary>
@@ -42,16 +46,16 @@ internal sealed unsafe partial class QuickClicks
         else _clicks.Enqueue((_down, Stopwatch.GetTimestamp()));
     }
 
-    private void WatchWindows()
+    private void HearWindow(nint window)
     {
-        const int swapsButtons = 23, held = 0x8000;
-        var wasDown = false;
-        while (true)
+        const int procedure = -4;
+        const uint press = 0x201, release = 0x202;
+        _hear = (window, message, word, value) =>
         {
-            var isDown = (GetAsyncKeyState(GetSystemMetrics(swapsButtons) != 0 ? 2 : LeftButton) & held) != 0;
-            if (isDown != wasDown) Note(wasDown = isDown);
-            Thread.Sleep(Pause);
-        }
+            if (message is press or release) Note(message == press);
+            return CallWindowProc(_next, window, message, word, value);
+        };
+        _next = SetWindowLongPtr(window, procedure, Marshal.GetFunctionPointerForDelegate(_hear));
     }
 
     private void WatchX()
@@ -82,11 +86,11 @@ internal sealed unsafe partial class QuickClicks
         }
     }
 
-    [LibraryImport("user32")]
-    private static partial short GetAsyncKeyState(int key);
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLongPtr(nint window, int index, nint value);
 
-    [LibraryImport("user32")]
-    private static partial int GetSystemMetrics(int index);
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProc(nint procedure, nint window, uint message, nint word, nint value);
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XOpenDisplay(nint name);

@@ -16,7 +16,7 @@ public sealed class WindowHost : IHost
     private readonly WindowInput _input = new();
     private readonly QuitSignals _signals;
     private readonly FolderClaim _claim;
-    private readonly string _placeFile;
+    private readonly SettingsFile _placeFile;
     private readonly TickPacer _pacer = new();
     private readonly QualityGuard? _quality;
     private readonly Vector2? _size;
@@ -40,8 +40,8 @@ public sealed class WindowHost : IHost
         (_title, _size, _whenImpossible) = (options.Title, options.Size, options.WhenImpossible);
         if (options.OnlySavedPictures) _steppedClock = new SteppedClock(TimeProvider.System.GetUtcNow());
         (_icon, _shown) = (options.Icon, options.Shown);
-        _placeFile = Path.Combine(Folders.Settings, "window.json");
-        _place = WindowPlace.Load(_placeFile);
+        _placeFile = new SettingsFile(Path.Combine(Folders.Settings, "window.json"), _logger);
+        _place = _placeFile.Read<WindowPlace>();
         _files = new ContentFiles(options.ContentFolder);
         if (options.Debug) _files.Watch();
         Stage = new Stage(loggers.CreateLogger<Stage>());
@@ -167,7 +167,6 @@ public sealed class WindowHost : IHost
 
             ShowFrame(tick, seconds);
         }
-
     }
 
     public void Dispose()
@@ -176,7 +175,7 @@ public sealed class WindowHost : IHost
         _audio.Dispose();
         if (Raylib.IsWindowReady())
         {
-            WindowPlace.Now(FullScreen, _place).Save(_placeFile, _logger);
+            _placeFile.Write(WindowPlace.Now(FullScreen, _place));
             _renderer.Dispose();
             Raylib.CloseWindow();
         }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Raylib_cs;
 
 namespace Corvamere.Engine;
@@ -9,18 +8,6 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
     private const int SmallestWidth = 800;
     private const int SmallestHeight = 450;
     private const float AlmostAll = 0.9f;
-
-    public static WindowPlace? Load(string file)
-    {
-        try
-        {
-            return File.Exists(file) ? JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file)) : null;
-        }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
 
     /// <summary>Puts the window there, or into the middle when that display is gone. It never grows out of its display.</summary>
     public static void Restore(WindowPlace? place)
@@ -56,18 +43,6 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
             return before with { FullScreen = fullScreen, Maximised = Raylib.IsWindowMaximized() };
         var position = Raylib.GetWindowPosition();
         return new WindowPlace((int)position.X, (int)position.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight(), fullScreen, false);
-    }
-
-    public void Save(string file, ILogger logger)
-    {
-        try
-        {
-            File.WriteAllText(file, JsonSerializer.Serialize(this));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            logger.LogWarning("The window's place can't be kept: {Reason}", exception.Message);
-        }
     }
 
     private static WindowPlace Centred(Vector2 corner, Vector2 size)

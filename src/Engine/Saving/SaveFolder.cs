@@ -5,9 +5,6 @@ public sealed class SaveFolder(string path) : ISaveFiles
 {
     private const int Tries = 40;
 
-    // What the systems say of a file that another program holds.
-    private static readonly int[] Held = OperatingSystem.IsWindows() ? [unchecked((int)0x80070020), unchecked((int)0x80070021), unchecked((int)0x80070005)] : [11, 35];
-
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(50);
 
     public bool Exists(string name) => File.Exists(PathOf(name));
@@ -51,7 +48,7 @@ public sealed class SaveFolder(string path) : ISaveFiles
             {
                 return work();
             }
-            catch (Exception error) when (left > 0 && error is IOException or UnauthorizedAccessException && Array.IndexOf(Held, error.HResult) >= 0)
+            catch (Exception error) when (left > 0 && HeldFile.IsReason(error))
             {
                 Thread.Sleep(Pause);
             }

@@ -22,8 +22,7 @@ internal static class SaveJson
     public static bool TryRead(ReadOnlySpan<byte> json, Type type, out object? value)
     {
         value = null;
-        var hasNothing = json.IndexOf("\"NaN\""u8) >= 0 || json.IndexOf("[null"u8) >= 0 || json.IndexOf(",null"u8) >= 0;
-        return !hasNothing && TryReadAny(json, type, out value);
+        return !HasGaps(json) && TryReadAny(json, type, out value);
     }
 
     /// <summary>Reads a value that may hold numbers that are none, and records that are not there.</summary>
@@ -39,5 +38,18 @@ internal static class SaveJson
             value = null;
             return false;
         }
+    }
+
+    /// <summary>Whether a list lacks one of its records, or a number is none.</summary>
+    private static bool HasGaps(ReadOnlySpan<byte> json)
+    {
+        var reader = new Utf8JsonReader(json);
+        for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
+        {
+            if (reader.TokenType == JsonTokenType.Null && before is not (JsonTokenType.None or JsonTokenType.PropertyName)) return true;
+            if (reader.TokenType == JsonTokenType.String && reader.ValueTextEquals("NaN"u8)) return true;
+        }
+
+        return false;
     }
 }

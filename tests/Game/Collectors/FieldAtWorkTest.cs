@@ -12,7 +12,7 @@ public sealed class FieldAtWorkTest : IDisposable
 
     [Theory]
     [InlineData(HotSpotFieldTypeEnum.Gravity, 0, 40, 0)]
-    [InlineData(HotSpotFieldTypeEnum.Magnetic, 10, 1, 9)]
+    [InlineData(HotSpotFieldTypeEnum.Magnetic, 16, 1, 15)]
     public void With_a_graviton_and_a_string_it_brings_home_what_it_has_without_the_player(HotSpotFieldTypeEnum type, int before, int quarks, int nucleons)
     {
         var field = _world.Field(type);

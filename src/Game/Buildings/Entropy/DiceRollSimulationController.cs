@@ -3,7 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Plays one of the recorded throws, turned so that it ends on the side asked for, and says how far it is.</summary>
 public sealed class DiceRollSimulationController : SceneComponent
 {
+    /// <summary>From the middle of the player to that of the die.</summary>
+    private const float BesidePlayer = 15;
+
+    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction();
+
     private DicePainter _painter = null!;
+    private PlayerManager _player = null!;
     private Configurations _configurations = null!;
     private SeededRandom _random = null!;
     private SignalBus _signalBus = null!;
@@ -43,10 +49,10 @@ public sealed class DiceRollSimulationController : SceneComponent
     private float Seconds => (float)(_time.Elapsed - _startedAt);
 
     public void Init(
-        DicePainter painter, Configurations configurations, SeededRandom random, SignalBus signalBus, GameTime time, Waits waits,
+        DicePainter painter, PlayerManager player, Configurations configurations, SeededRandom random, SignalBus signalBus, GameTime time, Waits waits,
         ILogger<DiceRollSimulationController> logger)
     {
-        (_painter, _configurations, _random) = (painter, configurations, random);
+        (_painter, _player, _configurations, _random) = (painter, player, configurations, random);
         (_signalBus, _time, _waits, _logger) = (signalBus, time, waits, logger);
     }
 
@@ -59,7 +65,7 @@ public sealed class DiceRollSimulationController : SceneComponent
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollStarted);
         if (BakedDiceRolls.Length > 0)
         {
-            (_path, _startedAt) = (new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side), _time.Elapsed);
+            (_path, _startedAt) = (new DicePath(_configurations.Read<BakedDiceRollSO>(_random.Pick(BakedDiceRolls)), side, FindGoal()), _time.Elapsed);
             _waits.Start(() => Replay(_path, _roll));
             return;
         }
@@ -81,6 +87,14 @@ public sealed class DiceRollSimulationController : SceneComponent
         if (!IsRolling) return;
         _roll.End();
         End();
+    }
+
+    /// <summary>It must not come to rest on the player, who stands there.</summary>
+    private Vector3? FindGoal()
+    {
+        if (_player.GetPlayerPosition() is not { } player) return null;
+        var way = (player - Object.WorldPosition) with { Y = 0 };
+        return way + Right * (Vector3.Dot(way, Right) > 0 ? -BesidePlayer : BesidePlayer);
     }
 
     private async Task Replay(DicePath path, Lifetime roll)

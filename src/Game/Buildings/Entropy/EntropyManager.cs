@@ -25,7 +25,7 @@ public sealed class EntropyManager(
     /// <summary>Pays for the next number. It is his from then on, whatever becomes of the throw that shows it.</summary>
     public void Claim()
     {
-        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value))) return;
+        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;
         GoOn();
         signalBus.Fire(new VantorWindowSignal { WindowType = WindowTypeEnum.VantorWindow });
         signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });

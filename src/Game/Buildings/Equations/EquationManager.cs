@@ -43,7 +43,7 @@ public sealed class EquationManager(
     /// <summary>Pays for the equation that comes next.</summary>
     public void Claim()
     {
-        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value))) return;
+        if (Next is not { } next || !CanClaim() || !resources.TryPay(GetCost(next))) return;
         next.IsClaimed = true;
         _equationDataList.ElementAtOrDefault(_equationDataList.IndexOf(next) + 1)?.IsLocked = false;
         SaveFields(forceImmediateWrite: true);

@@ -21,12 +21,10 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
     /// <summary>The free field that the player is over, or that is in the middle of the picture.</summary>
     public HotSpotData? FindField() => (player.GetPlayerPosition() is { } place ? FindField(place with { Y = 0 }) : null) ?? FindField(Centre);
 
-    public static Vector3 PlaceOf(HotSpotData field) => new(field.WorldPosition.X, 0, field.WorldPosition.Y);
-
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
     /// <summary>Charges the price and builds, or does neither.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
 
-    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => Vector3.Distance(PlaceOf(field), place) < field.Radius);
+    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => Vector3.Distance(field.Place, place) < field.Radius);
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// What the singularity answers to a load that falls into it: it fills with light, then flares up, sends waves over the ground
 /// and throws sparks.
 /// </summary>
-public sealed class SingularitySurge(RenderAssets assets)
+public sealed class SingularitySurge(RenderAssets assets, WavePainter waves)
 {
     /// <summary>The sound of unloading has its stroke here.</summary>
     private const float SecondsToFlare = 0.6f;
@@ -21,7 +21,6 @@ public sealed class SingularitySurge(RenderAssets assets)
     private static readonly Vector3 WaveColour = new(0.22f, 0.75f, 1.5f);
     private static readonly Vector3[] Colours = [Light.FromColour(0xFFE08A) * 2.4f, Light.FromColour(0xFF4FB0) * 2.2f, Light.FromColour(0x46E6FF) * 2.2f];
 
-    private readonly Material _wave = assets.Material("Singularity/Wave");
     private readonly Material _glow = assets.Material("Particles/Glow");
     private double _start = double.NegativeInfinity;
     private float _size;
@@ -56,10 +55,6 @@ public sealed class SingularitySurge(RenderAssets assets)
         }
     }
 
-    private void DrawWave(Frame frame, Vector3 place, float scale, float way, float strength)
-    {
-        if (way is <= 0 or >= 1) return;
-        var run = 1 - (1 - way) * (1 - way);
-        frame.Add(_wave, Mesh.Quad, Instance.Mark(place + new Vector3(0, 0.3f, 0), WaveRadius * _size * scale, WaveColour, strength * _size, run));
-    }
+    private void DrawWave(Frame frame, Vector3 place, float scale, float time, float strength) =>
+        waves.Draw(frame, place + new Vector3(0, 0.3f, 0), WaveRadius * _size * scale, WaveColour, strength * _size, time);
 }

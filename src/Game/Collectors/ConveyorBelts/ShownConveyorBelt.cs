@@ -40,12 +40,12 @@ public sealed class ShownConveyorBelt(ConveyorBeltData data, SplinePoint[] resti
         }
     }
 
-    public void Draw(Frame frame, CosmicStringPainter painter)
+    public void Draw(Frame frame, CosmicStringPainter painter, float width)
     {
         var (from, to) = (resting[0].Position, resting[^1].Position);
         if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
         _string.Sway(frame.Time);
-        painter.Draw(frame, _string.Way);
+        painter.Draw(frame, _string.Way, width);
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;

@@ -11,6 +11,9 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
     /// <summary>The singularity draws in those of its own layer from here on, so that many of them don't hide it.</summary>
     private const float DrawnIn = 30, Gone = 8;
 
+    /// <summary>So many have their whole width. More of them share it, since they all run together.</summary>
+    private const float Few = 14;
+
     /// <summary>Between a string that sways and a building.</summary>
     private const float Clearance = 4;
 
@@ -29,7 +32,8 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
 
     public void Draw(Frame frame, CosmicStringPainter painter)
     {
-        foreach (var belt in _all) belt.Draw(frame, painter);
+        var width = MathF.Min(1, MathF.Sqrt(Few / _all.Count));
+        foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 
     public ShownConveyorBelt? Find(string uid) => _all.Find(belt => belt.Data.UID == uid);

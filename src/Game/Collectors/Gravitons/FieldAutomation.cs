@@ -36,7 +36,7 @@ public sealed class FieldAutomation(
     /// <summary>Builds without a price.</summary>
     public void Place(StructureTypeEnum structure, HotSpotData field) => signalBus.Fire(new StructureCreationSignal
     {
-        WorldPosition = new Vector3(field.WorldPosition.X, 0, field.WorldPosition.Y),
+        WorldPosition = field.Place,
         StructureGroupType = structure == StructureTypeEnum.Graviton ? StructureGroupTypeEnum.Graviton : StructureGroupTypeEnum.ConveyorBelt,
         StructureType = structure,
         TilePosition = field.TilePosition,

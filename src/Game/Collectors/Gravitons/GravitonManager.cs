@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// account of their storages: whoever fills or empties one says so with a signal.
 /// </summary>
 public sealed class GravitonManager(
-    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, EconomyMediator economy, ECSManagerSystem world,
+    SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
     GameECSViewsManager views, TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
@@ -37,7 +37,7 @@ public sealed class GravitonManager(
 
     /// <summary>The price of the level after the given one.</summary>
     public int QuarkCost(GravitonData graviton, GravitonUpgradeTypeEnum upgrade, int level) =>
-        (int)MathF.Round(economy.GetBasicScaleValue(Levels(upgrade).QuarkCostAfter(level), graviton.WorldPosition.Length()));
+        sale.QuarkCostAt(graviton.WorldPosition, Levels(upgrade), level);
 
     /// <summary>Buys the next level, if the player can pay it. A cycle that runs keeps its length.</summary>
     public void Buy(GravitonData graviton, GravitonUpgradeTypeEnum upgrade)

@@ -33,7 +33,7 @@ public sealed class BlackHoleUpgrades(
     {
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
         var reward = Whole(GetReward(blackHole));
-        if (!wallet.TryPay(Whole(GetPrice(blackHole)))) return;
+        if (!wallet.TryPay(GetPrice(blackHole))) return;
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward, IsForceSave = true });
         signalBus.Fire(new CloseAllWindowsSignal());
         signalBus.Fire(new UpgradeBlackHoleSignal { UID = blackHole.UID, State = blackHole.BlackHoleState, IsTwoStepUpgrade = IsTwoStep(blackHole) });

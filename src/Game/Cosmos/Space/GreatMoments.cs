@@ -17,7 +17,7 @@ public sealed class GreatMoments : DrawnComponent
 
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
-    private static readonly Vector3 Violet = new(0.62f, 0.40f, 1.4f);
+    private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
 
     private readonly List<Moment> _moments = [];
     private SpaceMediator _space = null!;
@@ -25,7 +25,7 @@ public sealed class GreatMoments : DrawnComponent
     private BlackHoleMediator _blackHoles = null!;
     private PlanetMediator _planets = null!;
     private StarPainter _starPainter = null!;
-    private Material _wave = null!;
+    private WavePainter _waves = null!;
     private Material _glow = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -36,11 +36,11 @@ public sealed class GreatMoments : DrawnComponent
     private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
 
     public void Init(
-        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, Stage stage, SignalBus signalBus,
+        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus,
         GameTime time)
     {
         (_space, _stars, _blackHoles, _planets, _starPainter, _stage) = (space, stars, blackHoles, planets, starPainter, stage);
-        (_wave, _glow, _signalBus, _time) = (assets.Material("Singularity/Wave"), assets.Material("Particles/Glow"), signalBus, time);
+        (_waves, _glow, _signalBus, _time) = (waves, assets.Material("Particles/Glow"), signalBus, time);
     }
 
     public override void Draw(Frame frame)
@@ -49,21 +49,20 @@ public sealed class GreatMoments : DrawnComponent
         {
             var part = (float)(_time.Elapsed - moment.Begin) / Seconds;
             if (part is <= 0 or >= 1 || moment.FindPlace() is not { } place) continue;
-            var left = 1 - part;
             frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, moment.Radius * (0.3f + 0.3f * part), moment.Colour, 1.5f * MathF.Exp(-7 * part)));
-            frame.Add(_wave, Mesh.Quad, Instance.Mark(place, moment.Radius, moment.Colour, 1.1f, 1 - left * left));
+            _waves.Draw(frame, place, moment.Radius, moment.Colour, 1.1f, part);
         }
     }
 
     protected override void Created()
     {
         base.Created();
-        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
+        _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
         _signalBus.Subscribe<PlanetStateModifySignal>(signal => AddPlanet(signal.UID, Cyan), Object.Lifetime);
         _signalBus.Subscribe<CreateCivilizationSignal>(signal => AddPlanet(signal.UID, Gold), Object.Lifetime);
         _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
-        _signalBus.Subscribe<SpaceActivateLayerSignal>(_moments.Clear, Object.Lifetime);
+        _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -83,9 +82,15 @@ public sealed class GreatMoments : DrawnComponent
         }
     }
 
-    private void OnStar(StarStateUpdatedSignal signal)
+    /// <summary>A sector that is only shown anew goes on ringing.</summary>
+    private void OnView(SpaceActivateLayerSignal signal)
     {
-        if (signal.StarState != StarStateEnum.Life || _stars.GetDataFromSave(signal.GUID) is not { } star) return;
+        if (signal.SpaceViewToShow != _space.GetCurrentSpaceViewType()) _moments.Clear();
+    }
+
+    private void OnTimer(UpdateTimeSignal signal)
+    {
+        if (signal.Id != CompletedActionTypeEnum.StarBuild || _stars.GetDataFromSave(signal.GUID) is not { CurrentStarState: StarStateEnum.Life } star) return;
         if (IsInSector ? IsSeen(star.StarPosition) : _space.GetCurrentSolarSystem() == star.StarUID)
             Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
     }

@@ -32,47 +32,38 @@ public abstract class ProductionWindowController : SceneComponent
     /// <summary>Shows above the planets what a region of stars brings or needs, if the window has one.</summary>
     protected virtual bool ShowRegion(bool isNeeded) => false;
 
-    protected void Refresh() => _isOld = true;
+    /// <summary>What a cycle brings, or takes in the other part of the window.</summary>
+    protected void ShowRows(Section section, IProducers producers, ProductionCycle cycle) =>
+        section.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. _tabs.Selected == Needed ? cycle.Cost : cycle.Yield], (row, resource) =>
+        {
+            row.Cost = cycle.Cost;
+            row.Completed = () => _isOld = true;
+            row.Show(resource.Key, resource.Value, cycle.UID, producers.CycleTimer);
+        });
 
     private void Show()
     {
         _isOld = false;
         var planets = _planets.GetDataFromSave().FindAll(IsShown);
         var producers = new List<Producer>();
-        if (_tabs.Selected != Needed) producers.AddRange(planets.Select(Of).OfType<Producer>().OrderBy(SecondsLeft));
-        producers.AddRange(planets.Select(OfCivilization).OfType<Producer>().OrderBy(SecondsLeft));
+        if (_tabs.Selected != Needed) producers.AddRange(Find(_planets, planets, _planets.GetTitle));
+        producers.AddRange(Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
         _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
         _sections.Show<Section, Producer>(producers, (section, producer) =>
         {
             var portrait = section.Object.Get<PlanetPortrait>()!;
-            (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, producer.Settlement);
-            portrait.Lamps = producer.Settlement == CivilizationTypeEnum.None ? 0 : 1;
+            var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
+            (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, settlers?.CivilizationType ?? CivilizationTypeEnum.None);
+            portrait.Lamps = settlers is null ? 0 : 1;
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
-            section.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. producer.Resources], (row, resource) =>
-            {
-                row.Show(resource.Key, resource.Value, producer.Planet.UID, producer.Timer);
-                row.Completed = Refresh;
-            });
+            ShowRows(section, producer.Manager, producer.Cycle);
         });
     }
 
-    /// <summary>Who waits for resources comes last.</summary>
-    private double SecondsLeft(Producer producer) =>
-        _timers.RequestTimestampEnd(producer.Planet.UID, producer.Timer) is >= 0 and var end ? end : double.PositiveInfinity;
+    /// <summary>The soonest first. Who waits for resources comes last.</summary>
+    private IEnumerable<Producer> Find(IProducers manager, List<PlanetData> planets, Func<PlanetData, string> titleOf) => planets
+        .Join(manager.GetCycles(), static planet => planet.UID, static cycle => cycle.UID, (planet, cycle) => new Producer(planet, titleOf(planet), manager, cycle))
+        .OrderBy(producer => _timers.RequestTimestampEnd(producer.Cycle.UID, manager.CycleTimer) is >= 0 and var end ? end : double.PositiveInfinity);
 
-    private Producer? Of(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production && _planets.GetCategory(planet) is { } category
-        ? new Producer(planet, _planets.GetTitle(planet), category.ResourcesProduction, _planets.CycleTimer)
-        : null;
-
-    private Producer? OfCivilization(PlanetData planet)
-    {
-        if (_civilizations.GetDataFromSave(planet.UID) is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return null;
-        return _tabs.Selected == Needed
-            ? new Producer(planet, "Civilization Requirements", level.ResourcesRequired, _civilizations.CycleTimer, civilization.CivilizationType)
-            : new Producer(planet, "Civilization Production", level.ResourcesProduction, _civilizations.CycleTimer, civilization.CivilizationType);
-    }
-
-    private sealed record Producer(
-        PlanetData Planet, string Title, Dictionary<ResourceTypeEnum, int> Resources, CompletedActionTypeEnum Timer,
-        CivilizationTypeEnum Settlement = CivilizationTypeEnum.None);
+    private sealed record Producer(PlanetData Planet, string Title, IProducers Manager, ProductionCycle Cycle);
 }

@@ -11,43 +11,61 @@ public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetManager planets)
 {
-    /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow.</summary>
-    public IEnumerable<SpaceGoal> FindWaiting()
+    private readonly List<SpaceGoal> _found = [];
+
+    /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow. Good until the next question.</summary>
+    public IReadOnlyList<SpaceGoal> FindWaiting()
     {
-        if (Star is { } star) return FindWaitingAround(star);
-        if (!sector.IsActive) return [];
-        return
-        [
-            .. regions.GetDataFromSave().Where(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center)
-                .Select(static region => new SpaceGoal("Free region", "galaxy", region.WorldPosition)),
-            .. sector.Labels.Where(static site => !site.IsFinished).Select(static site => new SpaceGoal("Site of a star", "star", site.WorldPosition)),
-            .. AllStars.Where(static star => star.CurrentStarState == StarStateEnum.StarCore).Select(CoreOf),
-            .. blackHoles.GetDataFromSave().Where(upgrades.HasEnoughStars).Select(static hole => new SpaceGoal("Black hole", "ring", hole.WorldPosition)),
-        ];
+        _found.Clear();
+        if (Star is { } star) AddWaitingAround(star);
+        else if (sector.IsActive) AddWaitingInSector();
+        return _found;
     }
 
-    public IEnumerable<SpaceGoal> FindLandmarks()
+    /// <summary>What can be seen from afar. Good until the next question.</summary>
+    public IReadOnlyList<SpaceGoal> FindLandmarks()
     {
-        if (Star is { } star) return [ItselfOf(star)];
-        return sector.IsActive ? [.. blackHoles.GetDataFromSave().Select(static hole => new SpaceGoal("Black hole", "ring", hole.WorldPosition)), .. AllStars.Select(ItselfOf)] : [];
+        _found.Clear();
+        if (Star is { } shown)
+        {
+            AddStar(shown);
+        }
+        else if (sector.IsActive)
+        {
+            foreach (var hole in blackHoles.GetDataFromSave()) Add("Black hole", "ring", hole.WorldPosition);
+            foreach (var star in stars.GetDataFromSave()!) AddStar(star);
+        }
+
+        return _found;
     }
 
     /// <summary>The one whose system is shown.</summary>
     private StarData? Star => systems is { IsActive: true, CurrentSolarSystem: { } system } ? stars.GetDataFromSave(system) : null;
 
-    private List<StarData> AllStars => stars.GetDataFromSave() ?? [];
+    private void Add(string name, string sign, Vector3 place) => _found.Add(new SpaceGoal(name, sign, place));
 
-    private static SpaceGoal CoreOf(StarData star) => new("Star core", "star", star.StarPosition);
+    private void AddStar(StarData star) => Add(stars.GetStarName(star.NameIndex) ?? "", "star", star.StarPosition);
 
-    private SpaceGoal ItselfOf(StarData star) => new(stars.GetStarName(star.NameIndex) ?? "", "star", star.StarPosition);
-
-    private IEnumerable<SpaceGoal> FindWaitingAround(StarData star)
+    private void AddCore(StarData star)
     {
-        if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
-        if (planets.GetDataFromSave().Find(planet => planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot) is { } slot
-            && planets.GetPlanetSlotPosition(slot.UID) is { } place)
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add("Star core", "star", star.StarPosition);
+    }
+
+    private void AddWaitingInSector()
+    {
+        foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add("Free region", "galaxy", region.WorldPosition);
+        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
+        foreach (var star in stars.GetDataFromSave()!) AddCore(star);
+        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
+    }
+
+    private void AddWaitingAround(StarData star)
+    {
+        AddCore(star);
+        foreach (var planet in planets.GetDataFromSave())
         {
-            yield return new SpaceGoal("Free orbit", "planet", place);
+            if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
+                Add("Free orbit", "planet", place);
         }
     }
 }

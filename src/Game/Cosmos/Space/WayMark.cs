@@ -35,8 +35,9 @@ public sealed class WayMark : SceneComponent
         if (_time.Elapsed >= _next)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
-            _goal = FindGoal(camera.View);
-            if (_goal is { } found) (_name.Text, _sign.Sprite) = (found.Name, new NamedSprite(found.Sign));
+            var found = FindGoal(camera.View);
+            if (found is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
+            _goal = found;
         }
 
         var isShown = _goal is not null && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
@@ -46,9 +47,16 @@ public sealed class WayMark : SceneComponent
 
     private SpaceGoal? FindGoal(CameraView view)
     {
-        var waiting = _goals.FindWaiting().ToList();
-        if (waiting.Count == 0) waiting.AddRange(_goals.FindLandmarks());
-        return waiting.Count == 0 || waiting.Exists(goal => view.Sees(goal.Place, 0)) ? null : waiting.MinBy(goal => Vector3.DistanceSquared(goal.Place, MiddleOf(view)));
+        var goals = _goals.FindWaiting();
+        if (goals.Count == 0) goals = _goals.FindLandmarks();
+        var (nearest, shortest, middle) = ((SpaceGoal?)null, float.PositiveInfinity, MiddleOf(view));
+        foreach (var goal in goals)
+        {
+            if (view.Sees(goal.Place, 0)) return null;
+            if (Vector3.DistanceSquared(goal.Place, middle) is var distance && distance < shortest) (nearest, shortest) = (goal, distance);
+        }
+
+        return nearest;
     }
 
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>

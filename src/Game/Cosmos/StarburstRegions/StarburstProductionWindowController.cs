@@ -29,11 +29,7 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         if (cycle is null) return false;
         _region.Object.Get<StarburstRegionPortrait>()!.Region = _shown!.StructureType;
         _region.Show(isNeeded ? "Starburst Requirements" : "Starburst production");
-        _region.Rows.Show<ProductionRow, KeyValuePair<ResourceTypeEnum, int>>([.. isNeeded ? cycle.Cost : cycle.Yield], (row, resource) =>
-        {
-            row.Show(resource.Key, resource.Value, cycle.UID, _regions.CycleTimer);
-            row.Completed = Refresh;
-        });
+        ShowRows(_region, _regions, cycle);
         return true;
     }
 }

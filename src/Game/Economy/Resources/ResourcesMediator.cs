@@ -22,6 +22,9 @@ public sealed class ResourcesMediator
     /// <summary>Takes the whole price, or nothing when the player lacks any of it. What a button showed before does not count.</summary>
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => PaymentRequested?.Invoke(costs) is true;
 
+    /// <summary>The same for prices out of tables.</summary>
+    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) => TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
+
     public bool TryPay(ResourceTypeEnum resourceType, int cost) => TryPay(new Dictionary<ResourceTypeEnum, int> { [resourceType] = cost });
 
     public ResourceDetailsSO? GetResourceDetails(ResourceTypeEnum resourceType) => ResourceDetailsRequested?.Invoke(resourceType);

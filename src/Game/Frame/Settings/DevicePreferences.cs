@@ -1,25 +1,15 @@
-using System.Text.Json;
-
 namespace Quenvell.Game;
 
 /// <summary>Small choices that belong to this machine and not to the player's progress.</summary>
 public sealed class DevicePreferences
 {
-    private readonly ILogger<DevicePreferences> _logger;
-    private readonly string _file;
-    private readonly Dictionary<string, int> _values = [];
+    private readonly SettingsFile _file;
+    private readonly Dictionary<string, int> _values;
 
-    public DevicePreferences(IHost host, ILogger<DevicePreferences> logger)
+    public DevicePreferences(HostFolders folders, ILogger<DevicePreferences> logger)
     {
-        (_logger, _file) = (logger, Path.Combine(host.Folders.Settings, "preferences.json"));
-        try
-        {
-            if (File.Exists(_file)) _values = JsonSerializer.Deserialize<Dictionary<string, int>>(File.ReadAllText(_file)) ?? [];
-        }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
-        {
-            logger.LogWarning("The preferences can't be read, and begin anew: {Reason}", exception.Message);
-        }
+        _file = new SettingsFile(Path.Combine(folders.Settings, "preferences.json"), logger);
+        _values = _file.Read<Dictionary<string, int>>() ?? [];
     }
 
     public int GetInt(string key) => _values.GetValueOrDefault(key);
@@ -27,13 +17,6 @@ public sealed class DevicePreferences
     public void SetInt(string key, int value)
     {
         _values[key] = value;
-        try
-        {
-            File.WriteAllText(_file, JsonSerializer.Serialize(_values));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            _logger.LogWarning("The preferences can't be kept: {Reason}", exception.Message);
-        }
+        _file.Write(_values);
     }
 }

@@ -11,6 +11,9 @@ public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int>
     /// <summary>How the worth of a level is written, if not as a number.</summary>
     public Func<float, string> Format { get; init; } = AsNumber;
 
+    /// <summary>For what takes time. Without any there is nothing yet.</summary>
+    public static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd() : "none";
+
     // As the decimal it was written as: in binary 2.3 is a little less, and would be cut to 2.29.
     private static string AsNumber(float value) => NumberUtils.ToShortScale((double)(decimal)value);
 }

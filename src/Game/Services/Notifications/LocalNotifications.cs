@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Quenvell.Game;
 
 /// <summary>
@@ -7,21 +5,14 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger) : INotificationService, IInitializable, ITickable
 {
-    private readonly string _file = Path.Combine(folders.Settings, "notifications.json");
+    private readonly SettingsFile _file = new(Path.Combine(folders.Settings, "notifications.json"), logger);
     private List<ScheduledNotification> _scheduled = [];
 
     public IReadOnlyList<ScheduledNotification> Scheduled => _scheduled;
 
     public void Initialize()
     {
-        try
-        {
-            if (File.Exists(_file)) _scheduled = JsonSerializer.Deserialize<List<ScheduledNotification>>(File.ReadAllText(_file)) ?? [];
-        }
-        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
-        {
-            logger.LogWarning("The reminders can't be read, and begin anew: {Reason}", exception.Message);
-        }
+        _scheduled = _file.Read<List<ScheduledNotification>>() ?? [];
 
         // Nobody was there to see these.
         _scheduled.RemoveAll(IsDue);
@@ -31,12 +22,12 @@ public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, 
     {
         _scheduled.RemoveAll(other => other.Id == notification.Id);
         _scheduled.Add(notification);
-        Save();
+        _file.Write(_scheduled);
     }
 
     public void Cancel(PushNotificationIdEnum id)
     {
-        if (_scheduled.RemoveAll(notification => notification.Id == id) > 0) Save();
+        if (_scheduled.RemoveAll(notification => notification.Id == id) > 0) _file.Write(_scheduled);
     }
 
     public void Tick()
@@ -52,16 +43,4 @@ public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, 
     }
 
     private bool IsDue(ScheduledNotification notification) => notification.Time <= clock.GetUtcNow();
-
-    private void Save()
-    {
-        try
-        {
-            File.WriteAllText(_file, JsonSerializer.Serialize(_scheduled));
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            logger.LogWarning("The reminders can't be kept: {Reason}", exception.Message);
-        }
-    }
 }

@@ -25,6 +25,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
             _supply.In(view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6")),
         MissionTypeEnum.BlackHoleUpgrade => _space.GrowBlackHole(),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
+        MissionTypeEnum.Healing when view.Get<PlayerHealthManager>().IsFullHealth => _supply.Get(Hydrogen), // It hits back.
         MissionTypeEnum.Healing => _supply.In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => FindNumber(),
         MissionTypeEnum.ClaimEquation => SolveEquation(),

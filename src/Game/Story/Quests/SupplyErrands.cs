@@ -14,7 +14,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const double Plenty = 500;
     private const double SecondsForGift = 25;
     private const int Portions = 10;
-    private const double SomeRounds = 40;
+    private const double SomeRounds = 45;
     private const float Nearby = 250;
     private const int LoadsToSave = 8;
 

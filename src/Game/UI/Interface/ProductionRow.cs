@@ -9,6 +9,7 @@ public sealed class ProductionRow : SceneComponent
     [Content] private readonly Label _waitText = null!;
 
     private TimeManager _timeManager = null!;
+    private ResourcesMediator _wallet = null!;
     private (string Uid, CompletedActionTypeEnum Kind) _cycle;
     private double? _end;
 
@@ -17,7 +18,10 @@ public sealed class ProductionRow : SceneComponent
     /// <summary>The next cycle has begun, or waits until it can be paid.</summary>
     public Action? Completed { get; set; }
 
-    public void Init(TimeManager timeManager) => _timeManager = timeManager;
+    /// <summary>What the next cycle takes. While it waits the row says what of it is missing.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, int> Cost { get; set; } = new Dictionary<ResourceTypeEnum, int>();
+
+    public void Init(TimeManager timeManager, ResourcesMediator wallet) => (_timeManager, _wallet) = (timeManager, wallet);
 
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
@@ -26,6 +30,7 @@ public sealed class ProductionRow : SceneComponent
         _cycle = (producerUid, cycle);
         _end = End;
         _timeText.Show(producerUid, cycle);
+        _waitText.Text = FindMissing();
         Updated();
     }
 
@@ -34,10 +39,16 @@ public sealed class ProductionRow : SceneComponent
     {
         var progress = (float)_timeManager.RequestCurrentDurationRatio(_cycle.Uid, _cycle.Kind);
         _progress.Value = Math.Max(0, progress);
-        _waitText.Active = progress < 0;
+        (_waitText.Active, _progress.Active) = (progress < 0, progress >= 0);
         ((Widget)_timeText.Object).Alpha = progress < 0 ? 0 : 1;
         if (End == _end) return;
         _end = End;
         Completed?.Invoke();
+    }
+
+    private string FindMissing()
+    {
+        var (resource, amount) = Cost.FirstOrDefault(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
+        return amount == 0 ? "waits" : $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}";
     }
 }

@@ -23,7 +23,7 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
 
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
-        FlyTo(StructurePlacement.PlaceOf(field));
+        FlyTo(field.Place);
         Assert.True(window.Find<Button>("ConfirmButton").Interactable);
         if (end == "Escape") _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         else if (end == "travel") _game.Fire(new ChangeLayerSignal { CurrentLayerType = LayerTypeEnum.Atom });

@@ -38,10 +38,10 @@ public sealed class GenericFieldsManagerTest
         Assert.All(hotSpots, spot =>
         {
             var isGravity = spot.FieldType == HotSpotFieldTypeEnum.Gravity;
-            Assert.Equal(isGravity ? MathUtils.GetParticlesAmountBasedOnRadius(spot.Radius) : 9, spot.ParticlesCapacity);
+            Assert.Equal(isGravity ? MathUtils.GetParticlesAmountBasedOnRadius(spot.Radius) : 15, spot.ParticlesCapacity);
             Assert.Equal(isGravity ? spot.ParticlesCapacity : 0, spot.ParticlesRemainToCollect);
             var magnetic = fields.GetMagneticFieldDataByGUID(spot.OwnerUID);
-            Assert.Equal(isGravity ? null : "9 in 60 s", magnetic is null ? null : $"{magnetic.ProductionAmount} in {magnetic.ProductionTime} s");
+            Assert.Equal(isGravity ? null : "15 in 60 s", magnetic is null ? null : $"{magnetic.ProductionAmount} in {magnetic.ProductionTime} s");
         });
     }
 

@@ -14,6 +14,9 @@ public sealed class MagneticFieldTest : IDisposable
 
     private MagneticFieldData Storage => _world.Records.GetMagneticFieldDataByGUID(Field.OwnerUID)!;
 
+    /// <summary>What it takes at a time, and gives.</summary>
+    private int Load => Field.ParticlesCapacity;
+
     private HotSpotFieldStateEnum State => (HotSpotFieldStateEnum)Field.State;
 
     public void Dispose() => _world.Dispose();
@@ -27,7 +30,7 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Pay(Quark, 6);
         Fill();
         Assert.Equal((0, 6, DeliveryResources), (Game.Owned(Quark), Storage.ResourcesInStorage[Quark], State));
-        Game.Pay(Quark, 10);
+        Game.Pay(Quark, Load + 1);
         Fill();
         Assert.Equal((7, Production, 60), (Game.Owned(Quark), State, _world.Duration(Field, MagneticFieldSpawnParticles)));
         Fill();
@@ -35,9 +38,9 @@ public sealed class MagneticFieldTest : IDisposable
 
         _world.LetPass(61);
         var products = _world.Swarm(Field);
-        Assert.Equal((CollectProducts, 9), (State, products.Count));
+        Assert.Equal((CollectProducts, Load), (State, products.Count));
         Assert.All(products, product => Assert.Equal(Nucleon, _world.World.Get<ParticleComponentData>(product).ResourceType));
-        _world.Take(Field, 8);
+        _world.Take(Field, Load - 1);
         Assert.Equal(CollectProducts, State);
         _world.Take(Field, 1);
         Assert.Equal(DeliveryResources, State);
@@ -47,15 +50,15 @@ public sealed class MagneticFieldTest : IDisposable
     public void In_the_atom_layer_it_takes_two_kinds_wherever_the_player_is()
     {
         Game.Show(LayerTypeEnum.Atom);
-        var field = Field;
+        var (field, load) = (Field, Load);
         Game.Show(LayerTypeEnum.QGP);
-        Assert.Equal([(Electron, 9), (Nucleon, 9)], Mediator.GetRoom(field.OwnerUID).Select(static pair => (pair.Key, pair.Value)));
-        Assert.Equal(new() { [Nucleon] = 9 }, Feed(field, new() { [Nucleon] = 12, [Quark] = 5 }));
+        Assert.Equal([(Electron, load), (Nucleon, load)], Mediator.GetRoom(field.OwnerUID).Select(static pair => (pair.Key, pair.Value)));
+        Assert.Equal(new() { [Nucleon] = load }, Feed(field, new() { [Nucleon] = load + 3, [Quark] = 5 }));
         Assert.Equal((int)DeliveryResources, field.State);
-        Assert.Equal(new() { [Electron] = 9 }, Feed(field, new() { [Electron] = 20 }));
+        Assert.Equal(new() { [Electron] = load }, Feed(field, new() { [Electron] = 2 * load }));
         Assert.Equal((int)Production, field.State);
         _world.LetPass(61);
-        Assert.Equal(18, field.ParticlesRemainToCollect);
+        Assert.Equal(2 * load, field.ParticlesRemainToCollect);
     }
 
     [Fact]
@@ -63,15 +66,15 @@ public sealed class MagneticFieldTest : IDisposable
     {
         Storage.StorageCount = 2;
         Game.Pay(Quark, 100);
-        Assert.Equal(27, Mediator.GetRoom(Field.OwnerUID)[Quark]);
+        Assert.Equal(3 * Load, Mediator.GetRoom(Field.OwnerUID)[Quark]);
         for (var i = 0; i < 5; i++) Fill();
-        Assert.Equal((73, 2), (Game.Owned(Quark), Storage.FullStorages));
+        Assert.Equal((100 - 3 * Load, 2), (Game.Owned(Quark), Storage.FullStorages));
 
         for (var run = 0; run < 3; run++)
         {
             Assert.Equal(Production, State);
             _world.LetPass(61);
-            _world.Take(Field, 9);
+            _world.Take(Field, Load);
             Game.Tick();
         }
 
@@ -81,13 +84,13 @@ public sealed class MagneticFieldTest : IDisposable
     [Fact]
     public void What_was_made_while_the_game_was_closed_is_there_at_the_start()
     {
-        Game.Pay(Quark, 9);
+        Game.Pay(Quark, Load);
         Fill();
         _world.Restart(30);
         Assert.Equal((Production, 0), (State, _world.Swarm(Field).Count));
         _world.Restart(40);
         Game.Play(0.2);
-        Assert.Equal((CollectProducts, 9), (State, _world.Swarm(Field).Count));
+        Assert.Equal((CollectProducts, Load), (State, _world.Swarm(Field).Count));
     }
 
     [Fact]
@@ -106,7 +109,7 @@ public sealed class MagneticFieldTest : IDisposable
         game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionTime));
         game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.Stock));
         game.LetPass(TimeSpan.FromSeconds(61));
-        Assert.Equal((1, 9, 1), (game.Progress(), game.Progress(1), game.Progress(2)));
+        Assert.Equal((1, field.ParticlesCapacity, 1), (game.Progress(), game.Progress(1), game.Progress(2)));
     }
 
     private FieldsMediator Mediator => Game.Get<FieldsMediator>();

@@ -27,9 +27,9 @@ public sealed class AutomationIncomeTest : IDisposable
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
         var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1)!;
 
-        // Two storages of nine: three parts of hydrogen to one of helium.
-        Assert.Equal((13, 4), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
-        Assert.Equal((18, 18, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
+        // Two storages of fifteen: three parts of hydrogen to one of helium.
+        Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
+        Assert.Equal((30, 30, 1), (income.RequiredResources[Electron], income.RequiredResources[Nucleon], income.FullInventoriesCost));
     }
 
     [Fact]

@@ -21,13 +21,13 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: true);
         Away();
 
-        // Ten cycles of twenty, and a quarter of that while nobody is there.
-        Assert.Equal(50, Game.Owned(Quark));
+        // Forty cycles of twenty, and a quarter of that while nobody is there.
+        Assert.Equal(200, Game.Owned(Quark));
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
 
         _interface.Press(Find<Widget>("AdButton"));
         Game.Play(8);
-        Assert.Equal((100, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]
@@ -36,7 +36,7 @@ public sealed class GravitonAbsenceTest : IDisposable
         Build(HotSpotFieldTypeEnum.Gravity, hasString: false);
         Graviton.ResourcesInStorage[Nucleon] = 15;
         Away();
-        Assert.Equal((10, 10, 0), (Graviton.ResourcesInStorage[Quark], Graviton.ResourcesInStorage[Nucleon], Game.Owned(Quark)));
+        Assert.Equal((15, 15, 0), (Graviton.ResourcesInStorage[Quark], Graviton.ResourcesInStorage[Nucleon], Game.Owned(Quark)));
         Assert.Equal(("Ok", false), (Find<Widget>("Button").Find<Label>("Text").Text, Find<Widget>("AdButton").Active));
     }
 

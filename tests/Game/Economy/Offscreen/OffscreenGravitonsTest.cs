@@ -28,10 +28,10 @@ public sealed class OffscreenGravitonsTest : IDisposable
     public void What_does_not_fit_stays_with_the_field()
     {
         var field = Build(HotSpotFieldTypeEnum.Gravity);
-        (_graviton.ResourcesInStorage[Quark], field.ParticlesRemainToCollect, field.ParticlesCapacity) = (14, 3, 30);
+        (_graviton.ResourcesInStorage[Quark], field.ParticlesRemainToCollect, field.ParticlesCapacity) = (24, 3, 30);
         GoAway();
         EndCycle();
-        Assert.Equal((20, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
+        Assert.Equal((30, 17), (_graviton.CountStored(), field.ParticlesRemainToCollect));
     }
 
     [Fact]
@@ -39,11 +39,11 @@ public sealed class OffscreenGravitonsTest : IDisposable
     {
         var field = Build(HotSpotFieldTypeEnum.Magnetic);
         var gluons = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!;
-        (gluons.StorageCount, gluons.FullStorages, _graviton.ResourcesInStorage[Nucleon]) = (2, 2, 18);
+        (gluons.StorageCount, gluons.FullStorages, _graviton.ResourcesInStorage[Nucleon]) = (2, 2, 28);
         field.State = (int)HotSpotFieldStateEnum.CollectProducts;
         GoAway();
         EndCycle();
-        Assert.Equal((20, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
+        Assert.Equal((30, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));
         Assert.Equal(field.ParticlesCapacity - 2, gluons.ResourcesInStorage[Quark]);
     }
 

@@ -9,7 +9,7 @@ public sealed class GameServicesTest
         Claim(QuestTypeEnum.quest_healing);
         foreach (var points in (int[])[30, 1200, 7, 1200]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 
-        foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves)) File.Delete(file);
+        foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves, "*.dat*")) File.Delete(file);
         shown.Restart();
         shown.Signal(new ShowAchievementsSignal());
         Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));

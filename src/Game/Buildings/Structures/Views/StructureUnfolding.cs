@@ -10,21 +10,19 @@ public sealed class StructureUnfolding : DrawnComponent
 
     private SignalBus _signalBus = null!;
     private StructureEntities _structures = null!;
-    private Material _wave = null!;
+    private WavePainter _waves = null!;
     private GameTime _time = null!;
     private double _start = double.NegativeInfinity;
 
-    public void Init(SignalBus signalBus, StructureEntities structures, RenderAssets assets, GameTime time)
-    {
-        (_signalBus, _structures, _time) = (signalBus, structures, time);
-        _wave = assets.Material("Singularity/Wave");
-    }
+    public void Init(SignalBus signalBus, StructureEntities structures, WavePainter waves, GameTime time) =>
+        (_signalBus, _structures, _waves, _time) = (signalBus, structures, waves, time);
 
     public override void Draw(Frame frame)
     {
         var age = (float)Math.Min(10, frame.Time - _start);
-        DrawWave(frame, age / WaveSeconds, 1.3f);
-        DrawWave(frame, (age - 0.14f) / WaveSeconds, 0.7f);
+        var ground = Object.WorldPosition with { Y = 0.3f };
+        _waves.Draw(frame, ground, WaveRadius, Green, 1.3f, age / WaveSeconds);
+        _waves.Draw(frame, ground, WaveRadius, Green, 0.7f, (age - 0.14f) / WaveSeconds);
     }
 
     protected override void Created() => _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
@@ -36,12 +34,5 @@ public sealed class StructureUnfolding : DrawnComponent
         _start = _time.Elapsed;
         foreach (var sparks in Object.GetAllInChildren<ParticleEffect>()) sparks.Play();
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
-    }
-
-    private void DrawWave(Frame frame, float way, float strength)
-    {
-        if (way is <= 0 or >= 1) return;
-        var run = 1 - (1 - way) * (1 - way);
-        frame.Add(_wave, Mesh.Quad, Instance.Mark(Object.WorldPosition with { Y = 0.3f }, WaveRadius, Green, strength, run));
     }
 }

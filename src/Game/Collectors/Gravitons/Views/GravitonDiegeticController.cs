@@ -21,32 +21,24 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GameTime _time = null!;
     private PlayerManager _player = null!;
     private float _filled;
-    private GravitonData? _graviton;
+    private GravitonData _graviton = null!;
 
-    /// <summary>Null for a label that is not needed now.</summary>
-    public GravitonData? GravitonData
-    {
-        get => _graviton;
-        set
-        {
-            _graviton = value;
-            _filled = Fill;
-            Object.Active = value is not null;
-            if (value is null) return;
-            Object.Jump(value.WorldPosition + new Vector3(0, Height, 0));
-            _product.Resource = HotSpotResourceUtils
-                .GetProductionResourcesBasedOnFieldAndLayerTypes(value.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(value.ParentUID)).LastOrDefault();
-        }
-    }
-
-    private float Fill => _graviton is null ? 0 : (float)_graviton.CountStored() / _graviton.StorageCapacity;
+    private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
     public void Init(HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player) =>
         (_fields, _cycle, _time, _player) = (fields, cycle, time, player);
 
+    public void Show(GravitonData graviton)
+    {
+        _graviton = graviton;
+        _filled = Fill;
+        Object.Jump(graviton.WorldPosition + new Vector3(0, Height, 0));
+        _product.Resource = HotSpotResourceUtils
+            .GetProductionResourcesBasedOnFieldAndLayerTypes(graviton.ActiveLayer, _fields.GetHotSpotFieldTypeEnum(graviton.ParentUID)).LastOrDefault();
+    }
+
     protected override void Updated()
     {
-        if (_graviton is null) return;
         _fillBar.Value = _cycle.At(_graviton);
 
         // What it swallows needs a moment until it is there.

@@ -22,12 +22,10 @@ public sealed class GravitonDetailWindowController : SceneComponent, IOpenedBy<G
                 () => _gravitons.Buy(graviton, upgrade));
             return upgrade switch
             {
-                GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = AsTime },
+                GravitonUpgradeTypeEnum.CollectionSpeed => offer with { Format = UpgradeOffer.AsTime },
                 GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier => offer with { Format = static percent => $"{percent:0} %" },
                 _ => offer,
             };
         });
     }
-
-    private static string AsTime(float seconds) => TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd();
 }

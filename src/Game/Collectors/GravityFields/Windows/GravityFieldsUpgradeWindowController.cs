@@ -20,10 +20,7 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
                 () => field.Level(upgrade),
                 level => _gravityFields.QuarkCost(field, upgrade, level),
                 () => _gravityFields.Buy(field, upgrade));
-            return upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? offer : offer with { Format = AsTime };
+            return upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? offer : offer with { Format = UpgradeOffer.AsTime };
         });
     }
-
-    /// <summary>Without a time there is nothing yet.</summary>
-    private static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd() : "none";
 }

@@ -52,9 +52,9 @@ public sealed class BillboardMagneticController : BillboardDiegetic
         if (_hotSpot is null) return;
         _required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
         _products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        ShowIcons(_required, _icon0, _icon1);
-        ShowIcons(_products, _icon2, _icon3);
-        ShowIcons(_products, _collectIcon0, _collectIcon1);
+        _assets.ShowIcons(_required, _icon0, _icon1);
+        _assets.ShowIcons(_products, _icon2, _icon3);
+        _assets.ShowIcons(_products, _collectIcon0, _collectIcon1);
         _value1.Object.Active = _required.Length > 1;
         _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _actions.Show(_hotSpot);
@@ -81,12 +81,5 @@ public sealed class BillboardMagneticController : BillboardDiegetic
         if (taken.Count == 0) return;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
         _animation.Burst(taken, _balances.Find(_required[0]), _hotSpot!.Place);
-    }
-
-    private void ShowIcons(ResourceTypeEnum[] resources, Image first, Image second)
-    {
-        first.Sprite = _assets.GetIcon(resources[0]);
-        second.Active = resources.Length > 1;
-        if (second.Active) second.Sprite = _assets.GetIcon(resources[1]);
     }
 }

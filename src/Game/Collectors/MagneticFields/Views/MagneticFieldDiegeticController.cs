@@ -62,15 +62,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         _shown = hotSpot;
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
-        ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
-        ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);
+        _assets.ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
+        _assets.ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);
         _storageSecondText.Object.Active = _storageSecondIcon.Active;
-    }
-
-    private void ShowIcons(ResourceTypeEnum[] resources, Image first, Image second)
-    {
-        first.Sprite = _assets.GetIcon(resources.FirstOrDefault());
-        second.Active = resources.Length > 1;
-        if (second.Active) second.Sprite = _assets.GetIcon(resources[1]);
     }
 }

@@ -22,7 +22,7 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
                 () => field.Level(upgrade),
                 level => _magneticFields.QuarkCost(hotSpot, upgrade, level),
                 () => _magneticFields.Buy(hotSpot, upgrade));
-            return upgrade == MagneticFieldsUpgradeTypeEnum.ProductionTime ? offer with { Format = static seconds => $"{seconds}s" } : offer;
+            return upgrade == MagneticFieldsUpgradeTypeEnum.ProductionTime ? offer with { Format = UpgradeOffer.AsTime } : offer;
         });
     }
 }

@@ -9,12 +9,15 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Label _outcome = null!;
+    [Content] private readonly StarburstRegionPortrait _region = null!;
     [Content] private readonly Button _blackHoleUpgrade = null!;
 
     private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _upgrades = null!;
+    private StarburstRegionMediator _regions = null!;
 
-    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades) => (_blackHoles, _upgrades) = (blackHoles, upgrades);
+    public void Init(BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarburstRegionMediator regions) =>
+        (_blackHoles, _upgrades, _regions) = (blackHoles, upgrades, regions);
 
     protected override void Created()
     {
@@ -26,12 +29,14 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
     {
         var blackHole = _blackHoles.GetCurrentBlackHole();
         _recipe.Object.Active = blackHole is not null && !_upgrades.IsGrown(blackHole);
+        _region.Object.Active = false;
         if (blackHole is not null)
         {
+            var reward = _upgrades.GetReward(blackHole);
             _outcome.Text = _upgrades.IsLastStep(blackHole) ? "Starburst REGION" : "Brings";
-            _recipe.Show(
-                _upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value),
-                _upgrades.GetReward(blackHole));
+            _recipe.Show(_upgrades.GetPrice(blackHole).ToDictionary(static cost => cost.Key, static cost => (int)cost.Value), reward);
+            _region.Region = _regions.GetDataFromSave(blackHole.UID)?.StructureType ?? default;
+            _region.Object.Active = _recipe.Object.Active && reward.Count == 0;
         }
 
         Refresh();

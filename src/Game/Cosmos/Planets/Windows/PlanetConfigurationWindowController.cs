@@ -13,7 +13,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     [Content] private readonly TabBar _layers = null!;
     [Content] private readonly Label _layerName = null!;
     [Content] private readonly RequirementList _required = null!;
+    [Content] private readonly Label _cycle = null!;
     [Content] private readonly Amounts _production = null!;
+    [Content] private readonly Amounts _running = null!;
     [Content] private readonly Label _timeText = null!;
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly PriceButton _premiumButton = null!;
@@ -79,7 +81,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private void ShowCategory()
     {
         _preview.Show(_uid, _type, Category.Radius);
+        _cycle.Text = $"Brings every {TimeUtils.ToShortFormattedTime(Planet.ProductionTime).TrimEnd()}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
+        _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
         _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
         _layers.Select(0);
         Refresh();

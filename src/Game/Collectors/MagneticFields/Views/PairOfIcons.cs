@@ -1,0 +1,12 @@
+namespace Quenvell.UI;
+
+internal static class PairOfIcons
+{
+    /// <summary>Shows the icons of what a gluon field takes or makes: one kind, or two among the atoms.</summary>
+    public static void ShowIcons(this AssetsManager assets, ResourceTypeEnum[] resources, Image first, Image second)
+    {
+        first.Sprite = assets.GetIcon(resources.FirstOrDefault());
+        second.Active = resources.Length > 1;
+        if (second.Active) second.Sprite = assets.GetIcon(resources[1]);
+    }
+}

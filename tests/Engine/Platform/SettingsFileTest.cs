@@ -1,0 +1,31 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class SettingsFileTest : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("settings-").FullName;
+    private readonly RecordedLog _log = new();
+
+    private string Place => Path.Combine(_folder, "choices.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void What_was_written_stays_when_nothing_more_can_be()
+    {
+        var file = new SettingsFile(Place, _log);
+        Assert.Null(file.Read<string>());
+        file.Write("dark");
+        Directory.CreateDirectory(Place + ".new");
+        file.Write("light");
+        Assert.Equal("dark", file.Read<string>());
+        Assert.Single(_log.Warnings);
+    }
+
+    [Fact]
+    public void What_makes_no_sense_is_set_aside()
+    {
+        File.WriteAllText(Place, "[dark");
+        Assert.Null(new SettingsFile(Place, _log).Read<string>());
+        Assert.Equal("[dark", File.ReadAllText(Place + ".unread"));
+    }
+}
