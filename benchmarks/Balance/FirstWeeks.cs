@@ -75,7 +75,7 @@ internal sealed class FirstWeeks
     private void Watch(PlayView view)
     {
         if (_ticks++ % GameTime.TicksPerSecond != 0) return;
-        if (view.Pilot is not null) CheckBooks(Account.Of(view));
+        if (view.Pilot is not null) CheckBooks(Account.Of(view), view.Get<LevelProgressSO>().LevelRequirements.Values.SkipLast(1).Sum());
         _now = _now with { Minutes = _ticks / 60d / GameTime.TicksPerSecond };
         foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name);
         var news = FindNews(view);
@@ -85,15 +85,15 @@ internal sealed class FirstWeeks
             if (wait > LongestWait.Minutes) LongestWait = (wait, _now);
             if (wait > LongWait) Tell($"waited {wait:0} min for {string.Join(", ", changed)}");
             _lastNews = _now.Minutes;
-            foreach (var name in changed.Where(static name => name.StartsWith("quest", StringComparison.Ordinal))) Note(name);
+            foreach (var name in changed.Where(static name => name[0] is 'l' or 'q')) Note(name);
         }
 
         _before = news;
     }
 
-    private void CheckBooks(Account found)
+    private void CheckBooks(Account found, int highest)
     {
-        var booked = _books.Now with { Spent = found.Spent };
+        var booked = _books.Now with { Spent = found.Spent, Experience = Math.Min(_books.Now.Experience, highest) };
         if (_areBooksOpen && booked.ToString() != found.ToString())
         {
             Faults++;
@@ -114,7 +114,7 @@ internal sealed class FirstWeeks
         var quests = view.Get<QuestManager>();
         var news = new Dictionary<string, double>
         {
-            ["level"] = view.Number("level"),
+            [$"level {view.Number("level")}"] = 1,
             ["upgrade"] = Enum.GetValues<UpgradeTypeEnum>().Sum(upgrade => view.Get<UpgradesManager>().GetUpgradeLevel(upgrade)),
             ["building"] = view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt),
             ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),

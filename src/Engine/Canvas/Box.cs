@@ -22,6 +22,9 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < Right && point.Y < Bottom;
 
+    /// <summary>All of the other one lies in it.</summary>
+    public bool Contains(in Box other) => other.X >= X && other.Y >= Y && other.Right <= Right && other.Bottom <= Bottom;
+
     /// <summary>What both have in common; without size where they do not meet.</summary>
     public Box Common(in Box other)
     {

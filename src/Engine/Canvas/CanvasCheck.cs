@@ -55,8 +55,7 @@ public static class CanvasCheck
         return widget is not Label && IsSolid(widget) ? [(widget, box)] : IsSolid(widget) ? [(widget, Taken((Label)widget)), .. held] : held;
     }
 
-    private static bool IsWithin(in Box box, in Box visible) =>
-        box.X >= visible.X - Tolerance && box.Y >= visible.Y - Tolerance && box.Right <= visible.Right + Tolerance && box.Bottom <= visible.Bottom + Tolerance;
+    private static bool IsWithin(in Box box, in Box visible) => visible.Inset(-Tolerance).Contains(box);
 
     private static void CheckText(Label label, List<string> findings)
     {

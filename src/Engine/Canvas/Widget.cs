@@ -30,6 +30,9 @@ public partial class Widget : SceneObject
         }
     }
 
+    /// <summary>What of its children can be seen if it <see cref="Clips"/>.</summary>
+    protected virtual Box Opening => Area;
+
     /// <summary>Draws the widget itself, before its children; <see cref="Area"/> is its own rectangle.</summary>
     protected virtual void Draw(Painter paint) { }
 
@@ -62,7 +65,7 @@ public partial class Widget : SceneObject
     {
         Draw(paint);
         var whole = paint.State.Clip;
-        if (Clips) paint.Cut(Area);
+        if (Clips) paint.Cut(Opening);
         for (var i = 0; i < Children.Count; i++) (Children[i] as Widget)?.Render(paint);
         paint.State.Clip = whole;
         DrawOver(paint);

@@ -8,6 +8,9 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
 {
     private const string OldSuffix = ".old";
 
+    /// <summary>A file was damaged, and so was its backup.</summary>
+    public bool HasLost { get; private set; }
+
     /// <summary>Makes sure that the pass phrase opens the files, before anything is changed.</summary>
     /// <exception cref="SaveLockedException">It opens none of them.</exception>
     public void Unlock(IEnumerable<string> names)
@@ -24,16 +27,17 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         if (closed is not null && !coding.IsProven) throw new SaveLockedException($"The save file {closed} is enciphered, and there is no pass phrase that opens it.");
     }
 
-    /// <summary>What a file holds, and whether it is as it was written.</summary>
+    /// <summary>What a file holds, and whether it is as it was written and has a backup.</summary>
     public (Dictionary<string, byte[]> Entries, bool IsWhole) Read(string name)
     {
         Unlock([name]);
         var file = TryRead(name);
-        if (file is { IsWhole: true }) return (file.Entries, true);
+        if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix));
         var backup = TryRead(name + SaveSwap.BackupSuffix);
         if (file is null && backup is null && !files.Exists(name)) return ([], true);
         if (files.Exists(name))
             log.LogError("The save file {File} is damaged and kept as {Copy}. {Instead}", name, Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
+        HasLost |= file is null && backup is null;
         return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? [], false);
     }
 

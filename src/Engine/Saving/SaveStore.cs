@@ -17,6 +17,7 @@ public sealed class SaveStore
     private double _sinceInterval;
     private long? _lastRequested;
     private bool _requested;
+    private bool _hasLostValues;
 
     /// <summary>Opens the save files and finishes a step that the last run began.</summary>
     /// <exception cref="SaveLockedException">The pass phrase does not open them.</exception>
@@ -40,6 +41,9 @@ public sealed class SaveStore
     /// <summary>Why nothing can be saved at present, or null. It is tried again with each save.</summary>
     public string? Trouble => _writer.Trouble;
 
+    /// <summary>Something that was saved could not be read, and no backup had it.</summary>
+    public bool HasLost => _hasLostValues || _reader.HasLost;
+
     public string FileName(string file) => $"{file}.{_settings.Extension}";
 
     /// <summary>Keeps a value for the next save. A record or collection is written as it is then, not as it is now.</summary>
@@ -56,6 +60,7 @@ public sealed class SaveStore
         if (SaveJson.TryRead(json, type, out value)) return true;
         var copy = _reader.Keep(FileName(file), "unread");
         var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
+        _hasLostValues |= !isInBackup;
         var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
         _log.LogError(
             "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",

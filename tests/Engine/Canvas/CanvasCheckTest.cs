@@ -11,7 +11,9 @@ public sealed class CanvasCheckTest
     [InlineData("<Panel size='200 50'><Label size='200 24' text='one'/></Panel><Label offset='20 4' size='99 24' text='two'/>", "\"one\" and \"two\" cover each other")]
     [InlineData("<Button name='A' size='99 52'><Label anchor='Fill' text='On A'/></Button>", null)]
     [InlineData("<Label size='200 24' text='one'/><Label size='200 24' text='two' align='Right'/>", null)]
-    [InlineData("<ScrollView size='100 100'><Label size='100 500' text='Long enough to be cut'/></ScrollView>", null)]
+    [InlineData("<ScrollView size='100 100'><Label size='100 500' wraps='true' text='Long enough to be cut'/></ScrollView>", null)]
+    [InlineData("<ScrollView size='100 100'><Label size='100 24' text='Captures particles'/></ScrollView>", "\"Captures particles\" is cut off: 139 wide in 100")]
+    [InlineData("<Button name='A' size='99 52'><Label size='200 52' text='Captures particles'/></Button>", "\"Captures particles\" does not fit into A")]
     [InlineData("<Label size='100 24' smallestSize='12' text='Captures particles'/>", null)]
     public void Finds_what_a_player_would_stumble_over(string widgets, string? finding)
     {

@@ -61,6 +61,16 @@ public sealed class DamagedSaveTest : IDisposable
     }
 
     [Fact]
+    public void A_backup_that_is_missing_comes_back_though_nothing_changed()
+    {
+        Save(Start(), 1);
+        File.Delete(Path.Combine(_folder, "Stars.dat.bak"));
+        Assert.True(Start().SaveAndWait());
+        File.WriteAllText(Path.Combine(_folder, "Stars.dat"), "");
+        Assert.Equal((1, 1), Read(Start()));
+    }
+
+    [Fact]
     public void A_folder_that_vanishes_while_playing_comes_back_whole()
     {
         Save(Start(), 1);

@@ -16,6 +16,13 @@ internal sealed class ThirdWeek(
         BlueprintTypeEnum.NaCl,
     ];
 
+    private static readonly Dictionary<ResourceTypeEnum, int> Wallet = new()
+    {
+        [ResourceTypeEnum.Quark] = 8_200_000, [ResourceTypeEnum.Nucleon] = 3_100_000, [ResourceTypeEnum.Photon] = 84_200, [ResourceTypeEnum.Sulfur] = 820,
+        [ResourceTypeEnum.H2S] = 140, [ResourceTypeEnum.CH4] = 12, [ResourceTypeEnum.Carbon12] = 40, [ResourceTypeEnum.Helium3] = 7,
+        [ResourceTypeEnum.Boost2] = 3, [ResourceTypeEnum.Boost10] = 1, [ResourceTypeEnum.SchrodingerCapsuleBlueprint] = 2,
+    };
+
     /// <summary>Some of the last quests are still open.</summary>
     public static NewGameSO Beginning { get; } = new()
     {
@@ -59,9 +66,7 @@ internal sealed class ThirdWeek(
     {
         signalBus.Fire(new ExperienceSignal { Experience = 90_000 });
         Press("10k of each");
-        signalBus.Give(
-            (ResourceTypeEnum.Quark, 8.2e6), (ResourceTypeEnum.Nucleon, 3.1e6), (ResourceTypeEnum.Photon, 84_200), (ResourceTypeEnum.H2S, 140), (ResourceTypeEnum.CH4, 12),
-            (ResourceTypeEnum.Sulfur, 820), (ResourceTypeEnum.Boost2, 3), (ResourceTypeEnum.Boost10, 1), (ResourceTypeEnum.SchrodingerCapsuleBlueprint, 2));
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Wallet });
     }
 
     private void Build()

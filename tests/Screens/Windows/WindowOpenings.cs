@@ -4,7 +4,8 @@ namespace Quenvell.Screens;
 
 /// <summary>Opens each window as the game does, with something in it, and nothing else beside it.</summary>
 internal sealed class WindowOpenings(
-    ThirdWeek game, WindowsModel windows, GravitonManager gravitons, BosonsConfigurationSO bosons, Configurations configurations, OfflineManager offline, SignalBus signalBus)
+    ThirdWeek game, WindowsModel windows, GravitonManager gravitons, BosonsConfigurationSO bosons, Configurations configurations, OfflineManager offline,
+    MemoryGameSo memoryGame, GameTime time, SignalBus signalBus)
 {
     public void Open(WindowTypeEnum window)
     {
@@ -32,9 +33,14 @@ internal sealed class WindowOpenings(
             case CivilizationDetailsWindow: Fire(new CivilizationDetailsWindowSignal { UID = game.Planets[0].UID }); break;
             case MemoryGameSummaryWindow: Fire(new MemoryGameOpenSummaryWindowSignal { Level = 7, Points = 1240, Rewards = Rewards }); break;
             case MemoryGameTreasureSummaryWindow: Fire(new MemoryGameTreasureGameSummaryWindowSignal { Rewards = Rewards }); break;
+            case MemoryGameReviveWindow: Fire(new MemoryGameOpenReviveWindowSignal { Model = Run() }); break;
+            case MemoryGameTreasureWindow: signalBus.Fire(new TreasureGameChangeStateSignal { State = TreasureStateEnum.Initialize }); break;
             case OfflineRewardsWindow: offline.SimulateOffline(TimeUtils.SecondsInHour); break;
             default: signalBus.Fire(new WindowSignal { WindowType = window, State = true }); break;
         }
+
+        // The first tab of some is empty where the player is, or shows little.
+        if (window is FactoryWindow or ResourcesContainerWindow) windows.GetWindow(window)!.Object.GetInChildren<TabBar>()!.Select(1);
 
         void Fire<TSignal>(TSignal signal) where TSignal : WindowSignal
         {
@@ -44,6 +50,13 @@ internal sealed class WindowOpenings(
     }
 
     private static Dictionary<ResourceTypeEnum, int> Rewards => new() { [ResourceTypeEnum.Quark] = 1800, [ResourceTypeEnum.Nucleon] = 240, [ResourceTypeEnum.Tachyon] = 2 };
+
+    private MemoryGameStateModel Run()
+    {
+        var run = new MemoryGameStateModel(time);
+        run.Begin(memoryGame);
+        return run;
+    }
 
     private IsotopeElementDetailsWindowSignal Carbon12() => new()
     {

@@ -91,7 +91,7 @@ public class Carousel : Widget
 
     private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Children.Count - 1));
 
-    /// <summary>Puts each card where the scroller says and finds the one in the middle.</summary>
+    /// <summary>Puts each card where the scroller says and finds the one in the middle. What the ends cut off fades.</summary>
     private void Follow()
     {
         var (nearest, distance) = (-1, float.MaxValue);
@@ -104,6 +104,7 @@ public class Carousel : Widget
             var share = Math.Clamp(MathF.Abs(place) / Step, 0, 1);
             card.Position = IsVertical ? new Vector3(0, place, 0) : new Vector3(place, 0, 0);
             card.Scale = new Vector3(1 - (1 - SideScale) * share);
+            if (card is Widget widget) widget.Alpha = Math.Clamp(0.5f + (Along(Area.Size) / 2 - MathF.Abs(place)) / (Along(widget.Size) * SideScale), 0, 1);
             if (MathF.Abs(place) < distance) (nearest, distance) = (i, MathF.Abs(place));
         }
 

@@ -4,6 +4,7 @@ namespace Corvamere.Engine;
 public class ScrollView : Widget
 {
     private const float WheelStep = 90;
+    private const float Glow = 20;
 
     private Scroller _scroller;
 
@@ -34,6 +35,9 @@ public class ScrollView : Widget
     }
 
     protected internal override bool TakesDrags => true;
+
+    /// <summary>Nothing is cut off at the sides along which it scrolls, so that what lies there may glow.</summary>
+    protected override Box Opening => IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
 
     private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
 

@@ -20,6 +20,9 @@ public sealed class BlueprintSO : IConfigurationAsset
     /// <summary>What one portion brings.</summary>
     public Dictionary<ResourceTypeEnum, int> Products { get; set; } = [];
 
+    /// <summary>Whose icon stands for it.</summary>
+    public ResourceTypeEnum MainProduct => Products.Keys.First();
+
     /// <summary>The collider makes isotopes, the mixer everything else.</summary>
     public bool IsIsotope => (int)Type < 1000;
 

@@ -28,7 +28,7 @@ public sealed class ProductionManager(ResourcesMediator wallet, SignalBus signal
             ProductionGUID = StringGenerator.GenerateStringGUID(),
             Duration = recipe.Time * portions,
             RequiredResources = costs,
-            Product = recipe.Products.First().Key,
+            Product = recipe.MainProduct,
             MultiplierValue = recipe.ProductsOf(portions).First().Value,
         };
         _productionDataList.Add(job);

@@ -43,7 +43,7 @@ public abstract class MachineView : StructureView
     protected virtual void Celebrate(BlueprintSO blueprint, int portions)
     {
         var products = blueprint.ProductsOf(portions);
-        Say($"+{NumberUtils.ToShortScale(products.Values.Sum())}", products.Keys.First());
+        Say($"+{NumberUtils.ToShortScale(products.Values.Sum())}", blueprint.MainProduct);
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = products.Keys, Place = Place + new Vector3(0, Height, 0) });
     }
 

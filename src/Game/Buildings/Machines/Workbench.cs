@@ -35,7 +35,7 @@ public sealed class Workbench : SceneComponent
         _recipes = recipes;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
-        _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.Products.First().Key, ""));
+        _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
         _amount.Show([.. Steps.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
         _amount.Step = 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);

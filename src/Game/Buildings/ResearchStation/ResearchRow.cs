@@ -18,7 +18,7 @@ public sealed class ResearchRow : SceneComponent
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
-        _icon.Resource = blueprint.Products.First().Key;
+        _icon.Resource = blueprint.MainProduct;
         _title.Text = blueprint.DisplayName;
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."

@@ -3,13 +3,14 @@ namespace Quenvell.Game;
 /// <summary>
 /// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
 /// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
-/// "fly to idle gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field": the one that makes least of
-/// those with a graviton. "upgrade gluon field Stock" buys a level for the
+/// "fly to hungry gluon field", "fly to ripe gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field":
+/// the one that makes least of those with a graviton. "upgrade gluon field Stock" buys a level for the
 /// nearest, "gravity field particles" and "gluon field state" are numbers of it.
 /// </summary>
 internal sealed class FieldPlayWords : IPlayWords
 {
     private const int PlainLevel = 3;
+    private const float Detour = 120;
 
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
@@ -20,9 +21,8 @@ internal sealed class FieldPlayWords : IPlayWords
             Fly(words, type, static (view, field) => view.Get<FieldAutomation>().CanBuild(StructureTypeEnum.ConveyorBelt, field)),
         ["fly", "to", "plain", "gravity", "field"] =>
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
-        ["fly", "to", "idle", "gluon", "field"] =>
-            Fly(words, HotSpotFieldTypeEnum.Magnetic, static (view, field) =>
-                field.State != (int)HotSpotFieldStateEnum.Production && !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.ConveyorBelt, field)),
+        ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
+        ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
         ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Humblest(view, view.Get<GameECSViewsManager>().CurrentLayerType)?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
@@ -46,17 +46,32 @@ internal sealed class FieldPlayWords : IPlayWords
         string.Join(' ', words[2..]),
         view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
 
+    /// <summary>One on which no other field reaches the pilot is worth a detour: there a press can't hit the panel of the neighbour.</summary>
     internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
-        fields.GetHotSpotDataArray()
-            .Where(known => known.Layer == layer && known.HotSpot.FieldType == type)
-            .Select(static known => known.HotSpot)
-            .Where(isMeant)
-            .MinBy(static hotSpot => hotSpot.WorldPosition.Length());
+        In(fields, layer).Where(field => field.FieldType == type && isMeant(field))
+            .MinBy(field => field.WorldPosition.Length() + (IsCrowded(fields, layer, field) ? Detour : 0));
 
-    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer) => view.Get<GenericFieldsManager>().GetHotSpotDataArray()
-        .Where(known => known.Layer == layer && known.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(known.HotSpot.OwnerUID))
-        .Select(static known => known.HotSpot)
-        .MinBy(static hotSpot => (hotSpot.ParticlesCapacity, hotSpot.WorldPosition.Length()));
+    private static IEnumerable<HotSpotData> In(GenericFieldsManager fields, LayerTypeEnum layer) =>
+        fields.GetHotSpotDataArray().Where(known => known.Layer == layer).Select(static known => known.HotSpot);
+
+    private static bool IsCrowded(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotData field) =>
+        In(fields, layer).Any(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
+
+    internal static bool IsHungry(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.DeliveryResources, view, field);
+
+    internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
+
+    private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
+        field.State == (int)state && !view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID);
+
+    /// <summary>Of the gluon fields with a graviton, the one that makes least.</summary>
+    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer)
+    {
+        var fields = view.Get<GenericFieldsManager>();
+        return In(fields, layer)
+            .Where(field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID) && !IsCrowded(fields, layer, field))
+            .MinBy(static field => (field.ParticlesCapacity, field.WorldPosition.Length()));
+    }
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
     {

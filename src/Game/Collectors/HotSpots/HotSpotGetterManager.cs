@@ -11,9 +11,6 @@ public sealed class HotSpotGetterManager(GenericFieldsManager fields)
     public List<HotSpotData> GetAllHotSpotsOnLayerInRadius(LayerTypeEnum layer, float radius) =>
         [.. GetAllHotSpotsOnLayer(layer).Where(hotSpot => hotSpot.WorldPosition.Length() < radius)];
 
-    /// <summary>Of all layers.</summary>
-    public IReadOnlyList<MagneticFieldData> GetAllMagnetics() => fields.GetAllMagneticFields();
-
     /// <summary>None if there is no such hot spot.</summary>
     public HotSpotFieldTypeEnum GetHotSpotFieldTypeEnum(string uid) => GetHotSpotFieldByUID(uid)?.FieldType ?? HotSpotFieldTypeEnum.None;
 

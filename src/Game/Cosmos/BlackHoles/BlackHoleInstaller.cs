@@ -18,7 +18,6 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Window<UpgradeBlackHoleWindowSignal>("BlackHoles/UpgradeBlackHoleWindow.xml");
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
         bind.Debug("Space", "One star more", static () => new BlackHoleProgressSignal());
-        bind.Debug<BlackHoleManager>("Space", "Grow the first black hole", static blackHoles => blackHoles.GrowFirst());
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
             MissionTypeEnum.BlackHoleUpgrade, static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);
     }

@@ -52,13 +52,6 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         return uid is null ? null : GetDataFromSave(uid);
     }
 
-    /// <summary>For developers: without stars and price.</summary>
-    internal void GrowFirst()
-    {
-        if (_blackHoleDataList is [{ BlackHoleState: < BlackHoleStateEnum.CentralBlackHole } first, ..])
-            _signalBus.Fire(new UpgradeBlackHoleSignal { UID = first.UID, State = first.BlackHoleState, IsTwoStepUpgrade = true });
-    }
-
     private void OnCreation(StructureCreationSignal signal)
     {
         if (signal.StructureType != StructureTypeEnum.BlackHole || GetDataFromSave(signal.UID) is not null) return;

@@ -36,6 +36,12 @@ public sealed class BlackHoleUpgrades(
         if (!wallet.TryPay(GetPrice(blackHole))) return;
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward, IsForceSave = true });
         signalBus.Fire(new CloseAllWindowsSignal());
+        Grow(blackHole);
+    }
+
+    /// <summary>A step, whatever it costs. After the last one its region begins.</summary>
+    internal void Grow(BlackHoleData blackHole)
+    {
         signalBus.Fire(new UpgradeBlackHoleSignal { UID = blackHole.UID, State = blackHole.BlackHoleState, IsTwoStepUpgrade = IsTwoStep(blackHole) });
         if (IsGrown(blackHole)) signalBus.Fire(new CreateStarburstRegionSignal { UID = blackHole.UID });
     }

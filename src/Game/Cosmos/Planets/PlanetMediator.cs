@@ -18,6 +18,9 @@ public sealed class PlanetMediator
 
     public PlanetData? GetDataFromSave(string uid) => DataFromSaveRequested?.Invoke(uid);
 
+    /// <summary>Something circles the star besides its free place.</summary>
+    public bool HasPlanets(string star) => GetDataFromSave()?.Exists(planet => planet.ParentUID == star && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
+
     public Dictionary<StructureTypeEnum, PlanetSO>? GetPlanetSettings() => PlanetSettingsRequested?.Invoke();
 
     /// <summary>Where a planet is built. There is none while no solar system is shown.</summary>

@@ -32,7 +32,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
-        _productionButton.Interactable = _planets.GetDataFromSave()?.Exists(planet => planet.ParentUID == UID && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
+        _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 
     protected override Vector3? FindPlace(string uid) =>

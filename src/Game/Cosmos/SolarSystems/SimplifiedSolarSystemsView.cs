@@ -12,6 +12,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     /// <summary>A new star begins so large, in a cloud that it uses up.</summary>
     private const float FirstSize = 0.35f;
 
+    /// <summary>The cloud of an explosion needs so long.</summary>
+    private const float SecondsToSpread = 3;
+
     /// <summary>Per second.</summary>
     private const float FillingSpeed = 2;
 
@@ -28,6 +31,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private GameTime _time = null!;
     private TimeProvider _clock = null!;
     private SignalBus _signalBus = null!;
+    private Newcomer _exploded = null!;
 
     public void Init(
         GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, StarSites starSites, SolarSystemSitePainter sites,
@@ -36,7 +40,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     {
         (_sector, _systems, _structures, _stars, _starSites) = (sector, systems, structures, stars, starSites);
         (_sites, _starPainter, _cores, _dust) = (sites, starPainter, cores, dust);
-        (_time, _clock, _signalBus) = (time, clock, signalBus);
+        (_time, _clock, _signalBus, _exploded) = (time, clock, signalBus, new Newcomer(time));
     }
 
     public override void Draw(Frame frame)
@@ -54,7 +58,12 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
         }
     }
 
-    protected override void Created() => _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
+        _signalBus.Subscribe<StarStateUpdatedSignal>(OnStar, Object.Lifetime);
+    }
 
     protected override void Updated()
     {
@@ -72,6 +81,11 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private void OnBuild(StructureBuildSignal signal)
     {
         if (signal.StructureGroupType == StructureGroupTypeEnum.Star) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
+    private void OnStar(StarStateUpdatedSignal signal)
+    {
+        if (signal.StarState == StarStateEnum.StarCore) _exploded.Begin(signal.GUID);
     }
 
     private float PartPaid(StructureData site, int multiplier)
@@ -96,7 +110,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
                 _dust.Draw(frame, star.StarPosition, RemnantDustRadius, 0.45f);
                 return;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.StarCore:
-                _dust.Draw(frame, star.StarPosition, DustRadius, 0.9f);
+                _dust.Draw(frame, star.StarPosition, DustRadius * float.Lerp(FirstSize, 1, _exploded.PartOf(star.StarUID, SecondsToSpread)), 0.9f);
                 if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarPosition, CoreRadius);
                 return;
             default:

@@ -8,7 +8,7 @@ public sealed class SolarSystemController(
     private const float SecondsToApproach = 1;
 
     /// <summary>The player arrives beside the star, out of its heat.</summary>
-    private static readonly Vector3 Beside = new(35, 0, -106);
+    public static readonly Vector3 Beside = new(35, 0, -106);
 
     [SaveField] private List<SolarSystemData> _solarSystemDataList = [];
     private Vector3? _cameFrom;
@@ -19,6 +19,9 @@ public sealed class SolarSystemController(
 
     /// <summary>Null when none is shown.</summary>
     public string? CurrentSolarSystem { get; private set; }
+
+    /// <summary>The one that the player sees from nearby.</summary>
+    public StarData? ShownStar => IsActive && CurrentSolarSystem is { } system ? stars.GetDataFromSave(system) : null;
 
     public void Initialize()
     {

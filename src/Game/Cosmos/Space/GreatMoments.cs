@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets space light up and ring around what begins before the player's eyes: a star that ignites, a planet, a people, a black hole that is born or has grown.</summary>
+/// <summary>
+/// Lets space light up and ring around what happens before the player's eyes: a star ignites, or dies far below, a planet is done, a people
+/// settles, a black hole is born or has grown.
+/// </summary>
 public sealed class GreatMoments : DrawnComponent
 {
     private const float Seconds = 2.6f;
@@ -18,6 +21,7 @@ public sealed class GreatMoments : DrawnComponent
     private static readonly Vector3 Gold = Light.FromColour(Palette.Gold);
     private static readonly Vector3 Cyan = Light.FromColour(Palette.Cyan);
     private static readonly Vector3 Violet = new(0.34f, 0.20f, 0.85f);
+    private static readonly Vector3 Fire = new(1.3f, 0.62f, 0.34f);
 
     private readonly List<Moment> _moments = [];
     private SpaceMediator _space = null!;
@@ -90,9 +94,16 @@ public sealed class GreatMoments : DrawnComponent
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.StarBuild || _stars.GetDataFromSave(signal.GUID) is not { CurrentStarState: StarStateEnum.Life } star) return;
-        if (IsInSector ? IsSeen(star.StarPosition) : _space.GetCurrentSolarSystem() == star.StarUID)
-            Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
+        if (_stars.GetDataFromSave(signal.GUID) is not { } star || !IsSeen(star.StarPosition)) return;
+        switch (signal.Id, star.CurrentStarState)
+        {
+            case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Life):
+                Add(() => star.StarPosition, IsInSector ? AroundFarStar : AroundStar, _starPainter.LightOf(star.StarType), AudioClipTypeEnum.BuildSphere);
+                break;
+            case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.StarCore) when IsInSector:
+                Add(() => star.StarPosition, AroundFarStar, Fire, AudioClipTypeEnum.ExplosionSound);
+                break;
+        }
     }
 
     private void AddPlanet(string uid, Vector3 colour)

@@ -11,22 +11,24 @@ public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetManager planets)
 {
+    private const string FreeOrbit = "Free orbit";
+
     private readonly List<SpaceGoal> _found = [];
 
     /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow. Good until the next question.</summary>
-    public IReadOnlyList<SpaceGoal> FindWaiting()
+    public List<SpaceGoal> FindWaiting()
     {
         _found.Clear();
-        if (Star is { } star) AddWaitingAround(star);
+        if (systems.ShownStar is { } star) AddWaitingAround(star);
         else if (sector.IsActive) AddWaitingInSector();
         return _found;
     }
 
     /// <summary>What can be seen from afar. Good until the next question.</summary>
-    public IReadOnlyList<SpaceGoal> FindLandmarks()
+    public List<SpaceGoal> FindLandmarks()
     {
         _found.Clear();
-        if (Star is { } shown)
+        if (systems.ShownStar is { } shown)
         {
             AddStar(shown);
         }
@@ -38,9 +40,6 @@ public sealed class SpaceGoals(
 
         return _found;
     }
-
-    /// <summary>The one whose system is shown.</summary>
-    private StarData? Star => systems is { IsActive: true, CurrentSolarSystem: { } system } ? stars.GetDataFromSave(system) : null;
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new SpaceGoal(name, sign, place));
 
@@ -57,6 +56,8 @@ public sealed class SpaceGoals(
         foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()!) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
+        foreach (var planet in planets.GetDataFromSave())
+            if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
     }
 
     private void AddWaitingAround(StarData star)
@@ -65,7 +66,7 @@ public sealed class SpaceGoals(
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
-                Add("Free orbit", "planet", place);
+                Add(FreeOrbit, "planet", place);
         }
     }
 }

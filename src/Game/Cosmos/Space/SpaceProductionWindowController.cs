@@ -11,6 +11,5 @@ public sealed class SpaceProductionWindowController : ProductionWindowController
 
     public void Open(SpaceProductionWindowSignal signal) => (_uid, _isSolar) = (signal.UID, signal.Solar);
 
-    protected override bool IsShown(PlanetData planet) =>
-        _isSolar ? planet.ParentUID == _uid : _stars.GetDataFromSave(planet.ParentUID) is { } star && star.BlackHoleUID == _uid;
+    protected override bool IsShown(PlanetData planet) => _isSolar ? planet.ParentUID == _uid : _stars.IsAround(_uid, planet);
 }

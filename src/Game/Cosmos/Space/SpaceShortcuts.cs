@@ -1,19 +1,25 @@
 namespace Quenvell.Game;
 
 /// <summary>For the developer's menu: what takes a player hours in space.</summary>
-internal sealed class SpaceShortcuts(StarburstRegionManager regions, BlackHoleMediator blackHoles, SignalBus signalBus)
+internal sealed class SpaceShortcuts(StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, SignalBus signalBus)
 {
+    /// <summary>Chooses the stars of a region as a player has to.</summary>
+    public void SetUp(StarburstRegionData region)
+    {
+        var isFirst = region.Area == 0;
+        signalBus.Fire(new StarburstRegionConfigurationCompleteSignal
+        {
+            UID = region.UID,
+            StarburstRegionType = isFirst ? StructureTypeEnum.StarburstRegionPopulationIII : StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
+            StarType = isFirst ? StructureTypeEnum.StarPopulationIII : StructureTypeEnum.StarPopulationIIBlueStraggler,
+        });
+    }
+
     /// <summary>The next region that has none gets its black hole.</summary>
     public void MakeBlackHole()
     {
         if (regions.GetDataFromSave().FirstOrDefault(region => blackHoles.GetDataFromSave(region.UID) is null) is not { } found) return;
-        var isFirst = found.Area == 0;
-        signalBus.Fire(new StarburstRegionConfigurationCompleteSignal
-        {
-            UID = found.UID,
-            StarburstRegionType = isFirst ? StructureTypeEnum.StarburstRegionPopulationIII : StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
-            StarType = isFirst ? StructureTypeEnum.StarPopulationIII : StructureTypeEnum.StarPopulationIIBlueStraggler,
-        });
+        SetUp(found);
         signalBus.Fire(new StructureCreationSignal
         {
             UID = found.UID,
@@ -25,12 +31,9 @@ internal sealed class SpaceShortcuts(StarburstRegionManager regions, BlackHoleMe
         });
     }
 
-    /// <summary>The newest black hole grows by a step, and its region begins once it can't grow any more.</summary>
+    /// <summary>The newest black hole grows by a step.</summary>
     public void Grow()
     {
-        if (blackHoles.GetDataFromSave() is not [.., var newest]) return;
-        var isFirst = regions.GetDataFromSave(newest.UID) is { Area: 0 };
-        signalBus.Fire(new UpgradeBlackHoleSignal { UID = newest.UID, IsTwoStepUpgrade = isFirst });
-        if (!isFirst || newest.BlackHoleState == BlackHoleStateEnum.CentralBlackHole) signalBus.Fire(new CreateStarburstRegionSignal { UID = newest.UID });
+        if (blackHoles.GetDataFromSave() is [.., var newest]) upgrades.Grow(newest);
     }
 }

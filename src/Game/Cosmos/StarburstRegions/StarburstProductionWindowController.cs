@@ -19,8 +19,7 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
         base.Enabled();
     }
 
-    protected override bool IsShown(PlanetData planet) =>
-        _shown is not null && _stars.GetDataFromSave(planet.ParentUID) is { } star && star.BlackHoleUID == _shown.UID;
+    protected override bool IsShown(PlanetData planet) => _shown is not null && _stars.IsAround(_shown.UID, planet);
 
     protected override bool ShowRegion(bool isNeeded)
     {

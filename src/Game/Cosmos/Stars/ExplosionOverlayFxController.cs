@@ -3,14 +3,14 @@ namespace Quenvell.UI;
 /// <summary>Lets the whole picture flash when the star explodes whose system the player looks at.</summary>
 public sealed class ExplosionOverlayFxController : SceneComponent
 {
-    private SpaceMediator _space = null!;
+    private SolarSystemController _systems = null!;
     private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private Camera? _camera;
     private double _start;
 
-    public void Init(SpaceMediator space, SignalBus signalBus, Stage stage, GameTime time) => (_space, _signalBus, _stage, _time) = (space, signalBus, stage, time);
+    public void Init(SolarSystemController systems, SignalBus signalBus, Stage stage, GameTime time) => (_systems, _signalBus, _stage, _time) = (systems, signalBus, stage, time);
 
     protected override void Created() => _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
 
@@ -25,7 +25,6 @@ public sealed class ExplosionOverlayFxController : SceneComponent
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.StarExplosion || _space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
-        if (signal.GUID == _space.GetCurrentSolarSystem()) (_camera, _start) = (_stage.Main, _time.Elapsed);
+        if (signal.Id == CompletedActionTypeEnum.StarExplosion && signal.GUID == _systems.ShownStar?.StarUID) (_camera, _start) = (_stage.Main, _time.Elapsed);
     }
 }

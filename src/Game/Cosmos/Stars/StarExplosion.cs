@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// taken away before, he gets everything back at once.
 /// </summary>
 public sealed class StarExplosion(
-    SpaceMediator space, StarMediator stars, StarExplosionParticles particles, TutorialManager tutorials, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    SolarSystemController systems, StarExplosionParticles particles, TutorialManager tutorials, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const double SecondsToCore = 4;
@@ -46,8 +46,7 @@ public sealed class StarExplosion(
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
-        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return;
-        if (space.GetCurrentSolarSystem() != signal.GUID || stars.GetDataFromSave(signal.GUID) is not { } star) return;
+        if (systems.ShownStar is not { } star || star.StarUID != signal.GUID) return;
 
         // Who came in the middle of the explosion has seen nothing fly, and it did not lie there yet.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Says when the player is so near to a burning star that it hurts him. From farther away he can watch it in peace.</summary>
-public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, StarMediator stars, PlayerManager player, SignalBus signalBus) : ITickable
+public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController systems, PlayerManager player, SignalBus signalBus) : ITickable
 {
     /// <summary>From the surface of the star.</summary>
     private const float Reach = 30;
@@ -19,8 +19,7 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SpaceMediator space, St
 
     private StarData? FindNear()
     {
-        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem || space.GetCurrentSolarSystem() is not { } system) return null;
-        if (stars.GetDataFromSave(system) is not { } star || player.GetPlayerPosition() is not { } place) return null;
+        if (systems.ShownStar is not { } star || player.GetPlayerPosition() is not { } place) return null;
         return (place - star.StarPosition) with { Y = 0 } is var way && way.Length() < kinds.Stars[star.StarType].Radius + Reach ? star : null;
     }
 }

@@ -4,13 +4,10 @@ namespace Quenvell.Game;
 
 /// <summary>Explains to the player who visits a star what happens to it.</summary>
 internal sealed class StarLessons(
-    SpaceMediator space, StarMediator stars, StarExplosion explosion, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime)
+    SolarSystemController systems, StarExplosion explosion, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime)
     : ITutorialReason, ITutorialAction, IInitializable
 {
     TutorialStepCustomActionTypeEnum ITutorialAction.Type => TutorialStepCustomActionTypeEnum.ShowStarCoreBillboardDiegetic;
-
-    private StarData? Star =>
-        space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem && space.GetCurrentSolarSystem() is { } system ? stars.GetDataFromSave(system) : null;
 
     public void Initialize()
     {
@@ -21,7 +18,7 @@ internal sealed class StarLessons(
 
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
-        if (Star is not { } star || explosion.IsWatched(star)) yield break;
+        if (systems.ShownStar is not { } star || explosion.IsWatched(star)) yield break;
         if (star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life) yield return StarBuildTutorial;
         if (star.CurrentStarState == StarStateEnum.Life) yield return StarLifeTutorial;
         if (star.CurrentStarState == StarStateEnum.StarCore) yield return StarCoreTutorial;
@@ -29,7 +26,7 @@ internal sealed class StarLessons(
 
     void ITutorialAction.Run(TutorialStepSO step)
     {
-        if (Star is { } star) signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star.StarUID });
+        if (systems.ShownStar is { } star) signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star.StarUID });
     }
 
     private void Begin()

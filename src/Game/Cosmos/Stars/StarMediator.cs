@@ -22,6 +22,9 @@ public sealed class StarMediator
 
     public StarData? GetDataFromSave(string uid) => StarDataRequested?.Invoke(uid);
 
+    /// <summary>Its star belongs to the black hole.</summary>
+    public bool IsAround(string blackHole, PlanetData planet) => GetDataFromSave(planet.ParentUID)?.BlackHoleUID == blackHole;
+
     public StarData? GetFirstStarData() => FirstStarDataRequested?.Invoke();
 
     public string? GetStarName(int index) => StarNameRequested?.Invoke(index);

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets the player notice the star whose system he is in, or its core.</summary>
 public sealed class StarObjects(
-    StarConfigurationsSO kinds, SpaceMediator space, SpaceAdapter world, StarMediator stars, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
+    StarConfigurationsSO kinds, SolarSystemController systems, SpaceAdapter world, StarExplosion explosion, GameECSViewsManager views, SignalBus signalBus,
     Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     /// <summary>From the surface of the star.</summary>
@@ -23,7 +23,6 @@ public sealed class StarObjects(
 
     private void Reload(string uid)
     {
-        if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem && space.GetCurrentSolarSystem() == uid)
-            world.Reload(new SpaceBuild(SpaceViewTypeEnum.SolarSystem, uid, views.CurrentTilePosition, stars.GetDataFromSave(uid)));
+        if (systems.ShownStar is { } star && star.StarUID == uid) world.Reload(new SpaceBuild(SpaceViewTypeEnum.SolarSystem, uid, views.CurrentTilePosition, star));
     }
 }

@@ -6,14 +6,11 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
-    /// <summary>Out of its heat.</summary>
-    private static readonly Vector3 Beside = new(35, 0, -106);
-
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["build", "star"] => new Act(BuildStar),
         ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
-        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + Beside),
+        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
         ["fly", "to", "black", "hole"] => new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
         ["enter", "star"] => new Act(static view =>
             view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
@@ -38,15 +35,7 @@ internal sealed class StarWords : IPlayWords
     {
         var (signals, structures) = (view.Get<SignalBus>(), view.Get<StructureManager>());
         if (FindSite(view) is null && view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(IsWaiting) is { } region)
-        {
-            var isFirst = region.Area == 0;
-            signals.Fire(new StarburstRegionConfigurationCompleteSignal
-            {
-                UID = region.UID,
-                StarburstRegionType = isFirst ? StructureTypeEnum.StarburstRegionPopulationIII : StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
-                StarType = isFirst ? StructureTypeEnum.StarPopulationIII : StructureTypeEnum.StarPopulationIIBlueStraggler,
-            });
-        }
+            view.Get<SpaceShortcuts>().SetUp(region);
 
         var site = FindSite(view) ?? throw new PlayException("there is no site for a star");
         var price = structures.GetStructureResources(site.StructureType).ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));

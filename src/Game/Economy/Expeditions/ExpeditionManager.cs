@@ -94,8 +94,12 @@ public sealed class ExpeditionManager(
         if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
     }
 
-    private ExpeditionRewards? FindRewards(ExpeditionData expedition) => configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?
-        .Find(offered => offered.ExpeditionType == expedition.ExpeditionType)?.ExpeditionTimes.GetValueOrDefault(expedition.ExpeditionTime);
+    /// <summary>If its duration is not offered any more, the next longer one counts.</summary>
+    private ExpeditionRewards? FindRewards(ExpeditionData expedition)
+    {
+        var offered = configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered => offered.ExpeditionType == expedition.ExpeditionType);
+        return offered?.ExpeditionTimes.FirstOrDefault(time => time.Key >= expedition.ExpeditionTime).Value ?? offered?.ExpeditionTimes.Values.LastOrDefault();
+    }
 
     private void Forget(string expeditionID)
     {

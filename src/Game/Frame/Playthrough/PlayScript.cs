@@ -29,6 +29,9 @@ public static class PlayScript
         return steps;
     }
 
+    /// <summary>The same for steps in one line, "press MenuButton; wait 1".</summary>
+    internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
+
     private static IPlayStep Step(string[] words) => words switch
     {
         ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),

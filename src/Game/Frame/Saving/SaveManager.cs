@@ -41,6 +41,9 @@ public sealed class SaveManager : ITickStep, IDisposable
     /// <summary>Why nothing can be saved at present, or null. The game keeps trying.</summary>
     public string? Trouble => _store.Trouble;
 
+    /// <summary>Something that was saved could not be read, and no backup had it.</summary>
+    public bool HasLost => _store.HasLost;
+
     TickStage ITickStep.Stage => TickStage.Saving;
 
     public void SetSavingHalted(bool isHalted) => IsSavingHalted = isHalted || _isDeleted;

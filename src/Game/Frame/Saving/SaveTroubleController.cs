@@ -1,13 +1,15 @@
 namespace Quenvell.Main;
 
-/// <summary>Says why nothing can be saved.</summary>
+/// <summary>Says what is wrong with the saves.</summary>
 public sealed class SaveTroubleController : SceneComponent
 {
     [Content] private readonly Label _reason = null!;
 
-    private SaveManager _saveManager = null!;
+    private SaveTroubleNotice _notice = null!;
 
-    public void Init(SaveManager saveManager) => _saveManager = saveManager;
+    public void Init(SaveTroubleNotice notice) => _notice = notice;
 
-    protected override void Enabled() => _reason.Text = $"Your progress can't be saved: {_saveManager.Trouble}. The game keeps trying.";
+    protected override void Enabled() => Updated();
+
+    protected override void Updated() => _reason.Text = _notice.Text ?? _reason.Text;
 }

@@ -1,15 +1,22 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells the player over everything else while his progress can't be saved, until it can.</summary>
-public sealed class SaveTroubleNotice(SaveManager saveManager, Scenes scenes, Waits waits) : ITickable
+/// <summary>Tells the player over everything else while his progress can't be saved, and at the start when some of it is lost.</summary>
+public sealed class SaveTroubleNotice(SaveManager saveManager, GameTime time, Scenes scenes, Waits waits) : ITickable
 {
     public const string Scene = "SaveTrouble";
 
+    private const double SecondsToTellOfLoss = 30;
+
     private bool _isShown;
+
+    public string? Text =>
+        saveManager.Trouble is { } reason ? $"Your progress can't be saved: {reason}. The game keeps trying."
+        : saveManager.HasLost && time.Elapsed < SecondsToTellOfLoss ? "Some of your progress was damaged and can't be read. The damaged files are kept beside your saves."
+        : null;
 
     public void Tick()
     {
-        if (saveManager.Trouble is not null == _isShown) return;
+        if (Text is not null == _isShown) return;
         _isShown = !_isShown;
         if (_isShown) waits.Start(() => scenes.Load(Scene));
         else scenes.Unload(Scene);

@@ -30,6 +30,8 @@ public sealed class GameProgressManager(
     {
         LoadFields();
         foreach (var epoch in configuration.LayerConfiguration) _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
+        // A later version of the game may have known more of them.
+        _currentLayer = (GameProgressLayerTypeEnum)Math.Clamp((int)_currentLayer, (int)GameProgressLayerTypeEnum.Quark, (int)Last);
         _progressDictionary[_currentLayer].IsActive = true;
         _progressDictionary[GameProgressLayerTypeEnum.Quark].IsProgressLocked = false;
         SaveFields(forceImmediateWrite: false);

@@ -23,7 +23,7 @@ public sealed class PreparationTextController : SceneComponent
         _tweens.Sequence(WhileEnabled)
             .Append(_tweens.Value(0, Large, 0.3, Grow, WhileEnabled).Eased(Ease.BackOut))
             .Append(_tweens.Value(Large, 1, 0.35, Grow, WhileEnabled))
-            .Call(() => _tweens.Value(1, Beat, 0.75, Grow, WhileEnabled).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong));
+            .Call(() => _tweens.Value(1, Beat, 0.75, Grow, WhileEnabled).Eased(Ease.QuadInOut).Swinging());
     }
 
     private void Grow(float size) => Object.Scale = new Vector3(size);

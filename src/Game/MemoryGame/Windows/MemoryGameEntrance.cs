@@ -1,5 +1,3 @@
-using Quenvell.Game;
-
 namespace Quenvell.MemoryGame.UI;
 
 /// <summary>A window in which a run can begin. Whoever closes it without one leaves the memory game.</summary>

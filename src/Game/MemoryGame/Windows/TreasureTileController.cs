@@ -25,7 +25,7 @@ public sealed class TreasureTileController : SceneComponent
         _tweens.Stop(Object);
         _styles.Apply(Object, "button.violet");
         (_icon.Sprite, _icon.Tint, Object.Scale, ((Widget)Object).Alpha) = (_back.Sprite, _back.Tint, Vector3.One, 1);
-        _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong);
+        _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Swinging();
     }
 
     public void Reveal(TreasureGameRewardType size, float seconds)
@@ -41,7 +41,7 @@ public sealed class TreasureTileController : SceneComponent
     /// <summary>Three of a size are found: they beat for joy, and all others fade.</summary>
     public void Finish(TreasureGameRewardType won, float after)
     {
-        if (_found == won) _tweens.Scale(Object, new Vector3(Joy), 0.35).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong).After(after);
+        if (_found == won) _tweens.Scale(Object, new Vector3(Joy), 0.35).Eased(Ease.QuadInOut).Swinging().After(after);
         else _tweens.Value(1, Faint, 0.5, alpha => ((Widget)Object).Alpha = alpha, WhileEnabled).After(after);
     }
 

@@ -43,7 +43,7 @@ public sealed class SchrodingerCapsuleDrops(
         {
             ResourceType = entry.ResourceType,
             Count = count,
-            DisplayText = $"{entry.ResourceType} {ToShortScale(count)}",
+            DisplayText = $"{ResourceTexts.NameOf(entry.ResourceType)} {ToShortScale(count)}",
             VisualPrefab = entry.CustomPrefab ?? resourcePool.VisualPrefabPlaceholder,
             Light = entry.Light,
         };

@@ -20,6 +20,7 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
     public void Begin()
     {
         signalBus.Subscribe<IntroStepCompletionSignal>(OnIntroStepCompletionSignal, lifetime);
+        _introSteps[_currentIntroStep - 1].IsKnown = _currentIntroStep > 1;
         StartIntroStep();
     }
 

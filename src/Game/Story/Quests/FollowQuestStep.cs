@@ -9,10 +9,9 @@ namespace Quenvell.Game;
 internal sealed class FollowQuestStep(double seconds, bool isSession = false) : IPlayStep
 {
     private const double SecondsForLesson = 90;
-    private const double SecondsToGather = 20;
+    private const double SecondsToGather = 10;
     private const double SecondsToFill = 5;
     private const int LooksPerSecond = 5;
-    private const double TachyonsForStory = 7;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
     private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
@@ -25,6 +24,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private bool _isLearning;
     private int _errands;
     private bool _wantsLongerAbsences;
+    private readonly MarkErrands _marks = new();
 
     public bool IsDone(Playthrough play)
     {
@@ -91,7 +91,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
         }
-        else if (_wantsLongerAbsences && view.Number("wallet Tachyon") > TachyonsForStory && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes))
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes) && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }
@@ -102,6 +102,12 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * LooksPerSecond);
+            if (_marks.Find(view) is { } marked)
+            {
+                Do([.. PlayScript.Steps(marked)]);
+                return;
+            }
+
             var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
             var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
             foreach (var step in next) Do(step, new WaitStep(0.8));

@@ -8,8 +8,28 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
 
-    public IEnumerable<IPlayStep> For(MissionSO mission) =>
-        PlayScript.Parse(ScriptFor(mission).Replace("; ", "\n", StringComparison.Ordinal)).Select(static line => line.Step);
+    /// <summary>What the next number and the next equation cost.</summary>
+    public double TachyonsForStory => NumberPrice.GetValueOrDefault(Tachyon) + EquationPrice.GetValueOrDefault(Tachyon);
+
+    private Dictionary<ResourceTypeEnum, double> NumberPrice
+    {
+        get
+        {
+            var (entropy, numbers) = (view.Get<EntropyManager>(), view.Get<EntropySO>().Numbers);
+            return entropy.GetCost(numbers[Math.Min(entropy.VantorPlayerNumber, numbers.Count) - 1]);
+        }
+    }
+
+    private Dictionary<ResourceTypeEnum, double> EquationPrice
+    {
+        get
+        {
+            var equations = view.Get<EquationManager>();
+            return equations.EquationDataList.FirstOrDefault(static equation => !equation.IsClaimed) is { } next ? equations.GetCost(next) : [];
+        }
+    }
+
+    public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
     private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {
@@ -49,20 +69,9 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         return missing == None ? _supply.In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : _supply.Get(missing);
     }
 
-    private string FindNumber()
-    {
-        var (entropy, numbers) = (view.Get<EntropyManager>(), view.Get<EntropySO>().Numbers);
-        return _supply.Bring(
-            entropy.GetCost(numbers[Math.Min(entropy.VantorPlayerNumber, numbers.Count) - 1]),
-            _supply.In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"));
-    }
+    private string FindNumber() => _supply.Bring(NumberPrice, _supply.In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"));
 
-    private string SolveEquation()
-    {
-        var equations = view.Get<EquationManager>();
-        return equations.EquationDataList.FirstOrDefault(static equation => !equation.IsClaimed) is not { } next ? "" : _supply.Bring(
-            equations.GetCost(next), _supply.In(LayerTypeEnum.QGP, "fly to EquationStructure; press OpenEquationButton; take"));
-    }
+    private string SolveEquation() => _supply.Bring(EquationPrice, _supply.In(LayerTypeEnum.QGP, "fly to EquationStructure; press OpenEquationButton; take"));
 
     private string FillEpoch()
     {

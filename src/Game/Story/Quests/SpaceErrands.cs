@@ -61,7 +61,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     public string Settle()
     {
         var humblest = view.Get<CivilizationsSO>().Civilizations.Values.MinBy(static kind => kind.Level)!;
-        return Planets().Find(planet => planet.StructureType != StructureTypeEnum.PlanetSlot && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null) is { } planet
+        return Planets().Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null) is { } planet
             ? _supply.Bring(humblest.CivilizationElementDataArray[0].ResourcesUpgrade, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))
             : BuildPlanet();
     }

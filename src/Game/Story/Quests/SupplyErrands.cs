@@ -11,21 +11,16 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
+    private const double SomeLoads = 400;
     private const double Plenty = 500;
-    private const double SecondsForGift = 25;
     private const int Portions = 10;
     private const double SomeRounds = 45;
     private const float Nearby = 250;
     private const int LoadsToSave = 8;
 
-    /// <summary>Where the game gives something away.</summary>
-    private static readonly string[] Gifts =
-    [
-        "press MenuButton; wait 0.6; press DailyRewardsButton", "press MenuButton; wait 0.6; press LevelPassButton", "press MenuButton; wait 0.6; press DailyTasksButton",
-        "press ShopButton",
-    ];
-
     private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 
@@ -42,10 +37,11 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         Quark => In(LayerTypeEnum.QGP, "play 20"),
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
-        Nucleon => Invest(LayerTypeEnum.QGP) ?? In(LayerTypeEnum.QGP, FeedGluons("gather Nucleon 12")),
+        Nucleon => Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
-        Tachyon => Gifts[(int)(view.Get<GameTime>().Elapsed / SecondsForGift) % Gifts.Length] + "; wait 0.8; take; wait 1",
-        Hydrogen or Helium => IsMissing(Nucleon) ? Get(Nucleon) : Invest(LayerTypeEnum.Atom) ?? In(LayerTypeEnum.Atom, FeedGluons("gather Hydrogen 12; gather Helium 8")),
+        Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
+        Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
+        Hydrogen or Helium => Invest(LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
@@ -75,18 +71,21 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
     }
 
-    public string In(LayerTypeEnum layer, string script)
+    public string In(LayerTypeEnum layer, string script) =>
+        Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
+
+    /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
+    private string TendGluons(LayerTypeEnum layer, string gather)
     {
-        var here = view.Get<GameECSViewsManager>().CurrentLayerType;
-        return here == layer ? script : here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
+        const string Feed = "fly to hungry gluon field; press UnloadButton; ";
+        var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
+        if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
+        return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
+
+        bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
 
-    /// <summary>Whoever comes with a full load can take nothing along.</summary>
-    private static string FeedGluons(string gather)
-    {
-        var round = $"fly to idle gluon field; {gather}; fly to idle gluon field; press UnloadButton; ";
-        return $"fly to singularity; {round}{round}{round}fly to singularity";
-    }
+    private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
     private HotSpotData? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
         FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), layer, type, isMeant);
@@ -95,11 +94,13 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
+        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Humblest(view, layer));
+        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
         if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
         {
             foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
             {
-                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => field.WorldPosition.Length() < Nearby && Automation.CanBuild(structure, field)) is { } free
+                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
                     && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
                 {
                     return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
@@ -107,11 +108,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
             }
         }
 
-        if (FieldPlayWords.Humblest(view, layer) is not { } field) return null;
-        var (gluons, upgrade) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        if (gluons.CanBuy(field, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
-        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!.Level(upgrade);
-        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(field, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+        if (humblest is null) return null;
+        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(upgrade);
+        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(humblest, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
 
     private string Make(BlueprintSO blueprint)

@@ -44,7 +44,7 @@ internal sealed class TutorialReasons(
 
     private void Ask()
     {
-        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => !tutorials.IsTutorialDone(type) && readiness.IsReady(type));
+        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => type != TutorialTypeEnum.None && !tutorials.IsTutorialDone(type) && readiness.IsReady(type));
         if (!tutorials.IsTutorialStarted && due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Fades a label of the world while it would slip behind the HUD, where half of it could be read.</summary>
+/// <summary>Fades a label of the world while it would slip behind the HUD or over the edge of the screen, where half of it could be read.</summary>
 public sealed class ClearOfHud : SceneComponent
 {
     private const float FadePerSecond = 6;
@@ -14,6 +14,8 @@ public sealed class ClearOfHud : SceneComponent
     {
         var label = (Widget)Object;
         var step = FadePerSecond * _time.Delta;
-        label.Alpha = Math.Clamp(label.Alpha + (_parts.Cover(label.ScreenBox) ? -step : step), 0, 1);
+        label.Alpha = Math.Clamp(label.Alpha + (_parts.Cover(label.ScreenBox) || !IsOnScreen(label) ? -step : step), 0, 1);
     }
+
+    private static bool IsOnScreen(Widget label) => label.Canvas?.ScreenBox.Contains(label.ScreenBox) is true;
 }

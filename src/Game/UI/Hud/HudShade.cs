@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets labels of the world fade where they would slip behind the corners of the HUD.</summary>
+/// <summary>Lets labels of the world fade where they would slip behind the corners of the HUD or over the edge of the screen.</summary>
 public sealed class HudShade(Stage stage)
 {
     private const float Fading = 50;
@@ -23,13 +23,16 @@ public sealed class HudShade(Stage stage)
         if (stage.Main is not { } camera) return 1;
         var scale = Canvas.ScaleFor(camera.View.Screen);
         var (point, screen) = (camera.View.ToScreen(place) / scale, camera.View.Screen / scale);
-        var alpha = 1f;
+        var alpha = Share(Vector2.Min(point, screen - point) - Label, isInBoth: true);
         foreach (var (corner, size) in Parts)
         {
-            var away = Vector2.Abs(point - corner * screen) - size - Label;
-            alpha = MathF.Min(alpha, Math.Clamp(MathF.Max(away.X, away.Y) / Fading, 0, 1));
+            alpha = MathF.Min(alpha, Share(Vector2.Abs(point - corner * screen) - size - Label, isInBoth: false));
         }
 
         return alpha;
     }
+
+    /// <param name="away">How far the label is from what would cut it.</param>
+    /// <param name="isInBoth">It must be clear of that in both directions, else in one of them.</param>
+    private static float Share(Vector2 away, bool isInBoth) => Math.Clamp((isInBoth ? MathF.Min(away.X, away.Y) : MathF.Max(away.X, away.Y)) / Fading, 0, 1);
 }

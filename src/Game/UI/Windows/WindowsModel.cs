@@ -13,6 +13,10 @@ public sealed class WindowsModel
     /// <summary>One of these also hides it.</summary>
     public bool HidesWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false, ShowsWorld: false });
 
+    /// <summary>The open windows that keep the player from the world, the topmost last.</summary>
+    public IReadOnlyList<Window> Stack => _windows is not [{ Object.Parent: { } layer }, ..] ? [] :
+        [.. layer.Children.Select(static child => child.Get<Window>()).OfType<Window>().Where(static window => window is { IsOpen: true, IsPassing: false })];
+
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
     internal void Add(Window window) => _windows.Add(window);

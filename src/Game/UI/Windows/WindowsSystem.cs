@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Makes the windows of all features, and shows and hides them as their signals say.</summary>
 public sealed class WindowsSystem : SceneComponent
 {
+    [Content] private readonly Widget _shade = null!;
+
     private WindowsModel _model = null!;
     private IEnumerable<WindowFile> _files = [];
     private IEnumerable<WindowRoute> _routes = [];
@@ -51,15 +53,17 @@ public sealed class WindowsSystem : SceneComponent
     /// <summary>One sound for all that a press opens and closes. A window that closes and opens at once to show something new is as quiet as still.</summary>
     protected override void LateUpdated()
     {
-        var isHeard = false;
+        var (isHeard, hasChanged) = (false, false);
         for (var i = 0; i < _model.Windows.Count; i++)
         {
             var window = _model.Windows[i];
             if (window.WasOpen == window.Object.Active) continue;
             window.WasOpen = window.Object.Active;
+            hasChanged = true;
             isHeard |= !window.IsPassing;
         }
 
+        if (hasChanged) ShadeLowerWindows();
         if (isHeard) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
     }
 
@@ -67,6 +71,15 @@ public sealed class WindowsSystem : SceneComponent
     {
         _content.Changed -= OnContentChanged;
         _model.Clear();
+    }
+
+    private void ShadeLowerWindows()
+    {
+        var open = _model.Stack;
+        _shade.Active = open.Count > 1;
+        if (!_shade.Active) return;
+        Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
+        Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));
     }
 
     private Window? Make(string file)

@@ -62,9 +62,20 @@ public sealed class ExpeditionTest : IDisposable
         Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
     }
 
-    private void Begin() => Game.Fire(new BeginExpeditionSignal
+    [Theory]
+    [InlineData(0.4f, 100)]
+    [InlineData(99, 300)]
+    public void One_whose_duration_is_not_offered_any_more_is_paid(float hours, int electrons)
     {
-        ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 0.5f,
+        Begin(hours);
+        Game.LetPass(TimeSpan.FromHours(100));
+        Game.Fire(new ClaimExpeditionRewardsSignal { ExpeditionID = Expeditions.StartedExpeditions[0].ExpeditionID });
+        Assert.Equal(electrons, Game.Owned(ResourceTypeEnum.Electron));
+    }
+
+    private void Begin(float hours = 0.5f) => Game.Fire(new BeginExpeditionSignal
+    {
+        ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = hours,
     });
 
     private IEnumerable<SceneObject> Cards() => _interface.Find<Widget>(WindowTypeEnum.ExpeditionWindow, "Expeditions").Get<ItemList>()!.Rows;

@@ -4,6 +4,8 @@ public sealed class SavingTest : IDisposable
 {
     private readonly PlayedGame _game = new(new TestBindings(bind => bind.SingleWithInterfaces<Diary>()));
 
+    private string SavedFile => Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -67,11 +69,26 @@ public sealed class SavingTest : IDisposable
         }
     }
 
-    private string SavedText()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_player_is_told_at_the_start_when_no_backup_has_what_was_damaged(bool isLost)
     {
-        var file = Path.Combine(_game.Host.Folders.Saves, _game.Get<SaveManager>().GetFileName(SaveFileEnum.Mailbox));
-        return File.Exists(file) ? File.ReadAllText(file) : "";
+        var file = SavedFile;
+        _game.Do(() => _game.Get<Diary>().Write("first", isUrgent: false));
+        _game.Restart(meanwhile: () =>
+        {
+            File.WriteAllText(file, "{");
+            if (isLost) File.Delete(file + ".bak");
+        });
+        Assert.Equal(isLost ? [] : ["first"], _game.Get<Diary>().Pages);
+        _game.Play(1);
+        Assert.Equal(isLost, _game.Get<Scenes>().IsLoaded(SaveTroubleNotice.Scene));
+        _game.Play(30);
+        Assert.False(_game.Get<Scenes>().IsLoaded(SaveTroubleNotice.Scene));
     }
+
+    private string SavedText() => File.Exists(SavedFile) ? File.ReadAllText(SavedFile) : "";
 
     private abstract class Book(SaveManager saveManager) : SavableObject(saveManager, SaveFileEnum.Mailbox, SaveKeysEnum.MailboxManager)
     {

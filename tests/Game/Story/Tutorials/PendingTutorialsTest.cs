@@ -42,4 +42,18 @@ public sealed class PendingTutorialsTest
         game.Host.Pause();
         Assert.EndsWith(" player_left_game_during_welcome_tutorial", Assert.Single(File.ReadAllLines(Path.Combine(game.Host.Folders.Settings, "events.log"))));
     }
+
+    [Fact]
+    public void A_claim_that_teaches_nothing_leaves_the_way_free_for_other_lessons()
+    {
+        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial])],
+            CompletedMissions = [Quest003Mission01],
+        })));
+        var asked = shown.Game.Listen<TutorialSignal>();
+        shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Game.Play(1);
+        Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
+    }
 }

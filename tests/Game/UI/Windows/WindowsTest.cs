@@ -75,6 +75,13 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Type(Key.Escape);
         Assert.False(_interface.IsOpen(Note));
 
+        _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
+        _interface.Open(Note);
+        _interface.Type(Key.Escape);
+        Assert.Equal((false, true), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
+        _interface.Type(Key.Escape);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
+
         _interface.Open(Question);
         _interface.Type(Key.Escape);
         Assert.True(_interface.IsOpen(Question));

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows what the gravity field holds that the player is at, or sells the time until new particles come.</summary>
-public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
+public sealed class SimplifiedBillboardGravityController : FieldBillboard
 {
     [Content] private readonly Widget _collect = null!;
     [Content] private readonly Image _iconImage = null!;

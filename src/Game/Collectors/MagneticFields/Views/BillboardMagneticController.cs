@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Lets the player feed the gluon field that he is at, and shows what it makes of that.</summary>
-public sealed class BillboardMagneticController : BillboardDiegetic
+public sealed class BillboardMagneticController : FieldBillboard
 {
     [Content] private readonly Widget _collectProducts = null!;
     [Content] private readonly Image _collectIcon0 = null!;

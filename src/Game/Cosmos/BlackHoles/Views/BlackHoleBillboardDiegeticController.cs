@@ -26,12 +26,8 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
     }
 
-    protected override void Enabled()
-    {
-        var stars = _stars.GetDataFromSave()?.Where(star => star.BlackHoleUID == UID).Select(static star => star.StarUID).ToHashSet() ?? [];
-        _buttonProduction.Interactable =
-            _planets.GetDataFromSave()?.Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && stars.Contains(planet.ParentUID)) ?? false;
-    }
+    protected override void Enabled() => _buttonProduction.Interactable =
+        _planets.GetDataFromSave()?.Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet)) ?? false;
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

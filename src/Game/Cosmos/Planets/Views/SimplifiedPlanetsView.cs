@@ -11,8 +11,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
 
     private static readonly Vector3 OrbitColour = new(0.30f, 0.44f, 0.80f);
 
-    private GameECSViewsManager _layers = null!;
-    private SpaceMediator _space = null!;
+    private GalaxySectorController _sector = null!;
     private PlanetManager _planets = null!;
     private PlanetsSO _settings = null!;
     private StarMediator _stars = null!;
@@ -22,16 +21,16 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     private StarPainter _starPainter = null!;
 
     public void Init(
-        GameECSViewsManager layers, SpaceMediator space, PlanetManager planets, PlanetsSO settings, StarMediator stars, CivilizationMediator civilizations,
+        GalaxySectorController sector, PlanetManager planets, PlanetsSO settings, StarMediator stars, CivilizationMediator civilizations,
         PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter)
     {
-        (_layers, _space, _planets, _settings) = (layers, space, planets, settings);
+        (_sector, _planets, _settings) = (sector, planets, settings);
         (_stars, _civilizations, _painter, _orbits, _starPainter) = (stars, civilizations, painter, orbits, starPainter);
     }
 
     public override void Draw(Frame frame)
     {
-        if (_layers.CurrentLayerType != LayerTypeEnum.Space || _space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
+        if (!_sector.IsActive) return;
         foreach (var planet in _planets.GetDataFromSave())
         {
             if (planet.CurrentPlanetState != PlanetStateEnum.Configuration && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);

@@ -56,8 +56,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _productionStarState.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
         _productionName.Text = StarTexts.Stage(star);
-        _productionButton.Interactable =
-            _planets.GetDataFromSave()?.Exists(planet => planet.ParentUID == UID && planet.StructureType != StructureTypeEnum.PlanetSlot) ?? false;
+        _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 
     private void OnStar(UpdateStarDiegeticSignal signal)

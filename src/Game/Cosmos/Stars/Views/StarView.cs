@@ -17,7 +17,7 @@ public sealed class StarView : DrawnComponent
     /// <summary>Over the plane, so that what it lights is lit from above.</summary>
     private static readonly Vector3 Lamp = new(0, 30, 0);
 
-    private SpaceMediator _space = null!;
+    private SolarSystemController _system = null!;
     private StarMediator _stars = null!;
     private StarExplosion _explosion = null!;
     private StarPainter _painter = null!;
@@ -28,17 +28,16 @@ public sealed class StarView : DrawnComponent
     private TimeProvider _clock = null!;
 
     public void Init(
-        SpaceMediator space, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
+        SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
         BlackHolePainter holes, DustCloudPainter dust, TimeProvider clock)
     {
-        (_space, _stars, _explosion, _clock) = (space, stars, explosion, clock);
+        (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
         (_painter, _explosions, _cores, _holes, _dust) = (painter, explosions, cores, holes, dust);
     }
 
     public override void Draw(Frame frame)
     {
-        if (_space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem || _space.GetCurrentSolarSystem() is not { } system) return;
-        if (_stars.GetDataFromSave(system) is { } star) Draw(frame, star);
+        if (_system.ShownStar is { } star) Draw(frame, star);
     }
 
     private void Draw(Frame frame, StarData star)

@@ -15,6 +15,7 @@ public sealed class ExpeditionController : SceneComponent
 
     private ExpeditionManager _expeditions = null!;
     private SignalBus _signalBus = null!;
+    private Styles _styles = null!;
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
@@ -22,7 +23,8 @@ public sealed class ExpeditionController : SceneComponent
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
-    public void Init(ExpeditionManager expeditions, SignalBus signalBus) => (_expeditions, _signalBus) = (expeditions, signalBus);
+    public void Init(ExpeditionManager expeditions, SignalBus signalBus, Styles styles) =>
+        (_expeditions, _signalBus, _styles) = (expeditions, signalBus, styles);
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -77,7 +79,11 @@ public sealed class ExpeditionController : SceneComponent
         _expeditionProgress.Active = _started is not null;
         _timerFill.Active = !isReady;
         _adsButton.Object.Active = isReady;
-        _card.ActionText = _started is null ? "BEGIN" : isReady ? "CLAIM" : "CANCEL";
+        var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "red");
+        var button = _card.Object.Find<Button>("Button");
+        _card.ActionText = action;
+        _styles.Apply(button, "button." + colour);
+        _styles.Apply(button.Find("Text")!, $"button.{colour}.text");
         var isLocked = _started is null && _expeditions.IsAnyExpeditionOngoing;
         _card.SetState(isLocked ? GoalStateEnum.Locked : GoalStateEnum.Ready, isLocked ? "The crew is away" : "");
         Updated();

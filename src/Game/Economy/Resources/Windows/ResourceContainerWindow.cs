@@ -5,6 +5,8 @@ public sealed class ResourceContainerWindow : SceneComponent
 {
     private const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
 
+    private static readonly Gradient Paper = new(Colour.Rgb(0xD9CCFF), Palette.Violet);
+
     /// <summary>One for each tab; the last one holds blueprints.</summary>
     private static readonly ResourceGroupTypeEnum?[] Groups =
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
@@ -51,13 +53,18 @@ public sealed class ResourceContainerWindow : SceneComponent
         var balances = _wallet.GetPlayerResources() ?? [];
         _resources.Show<ResourceCell, ResourceTypeEnum>(
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
-            (cell, resource) => cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]));
+            (cell, resource) =>
+            {
+                cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]);
+                cell.Object.Find<Image>("Icon").Tint = Colour.White;
+            });
     }
 
     private void Show(ResourceCell cell, BlueprintSO blueprint)
     {
         cell.Show(blueprint.DisplayName, ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
-        cell.Object.Find<Image>("Icon").Sprite = _assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound);
+        var icon = cell.Object.Find<Image>("Icon");
+        (icon.Sprite, icon.Tint) = (_assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound), Paper);
     }
 
     private bool CanShow(int tab) => tab == 0

@@ -35,10 +35,11 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     {
         _resourceType = signal.ResourceType;
         var isBlueprint = _resourceType == ResourceTypeEnum.None;
-        _title.Text = isBlueprint ? "Blueprint" : _resourceType.ToString();
+        _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
-        _textInfo.Text = TellPlaces(_resources.GetResourceDetailsWindow(_resourceType));
-        _textInfo.Active = _textInfo.Text.Length > 0;
+        _textInfo.Text = TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)) is { Length: > 0 } places
+            ? places
+            : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;

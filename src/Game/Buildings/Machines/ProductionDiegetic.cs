@@ -1,0 +1,33 @@
+namespace Quenvell.UI;
+
+/// <summary>What a machine works on and how long it still takes, or that it waits for work.</summary>
+public sealed class ProductionDiegetic : SceneComponent
+{
+    [Content] private readonly Widget _running = null!;
+    [Content] private readonly ResourceIcon _product = null!;
+    [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly Gauge _sliderImage = null!;
+    [Content] private readonly Widget _idle = null!;
+
+    private Machines _machines = null!;
+    private TimeManager _timeManager = null!;
+    private BlueprintMachine? _machine;
+
+    public void Init(Machines machines, TimeManager timeManager) => (_machines, _timeManager) = (machines, timeManager);
+
+    protected override void Started()
+    {
+        _machine = Object.GetInParents<StructureView>() is { } view ? _machines[view.Structure] : null;
+        if (_machine is not null) _timeText.Show($"{_machine.Structure}", _machine.Timer);
+    }
+
+    protected override void Updated()
+    {
+        if (_machine is null) return;
+        var blueprint = _machine.InProduction;
+        (_running.Active, _idle.Active) = (blueprint is not null, blueprint is null);
+        if (blueprint is null) return;
+        _product.Resource = blueprint.MainProduct;
+        _sliderImage.Value = (float)_timeManager.RequestCurrentDurationRatio($"{_machine.Structure}", _machine.Timer);
+    }
+}
