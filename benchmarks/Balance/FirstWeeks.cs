@@ -119,7 +119,9 @@ internal sealed class FirstWeeks
             ["building"] = view.Get<StructureManager>().GetDataFromSave().Count(static structure => structure.IsBuilt),
             ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),
             ["resource"] = view.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!.Count,
+            ["graviton"] = view.Get<GravitonManager>().GravitonDataList.Sum(static graviton => graviton.ConnectedConveyorUID.Length > 0 ? 2 : 1),
             ["planet"] = view.Number("planets"),
+            ["people"] = view.Get<CivilizationMediator>().GetDataFromSave()!.Count,
             [$"quest {view.Number("quests")}"] = 1,
         };
         foreach (var mission in quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed))

@@ -5,6 +5,8 @@ namespace Quenvell.Game;
 /// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
 internal sealed class QuestErrands(PlayView view, bool invests)
 {
+    private const double HealthForAField = 70;
+
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
 
@@ -28,6 +30,14 @@ internal sealed class QuestErrands(PlayView view, bool invests)
             return equations.EquationDataList.FirstOrDefault(static equation => !equation.IsClaimed) is { } next ? equations.GetCost(next) : [];
         }
     }
+
+    /// <summary>Atoms hit back, so he needs some health to gather what a field has made.</summary>
+    public string? Heal() => view.Number("health") < HealthForAField && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
+        && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
+
+    /// <summary>What he does where all that is left of the story has to wait: better fields, or one more people once he knows how.</summary>
+    public IEnumerable<IPlayStep> ForHimself() =>
+        view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _space.Settle()) : [];
 
     public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
@@ -65,6 +75,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     /// <summary>Brings what he has, or gets what he has none of.</summary>
     private string Supply(StructureTypeEnum structure)
     {
+        if (!view.Get<StructureManager>().IsStructureUnlocked(structure)) return "";
         var missing = view.Get<StructureManager>().GetStructureResources(structure).FirstOrDefault(cost => _supply.IsMissing(cost.Key, cost.Value)).Key;
         return missing == None ? _supply.In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : _supply.Get(missing);
     }

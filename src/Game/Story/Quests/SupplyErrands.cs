@@ -30,7 +30,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
     {
         var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
-        return missing == None ? then : Get(missing);
+        return missing == None ? then : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
     }
 
     public string Get(ResourceTypeEnum resource) => resource switch
@@ -46,6 +46,13 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         _ => new SpaceErrands(view, invests).TendStars(),
     };
 
+    /// <summary>What he does while he has to wait.</summary>
+    public string Improve()
+    {
+        var rich = new SupplyErrands(view, invests: true);
+        return rich.Invest(LayerTypeEnum.QGP) ?? rich.Invest(LayerTypeEnum.Atom) ?? Get(Quark);
+    }
+
     /// <summary>He has less than a load, or than it costs.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
 
@@ -56,7 +63,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string Research(Func<BlueprintSO, bool> isMeant)
     {
         var (station, blueprints) = (view.Get<ResearchStationManager>(), view.Get<BlueprintManager>());
-        if (station.InProduction is not null) return Get(Quark);
+        if (station.InProduction is not null) return Improve();
         var next = blueprints.Blueprints.Where(isMeant).Where(blueprint => !blueprints.IsBlueprintUnlocked(blueprint.Type))
             .MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
@@ -118,7 +125,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
             return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
         var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
-        return machine.InProduction is not null ? Get(Quark) : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
+        return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
 
     private string At(BlueprintMachine machine, string script) =>
