@@ -13,8 +13,15 @@ internal static class GrownGame
     /// <summary>Every building, and on each of the nearest fields of the layer a graviton with its string.</summary>
     public static void BuildLayer(this OpenedGame game)
     {
-        foreach (var building in game.Application.Get<StructureSitesSO>().Sites.Keys)
-            game.Fire(new StructureCreationSignal { UID = $"{building}", StructureType = building, IsBuilt = true });
+        game.Application.Run(game.Application.Get<StructureOpenings>().OpenAll);
+        foreach (var site in game.Application.Get<StructureManager>().GetDataFromSave().ToArray())
+        {
+            game.Fire(new StructureResourcesUpdateSignal
+            {
+                UID = site.UID, StructureGroupType = StructureGroupTypeEnum.Quantum, Resources = game.Application.Get<StructureManager>().GetStructureResources(site.StructureType),
+            });
+        }
+
         var automation = game.Application.Get<FieldAutomation>();
         var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(game.Application.Get<GameECSViewsManager>().CurrentLayerType)
             .OrderBy(static field => field.WorldPosition.Length()).Take(FieldsInLayer).ToArray();

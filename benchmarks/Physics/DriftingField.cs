@@ -10,7 +10,7 @@ public sealed class DriftingField
     private readonly GameTime _time = new();
     private readonly WorldSystems _systems;
     private readonly TransformMemory _memory;
-    private readonly FamilyTransforms _families;
+    private readonly NewTransforms _new;
 
     /// <param name="giant">The radius of one more body in the middle, if there is to be one.</param>
     public DriftingField(int count, float giant = 0)
@@ -27,7 +27,7 @@ public sealed class DriftingField
         if (giant > 0) World.Create(new Transform(new Vector3(side / 2, 0, side / 2)), new Velocity(), new Body(giant, InverseMass: 0));
         var step = new FixedStep(_time);
         _systems = new WorldSystems(World, step, [new PhysicsSystem(World, step)], NullLogger<WorldSystems>.Instance);
-        (_memory, _families) = (new TransformMemory(World), new FamilyTransforms(World));
+        (_memory, _new) = (new TransformMemory(World), new NewTransforms(World));
     }
 
     public World World { get; } = new();
@@ -37,6 +37,6 @@ public sealed class DriftingField
         _time.Advance();
         _memory.Run();
         _systems.Run();
-        _families.Run();
+        _new.Run();
     }
 }

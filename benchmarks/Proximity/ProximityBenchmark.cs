@@ -19,8 +19,13 @@ public sealed class ProximityBenchmark : IBenchmark
         void Tick()
         {
             time.Advance();
-            found += grid.CountNear(new Vector3(Side / 2, 0, Side / 2), 10, 2);
-            foreach (var graviton in gravitons) found += grid.CountNear(graviton, 20, 2);
+            Find(new Vector3(Side / 2, 0, Side / 2), 10);
+            foreach (var graviton in gravitons) Find(graviton, 20);
+        }
+
+        void Find(Vector3 place, float radius)
+        {
+            foreach (var _ in grid.Near(place, radius, 2)) found++;
         }
 
         var times = Measure.Medians(500, Tick, system.Update);

@@ -72,7 +72,7 @@ int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOp
 }
 
 static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory logging) => command.Headless
-    ? new HeadlessHost(logging, command.DataFolder)
+    ? new HeadlessHost(logging, command.DataFolder) { TicksEachPicture = GameTime.TicksPerSecond }
     : new WindowHost(
         new WindowOptions
         {

@@ -34,7 +34,7 @@ internal sealed class EngineInstaller(ApplicationOptions options) : IBindsInstal
         bind.SingleWithInterfaces<ProximitySystem>();
         bind.Single<ProximityGrid>();
         bind.SingleWithInterfaces<WorldSystems>();
-        bind.SingleWithInterfaces<FamilyTransforms>();
+        bind.SingleWithInterfaces<NewTransforms>();
         bind.Single<RenderAssets>();
     }
 }

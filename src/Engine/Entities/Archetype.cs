@@ -16,15 +16,11 @@ public sealed class Archetype
         _columns = [.. like.Select(column => column.Empty(_capacity))];
         foreach (var column in _columns) _byType[column.Type] = column;
         _entities = (Column<Entity>)_byType[Component<Entity>.Index]!;
-        HasFamily = Has<Parent>() || Has<Children>();
     }
 
     public int Count { get; private set; }
 
     public ReadOnlySpan<Entity> Entities => _entities.Items.AsSpan(0, Count);
-
-    /// <summary>Whether destroying one of these concerns others too.</summary>
-    internal bool HasFamily { get; }
 
     internal ReadOnlySpan<Column> Columns => _columns;
 

@@ -18,7 +18,7 @@ internal abstract class Column(int type)
 
     public abstract void Copy(int row, Column to, int at);
 
-    /// <summary>Appends a value for another entity; what is not plain data is cloned.</summary>
+    /// <summary>Appends the value of another column's row.</summary>
     public abstract int AppendCopy(Column from, int row);
 
     public abstract void Clear();
@@ -26,8 +26,6 @@ internal abstract class Column(int type)
 
 internal sealed class Column<T>(int capacity) : Column(Component<T>.Index)
 {
-    private static readonly bool Cloned = typeof(T).IsAssignableTo(typeof(ICloned<T>));
-
     public T[] Items = new T[capacity];
     private int _appended;
 
@@ -52,11 +50,7 @@ internal sealed class Column<T>(int capacity) : Column(Component<T>.Index)
 
     public override void Copy(int row, Column to, int at) => Unsafe.As<Column<T>>(to).Items[at] = Items[row];
 
-    public override int AppendCopy(Column from, int row)
-    {
-        var value = Unsafe.As<Column<T>>(from).Items[row];
-        return Append(Cloned ? ((ICloned<T>)value!).Clone() : value);
-    }
+    public override int AppendCopy(Column from, int row) => Append(Unsafe.As<Column<T>>(from).Items[row]);
 
     public override void Clear()
     {

@@ -16,14 +16,18 @@ public sealed class Commands(World world)
     /// <summary>Exists at once, but bare, so that no query finds it before the playback.</summary>
     public Entity Create() => world.Create();
 
-    /// <summary>An entity with all parts of the template, to be found from the playback on.</summary>
-    public Entity Spawn(EntityTemplate template, in Transform at) => Spawn(template, at, null);
-
-    /// <summary>The same, at a place within another entity that it moves with.</summary>
-    public Entity Spawn(EntityTemplate template, Entity parent, in Transform local)
+    /// <summary>An entity of a kind, to be found from the playback on.</summary>
+    public Entity Spawn(EntityTemplate template, in Transform at)
     {
-        var at = world.TryGet<Transform>(parent, out var place) ? local.Within(place) : local;
-        return Spawn(template, at, new Parent(parent, local));
+        var entity = Create();
+        foreach (var value in template.Values)
+        {
+            var values = _values[value.Type] ??= value.Empty(64);
+            Note(entity, CommandKind.Add, value.Type, values.AppendCopy(value, 0));
+        }
+
+        Add(entity, at);
+        return entity;
     }
 
     public void Add<T>(Entity entity, in T component)
@@ -39,10 +43,10 @@ public sealed class Commands(World world)
 
     public void Destroy(Entity entity) => Note(entity, CommandKind.Destroy, 0, 0);
 
-    /// <summary>Destroys all that have this component now, disabled ones too.</summary>
+    /// <summary>Destroys all that have this component now.</summary>
     public void DestroyAll<T>()
     {
-        foreach (var archetype in world.Query<T>().WithDisabled())
+        foreach (var archetype in world.Query<T>())
         {
             foreach (var entity in archetype.Entities)
                 Destroy(entity);
@@ -65,22 +69,6 @@ public sealed class Commands(World world)
     }
 
     internal Column Values(int type) => _values[type]!;
-
-    private Entity Spawn(EntityTemplate template, in Transform at, Parent? parent)
-    {
-        var entity = Create();
-        foreach (var value in template.Values)
-        {
-            var values = _values[value.Type] ??= value.Empty(64);
-            Note(entity, CommandKind.Add, value.Type, values.AppendCopy(value, 0));
-        }
-
-        Add(entity, at);
-        if (parent is not null) Add(entity, parent.Value);
-        if (template.Parts.Count > 0) Add(entity, new Children());
-        foreach (var (part, local) in template.Parts) Spawn(part, local.Within(at), new Parent(entity, local));
-        return entity;
-    }
 
     private void Note(Entity entity, CommandKind kind, int type, int value)
     {

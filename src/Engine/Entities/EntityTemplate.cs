@@ -1,12 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>What entities of a kind are made of, with the parts that hang on them, each at its place within the whole.</summary>
+/// <summary>What entities of a kind are made of.</summary>
 public sealed class EntityTemplate
 {
     private readonly List<Column> _values = [];
-    private readonly List<(EntityTemplate Part, Transform Local)> _parts = [];
-
-    internal IReadOnlyList<(EntityTemplate Part, Transform Local)> Parts => _parts;
 
     internal List<Column> Values => _values;
 
@@ -21,10 +18,4 @@ public sealed class EntityTemplate
 
     /// <summary>Gives it a mark.</summary>
     public EntityTemplate With<T>() where T : struct => With<T>(default);
-
-    public EntityTemplate WithPart(EntityTemplate part, in Transform local)
-    {
-        _parts.Add((part, local));
-        return this;
-    }
 }

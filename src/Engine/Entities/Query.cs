@@ -2,17 +2,15 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// The entities that have all components asked for. <c>foreach</c> gives them archetype by archetype, each with its spans;
-/// <see cref="InOrder"/> gives them one by one. Disabled ones are left out unless asked for.
+/// <see cref="InOrder"/> gives them one by one.
 /// </summary>
 public sealed class Query
 {
     private readonly World _world;
     private readonly int[] _all, _none;
-    private readonly bool _disabledToo;
     private readonly List<Archetype> _archetypes = [];
 
-    internal Query(World world, int[] all, int[] none, bool disabledToo) =>
-        (_world, _all, _none, _disabledToo) = (world, all, none, disabledToo);
+    internal Query(World world, int[] all, int[] none) => (_world, _all, _none) = (world, all, none);
 
     public int Count
     {
@@ -40,11 +38,9 @@ public sealed class Query
 
     public bool Has(Entity entity) => _world.ArchetypeOf(entity) is { } archetype && Matches(archetype);
 
-    public Query With<T>() => _world.Query([.. _all, Component<T>.Index], [.. _none], _disabledToo);
+    public Query With<T>() => _world.Query([.. _all, Component<T>.Index], [.. _none]);
 
-    public Query Without<T>() => _world.Query([.. _all], [.. _none, Component<T>.Index], _disabledToo);
-
-    public Query WithDisabled() => _world.Query([.. _all], [.. _none], true);
+    public Query Without<T>() => _world.Query([.. _all], [.. _none, Component<T>.Index]);
 
     /// <summary>The entity created first, or <see cref="Entity.None"/>.</summary>
     public Entity First() => First(out var archetype, out var row) ? archetype.Entities[row] : Entity.None;
@@ -74,8 +70,7 @@ public sealed class Query
         return archetype is not null;
     }
 
-    internal bool Asks(int[] all, int[] none, bool disabledToo) =>
-        disabledToo == _disabledToo && all.AsSpan().SequenceEqual(_all) && none.AsSpan().SequenceEqual(_none);
+    internal bool Asks(int[] all, int[] none) => all.AsSpan().SequenceEqual(_all) && none.AsSpan().SequenceEqual(_none);
 
     internal void Offer(Archetype archetype)
     {
@@ -84,7 +79,6 @@ public sealed class Query
 
     private bool Matches(Archetype archetype)
     {
-        if (!_disabledToo && archetype.Has<Disabled>()) return false;
         foreach (var type in _all)
         {
             if (!archetype.Has(type))

@@ -25,10 +25,8 @@ public sealed partial class World
     public void Add<T>(Entity entity, in T component)
     {
         ref var slot = ref Find(entity);
-        if (typeof(T) == typeof(Parent)) Leave(entity);
         Move(ref slot, With<T>(slot.Archetype!));
         slot.Archetype!.Items<T>()[slot.Row] = component;
-        if (typeof(T) == typeof(Parent)) Join(entity);
     }
 
     /// <summary>Gives the entity a mark.</summary>
@@ -37,10 +35,6 @@ public sealed partial class World
     public void Remove<T>(Entity entity)
     {
         ref var slot = ref Find(entity);
-        if (typeof(T) == typeof(Parent)) Leave(entity);
         Move(ref slot, Without(slot.Archetype!, Component<T>.Index));
     }
-
-    /// <summary>What the entity is made of, for logs and tools.</summary>
-    public string Describe(Entity entity) => Exists(entity) ? $"{entity}: {_slots[entity.Id].Archetype}" : $"{entity}: gone";
 }

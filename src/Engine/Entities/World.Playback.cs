@@ -17,7 +17,6 @@ public sealed partial class World
 
         var entity = new Entity(all[first].Entity.Id, slot.Born);
         var destroyed = false;
-        var family = false;
         var i = first;
         do
         {
@@ -25,7 +24,6 @@ public sealed partial class World
             if (command.Entity.Born != slot.Born) continue;
             destroyed = command.Kind == CommandKind.Destroy;
             if (destroyed) break;
-            family |= command.Type == Component<Parent>.Index;
             to = command.Kind == CommandKind.Add ? With(to, commands.Values(command.Type)) : Without(to, command.Type);
         } while ((i = all[i].Next) > 0);
 
@@ -35,7 +33,6 @@ public sealed partial class World
             return;
         }
 
-        if (family) Leave(entity);
         Move(ref slot, to);
         i = first;
         do
@@ -44,7 +41,5 @@ public sealed partial class World
             if (command.Kind == CommandKind.Add && command.Entity.Born == slot.Born && to.Column(command.Type) is { } column)
                 commands.Values(command.Type).Copy(command.Value, column, slot.Row);
         } while ((i = all[i].Next) > 0);
-
-        if (family) Join(entity);
     }
 }

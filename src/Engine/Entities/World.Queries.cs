@@ -6,7 +6,7 @@ public sealed partial class World
     private int _loops;
 
     /// <summary>All entities with this component. Keep the query in a field: looking it up takes a moment.</summary>
-    public Query Query<T>() => Query([Component<T>.Index], [], false);
+    public Query Query<T>() => Query([Component<T>.Index], []);
 
     /// <inheritdoc cref="Query{T}"/>
     public Query Query<T1, T2>() => Query<T1>().With<T2>();
@@ -21,18 +21,17 @@ public sealed partial class World
         return query.First(out var archetype, out var row) ? new(ref archetype.Items<T>()[row], archetype.Entities[row]) : default;
     }
 
-    internal Query Query(int[] all, int[] none, bool disabledToo)
+    internal Query Query(int[] all, int[] none)
     {
         Array.Sort(all);
         Array.Sort(none);
-        disabledToo |= all.Contains(Component<Disabled>.Index);
         foreach (var known in _queries)
         {
-            if (known.Asks(all, none, disabledToo))
+            if (known.Asks(all, none))
                 return known;
         }
 
-        var query = new Query(this, all, none, disabledToo);
+        var query = new Query(this, all, none);
         foreach (var archetype in _archetypes) query.Offer(archetype);
         _queries.Add(query);
         return query;

@@ -49,7 +49,6 @@ public sealed partial class World
         var archetype = With<T>(_bare);
         var entity = PlaceFound(archetype, out var row);
         archetype.Items<T>()[row] = component;
-        if (archetype.HasFamily) Join(entity);
         return entity;
     }
 
@@ -59,7 +58,6 @@ public sealed partial class World
         var entity = PlaceFound(archetype, out var row);
         archetype.Items<T1>()[row] = first;
         archetype.Items<T2>()[row] = second;
-        if (archetype.HasFamily) Join(entity);
         return entity;
     }
 
@@ -70,15 +68,13 @@ public sealed partial class World
         archetype.Items<T1>()[row] = first;
         archetype.Items<T2>()[row] = second;
         archetype.Items<T3>()[row] = third;
-        if (archetype.HasFamily) Join(entity);
         return entity;
     }
 
-    /// <summary>Takes the children along. Harmless if the entity is gone already.</summary>
+    /// <summary>Harmless if the entity is gone already.</summary>
     public void Destroy(Entity entity)
     {
         if (!Exists(entity)) return;
-        if (_slots[entity.Id].Archetype!.HasFamily) DestroyFamily(entity);
         ref var slot = ref _slots[entity.Id];
         TakeRow(slot.Archetype!, slot.Row, null, 0);
         slot.Archetype = null;

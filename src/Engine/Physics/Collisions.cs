@@ -7,7 +7,7 @@ internal sealed class Collisions
     private const float Giant = 4;
 
     // With wide cells most balls have to look into one or two, and few of these hold anybody.
-    private const float RadiiInCell = 8;
+    private const float RadiiInCell = 4;
 
     private readonly List<int> _giants = [];
     private Ball[] _balls = [];

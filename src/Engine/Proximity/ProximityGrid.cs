@@ -27,37 +27,6 @@ public sealed class ProximityGrid(World world, GameTime time)
         return new ProximityLoop(this, point, radius, categories);
     }
 
-    /// <summary>How many there are, one of them left out.</summary>
-    public int CountNear(Vector3 point, float radius, uint categories, Entity except = default)
-    {
-        var count = 0;
-        foreach (var entity in Near(point, radius, categories))
-        {
-            if (entity != except)
-                count++;
-        }
-
-        return count;
-    }
-
-    /// <summary>All that a ray meets, nearest first; here they are balls.</summary>
-    public IReadOnlyList<Entity> Along(Ray ray, float length, uint categories)
-    {
-        var hits = new List<(float Way, Entity Entity)>();
-        foreach (var archetype in _circles)
-        {
-            var circles = archetype.Span<ProximityCircle>();
-            var transforms = archetype.Span<Transform>();
-            for (var i = 0; i < circles.Length; i++)
-            {
-                if ((circles[i].Category & categories) != 0 && ray.Meets(transforms[i].Position, circles[i].Reach(transforms[i])) is { } way && way <= length)
-                    hits.Add((way, archetype.Entities[i]));
-            }
-        }
-
-        return [.. hits.OrderBy(hit => hit.Way).Select(hit => hit.Entity)];
-    }
-
     internal ReadOnlySpan<ProximityItem> LargeItems() => Cell(Large);
 
     internal ReadOnlySpan<ProximityItem> Items(int x, int z) => Cell(CellAt(x, z));

@@ -10,7 +10,7 @@ public sealed class TweenSequence : Tween
     // Before the start, so that what happens at 0 is still to come.
     private double _shown = -1;
 
-    internal TweenSequence(Tweens tweens, Lifetime owner) : base(tweens, owner, Ease.Linear)
+    internal TweenSequence(Lifetime owner) : base(owner, Ease.Linear)
     {
     }
 
@@ -30,7 +30,7 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    /// <summary>Called when all before it has ended, but not on the way back.</summary>
+    /// <summary>Called when all before it has ended.</summary>
     public TweenSequence Call(Action action)
     {
         _lastStart = _length;
@@ -38,11 +38,17 @@ public sealed class TweenSequence : Tween
         return this;
     }
 
-    private protected override void ShowPart(double part, bool forward)
+    private protected override void ShowPart(double part)
     {
-        var to = part * _length;
-        if (forward) GoOn(to);
-        else GoBack(to);
+        var (from, to) = (_shown, part * _length);
+        _shown = to;
+        for (var i = 0; i < _items.Count && !IsHalted; i++)
+        {
+            var item = _items[i];
+            if (item.Start > to + Margin || item.End <= from + Margin) continue;
+            item.Tween?.Seek(to - item.Start);
+            item.Call?.Invoke();
+        }
     }
 
     private TweenSequence Insert(double start, Tween tween)
@@ -53,30 +59,6 @@ public sealed class TweenSequence : Tween
         _lastStart = start;
         _length = Math.Max(_length, start + tween.Total);
         return this;
-    }
-
-    private void GoOn(double to)
-    {
-        var from = _shown;
-        _shown = to;
-        for (var i = 0; i < _items.Count && !IsHalted; i++)
-        {
-            var item = _items[i];
-            if (item.Start > to + Margin || item.End <= from + Margin) continue;
-            item.Tween?.Seek(to - item.Start, forward: true);
-            item.Call?.Invoke();
-        }
-    }
-
-    private void GoBack(double to)
-    {
-        var from = _shown;
-        _shown = to > 0 ? to : -1;
-        for (var i = _items.Count - 1; i >= 0; i--)
-        {
-            var item = _items[i];
-            if (item.Start <= from + Margin && item.End >= to) item.Tween?.Seek(to - item.Start, forward: false);
-        }
     }
 
     private readonly record struct Item(double Start, double End, Tween? Tween, Action? Call);

@@ -19,23 +19,6 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
     public Tween Value(Vector3 start, Vector3 end, double seconds, Action<Vector3> set, Lifetime owner) =>
         Make(null, start, end, seconds, Vector3.Lerp, set, owner);
 
-    public Tween Value(Vector4 start, Vector4 end, double seconds, Action<Vector4> set, Lifetime owner) =>
-        Make(null, start, end, seconds, Vector4.Lerp, set, owner);
-
-    /// <summary>Whole numbers; called only when the number is another one.</summary>
-    public Tween Count(int start, int end, double seconds, Action<int> set, Lifetime owner)
-    {
-        int? shown = null;
-        return Make(null, start, end, seconds, static (from, to, part) => (int)Math.Round(double.Lerp(from, to, part)), Show, owner);
-
-        void Show(int number)
-        {
-            if (number == shown) return;
-            shown = number;
-            set(number);
-        }
-    }
-
     /// <summary>From where the object stands below its parent when the tween first moves.</summary>
     public Tween Move(SceneObject target, Vector3 end, double seconds) =>
         Make(() => target.Position, default, end, seconds, Vector3.Lerp, p => target.Position = p, target.Lifetime).On(target);
@@ -46,8 +29,8 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
     /// <summary>An empty one, to be filled at once.</summary>
     public TweenSequence Sequence(Lifetime owner)
     {
-        var sequence = new TweenSequence(this, owner);
-        sequence.Start();
+        var sequence = new TweenSequence(owner);
+        _playing.Add(sequence);
         return sequence;
     }
 
@@ -60,8 +43,6 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
         }
     }
 
-    public bool IsRunning(object target) => _playing.Exists(tween => tween.Target == target && tween.IsRunning);
-
     public void Run()
     {
         if (time.Scale <= 0) return;
@@ -72,24 +53,16 @@ public sealed class Tweens(GameTime time, ILogger<Tweens> logger) : ITickStep
         {
             var tween = _playing[i];
             if (tween.IsRunning) Advance(tween, seconds);
-            tween.IsListed = tween.IsRunning;
-            if (tween.IsListed) _playing[kept++] = tween;
+            if (tween.IsRunning) _playing[kept++] = tween;
         }
 
         _playing.RemoveRange(kept, count - kept);
     }
 
-    internal void Add(Tween tween)
-    {
-        if (tween.IsListed) return;
-        tween.IsListed = true;
-        _playing.Add(tween);
-    }
-
     private ValueTween<T> Make<T>(Func<T>? readStart, T start, T end, double seconds, Func<T, T, float, T> mix, Action<T> set, Lifetime owner)
     {
-        var tween = new ValueTween<T>(this, owner, readStart, start, end, seconds, mix, set);
-        tween.Start();
+        var tween = new ValueTween<T>(owner, readStart, start, end, seconds, mix, set);
+        _playing.Add(tween);
         return tween;
     }
 

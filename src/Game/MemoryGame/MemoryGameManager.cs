@@ -4,8 +4,8 @@ namespace Quenvell.MemoryGame;
 public sealed class MemoryGameManager(MemoryGameSo settings, FirebaseManager firebaseManager, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.MemoryGame, SaveKeysEnum.MemoryGameManager), IInitializable
 {
-    [SaveField(AtLeast = 0)] private int _tickets = 3;
-    [SaveField(AtLeast = 0)] private int _bestScore;
+    [SaveField] private int _tickets = 3;
+    [SaveField] private int _bestScore;
 
     public int Tickets => _tickets;
 

@@ -59,9 +59,9 @@ public sealed class CommandsTest
     }
 
     [Fact]
-    public void Destroy_all_means_those_that_exist_now_disabled_ones_too()
+    public void Destroy_all_means_those_that_exist_now()
     {
-        var old = new[] { _world.Create(new Age(1)), _world.Create(new Age(2), new Disabled()) };
+        var old = new[] { _world.Create(new Age(1)), _world.Create(new Age(2), "moved") };
         _commands.DestroyAll<Age>();
         var fresh = _world.Create(new Age(3));
 

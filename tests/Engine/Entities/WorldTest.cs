@@ -63,16 +63,6 @@ public sealed class WorldTest
     }
 
     [Fact]
-    public void Disabled_entities_are_found_only_when_asked_for()
-    {
-        var entity = _world.Create(new Age(1), new Disabled());
-
-        Assert.True(_world.Query<Age>().IsEmpty);
-        Assert.Equal(entity, _world.Query<Age>().WithDisabled().First());
-        Assert.Equal(entity, _world.Query<Disabled>().First());
-    }
-
-    [Fact]
     public void A_wrong_question_names_what_is_missing()
     {
         var entity = _world.Create("text");

@@ -20,23 +20,16 @@ public sealed class PhysicsSystemTest
 
     [Theory]
     [InlineData("destroyed")]
-    [InlineData("disabled")]
     [InlineData("without a body")]
     public void What_no_longer_drifts_stands_in_nobodys_way(string how)
     {
         var (left, other) = (Ball(-2, 3), Ball(0, 0));
         Step(1);
         if (how == "destroyed") _world.Destroy(other);
-        if (how == "disabled") _world.Add<Disabled>(other);
         if (how == "without a body") _world.Remove<Body>(other);
         Step(60);
 
         Assert.Equal(1, PlaceOf(left).X, 0.1f);
-        if (how != "disabled") return;
-        _world.Remove<Disabled>(other);
-        _world.Get<Transform>(other).Position.X = 3;
-        Step(60);
-        Assert.True(VelocityOf(other).X > 1);
     }
 
     [Fact]

@@ -38,28 +38,24 @@ public sealed class ProximityGridTest
     public void Sees_the_world_of_this_tick_and_nobody_who_is_gone()
     {
         var (first, second) = (Ball(0), Ball(1));
-        Assert.Equal(2, _grid.CountNear(Vector3.Zero, 1, 1));
-        Assert.Equal(1, _grid.CountNear(Vector3.Zero, 1, 1, except: first));
+        Assert.Equal(2, CountNear(Vector3.Zero));
 
         _world.Destroy(second);
-        Assert.Equal(1, _grid.CountNear(Vector3.Zero, 1, 1));
+        Assert.Equal(1, CountNear(Vector3.Zero));
 
         _world.Get<Transform>(first).Position.X = 100;
         _time.Advance();
-        Assert.Equal(0, _grid.CountNear(Vector3.Zero, 1, 1));
-    }
-
-    [Fact]
-    public void A_ray_meets_the_nearest_first()
-    {
-        var (far, near, _) = (Ball(9), Ball(4), Ball(-3));
-        Ball(6, z: 5);
-
-        Assert.Equal([near, far], _grid.Along(new Ray(Vector3.Zero, Vector3.UnitX), 100, 1));
-        Assert.Equal([near], _grid.Along(new Ray(Vector3.Zero, Vector3.UnitX), 5, 1));
+        Assert.Equal(0, CountNear(Vector3.Zero));
     }
 
     private static float OnGround(Vector3 a, Vector3 b) => Vector2.Distance(new Vector2(a.X, a.Z), new Vector2(b.X, b.Z));
 
-    private Entity Ball(float x, float z = 0) => _world.Create(new Transform(new Vector3(x, 0, z)), new ProximityCircle(1, 1));
+    private Entity Ball(float x) => _world.Create(new Transform(new Vector3(x, 0, 0)), new ProximityCircle(1, 1));
+
+    private int CountNear(Vector3 point)
+    {
+        var count = 0;
+        foreach (var _ in _grid.Near(point, 1, 1)) count++;
+        return count;
+    }
 }

@@ -35,14 +35,12 @@ public sealed class ProximitySystemTest
 
     [Theory]
     [InlineData("destroyed")]
-    [InlineData("disabled")]
     [InlineData("without a circle")]
     public void What_vanishes_is_left_before_its_successor_is_entered(string how)
     {
         var old = Star(0);
         MoveTo(0);
         if (how == "destroyed") _world.Destroy(old);
-        if (how == "disabled") _world.Add<Disabled>(old);
         if (how == "without a circle") _world.Remove<ProximityCircle>(old);
         var fresh = Star(0);
 

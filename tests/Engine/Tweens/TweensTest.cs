@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Corvamere.Engine.Tests;
 
 public sealed class TweensTest
@@ -20,17 +18,14 @@ public sealed class TweensTest
     [InlineData("plain", 1f, 60, 10f)]
     [InlineData("late", 1f, 30, -1f)]
     [InlineData("late", 1f, 60, 5f)]
-    [InlineData("restart", 1f, 75, 2.5f)]
-    [InlineData("restart", 1f, 500, 10f)]
-    [InlineData("pingpong", 1f, 75, 7.5f)]
-    [InlineData("pingpong", 1f, 6150, 5f)]
+    [InlineData("swinging", 1f, 75, 7.5f)]
+    [InlineData("swinging", 1f, 6150, 5f)]
     public void A_value_is_where_its_time_has_brought_it(string kind, float scale, int ticks, float expected)
     {
         _time.Scale = scale;
         var tween = Rise().Eased(Ease.Linear);
         if (kind == "late") tween.After(0.5);
-        if (kind == "restart") tween.Looped(TweenLoop.Restart, 3);
-        if (kind == "pingpong") tween.Looped(TweenLoop.PingPong);
+        if (kind == "swinging") tween.Swinging();
 
         Play(ticks);
 
@@ -38,23 +33,20 @@ public sealed class TweensTest
     }
 
     [Fact]
-    public void A_sequence_plays_its_parts_in_time_and_again()
+    public void A_sequence_plays_its_parts_in_time()
     {
         _tweens.Sequence(_owner)
             .Call(Note("start"))
             .Append(Rise().WhenDone(Note("up")))
-            .Beside(_tweens.Count(0, 2, 0.5, n => Say(n.ToString(CultureInfo.InvariantCulture)), _owner).Eased(Ease.Linear))
+            .Beside(_tweens.Value(0, 2, 0.5, _ => { }, _owner).WhenDone(Note("beside")))
             .Wait(0.25)
             .Call(Note("waited"))
             .Append(_tweens.Sequence(_owner).Wait(0.25).Call(Note("inner")))
-            .Looped(TweenLoop.Restart, 2)
             .WhenDone(Note("end"));
 
         Play(200);
 
-        string[] once = ["1 start", "1 0", "8 1", "23 2", "60 up", "75 waited", "90 inner"];
-        string[] again = ["91 0", "91 start", "98 1", "113 2", "150 up", "165 waited", "180 inner"];
-        Assert.Equal([.. once, .. again, "180 end"], _said);
+        Assert.Equal(["1 start", "30 beside", "60 up", "75 waited", "90 inner", "90 end"], _said);
     }
 
     [Theory]
@@ -62,12 +54,12 @@ public sealed class TweensTest
     [InlineData("target")]
     public void What_is_ended_early_stays_where_it_is_and_says_nothing(string how)
     {
-        Rise().On(this).WhenDone(Note("done"));
+        var tween = Rise().On(this).WhenDone(Note("done"));
         _tweens.Sequence(_owner).Wait(0.5).Call(End).Call(Note("done")).On(this);
         Play(60);
 
         Assert.Equal(7.5f, _value, 1f);
-        Assert.False(_tweens.IsRunning(this));
+        Assert.False(tween.IsRunning);
         Assert.Empty(_said);
 
         void End()
@@ -90,54 +82,9 @@ public sealed class TweensTest
     }
 
     [Fact]
-    public void A_paused_tween_plays_there_and_back_as_often_as_wanted()
-    {
-        var tween = Rise().Stop();
-        tween.WhenDone(tween.PlayBackwards);
-        Play(10);
-        Assert.Equal(-1, _value);
-
-        for (var round = 0; round < 3; round++)
-        {
-            tween.Play();
-            Play(60);
-            Assert.Equal(10, _value);
-            Play(60);
-            Assert.Equal(0, _value);
-            Assert.False(tween.IsRunning);
-        }
-
-        tween.Play();
-        Play(20);
-        tween.Rewind();
-        Play(20);
-        Assert.Equal(0, _value);
-    }
-
-    [Fact]
-    public void A_sequence_goes_back_without_its_calls()
-    {
-        var other = 0f;
-        var sequence = _tweens.Sequence(_owner)
-            .Append(Rise())
-            .Call(Note("between"))
-            .Append(_tweens.Value(5, 6, 1, v => other = v, _owner));
-        Play(90);
-
-        sequence.PlayBackwards();
-        Play(60);
-        Assert.Equal((5, true), (other, _value is > 0 and < 10));
-        Play(60);
-
-        Assert.Equal((5, 0), (other, _value));
-        Assert.Equal(["60 between"], _said);
-    }
-
-    [Fact]
     public void An_hour_passes_quickly_and_leaves_nothing_behind()
     {
-        for (var i = 0; i < 10; i++) _tweens.Value(0, i, 0.3, v => _value = v, _owner).Looped(TweenLoop.PingPong);
-        _tweens.Sequence(_owner).Append(Rise()).Wait(1).Call(() => _value = 0).Looped(TweenLoop.Restart);
+        for (var i = 0; i < 10; i++) _tweens.Value(0, i, 0.3, v => _value = v, _owner).Swinging();
         Play(600);
 
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -13,10 +13,6 @@ public struct Transform(Vector3 position, Quaternion rotation, float scale)
 
     public static Transform Identity => new(Vector3.Zero);
 
-    /// <summary>This, given below a parent, in the parent's surroundings.</summary>
-    public readonly Transform Within(in Transform parent) =>
-        new(parent.Position + Vector3.Transform(Position * parent.Scale, parent.Rotation), parent.Rotation * Rotation, parent.Scale * Scale);
-
     /// <summary>The place between two ticks.</summary>
     public static Transform Mix(in Transform from, in Transform to, float part) =>
         new(Vector3.Lerp(from.Position, to.Position, part), Quaternion.Slerp(from.Rotation, to.Rotation, part), float.Lerp(from.Scale, to.Scale, part));

@@ -3,7 +3,7 @@ namespace Corvamere.Engine;
 /// <summary>Keeps where everything stood before the tick moves it.</summary>
 public sealed class TransformMemory(World world) : ITickStep
 {
-    private readonly Query _all = world.Query<Transform, PreviousTransform>().WithDisabled();
+    private readonly Query _all = world.Query<Transform, PreviousTransform>();
 
     public TickStage Stage => TickStage.Input;
 

@@ -12,7 +12,7 @@ public abstract class BlueprintMachine(
     : SavableObject(services.SaveManager, saveFile, saveKey), IInitializable
 {
     [SaveField] private BlueprintTypeEnum _blueprintInProduction;
-    [SaveField(AtLeast = 0)] private int _multiplier;
+    [SaveField] private int _multiplier;
     [SaveField] private BlueprintTypeEnum _lastBlueprint;
 
     public StructureTypeEnum Structure => structure;

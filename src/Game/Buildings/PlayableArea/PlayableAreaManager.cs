@@ -19,7 +19,7 @@ public sealed class PlayableAreaManager(
 
     private static readonly PlayableAreaLevelConfiguration Unbounded = new() { TileArea = 170 };
 
-    [SaveField(AtLeast = 0)] private int _currentStructureLevel;
+    [SaveField] private int _currentStructureLevel;
     private LayerTypeEnum _currentLayer = LayerTypeEnum.QGP;
     private float _gridSize;
     private float _playableAreaRadius;

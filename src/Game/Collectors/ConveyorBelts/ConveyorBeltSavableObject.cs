@@ -6,7 +6,7 @@ public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
 {
     [SaveField] private List<ConveyorBeltData> _conveyorBeltDataList = [];
     [SaveField] private List<ConveyorBeltResourcesPacket> _conveyorBeltResourcesPackets = [];
-    [SaveField(AtLeast = 0)] private int _lastPacketId;
+    [SaveField] private int _lastPacketId;
 
     /// <summary>The live list.</summary>
     public IReadOnlyList<ConveyorBeltData> ConveyorBeltDataList => _conveyorBeltDataList;

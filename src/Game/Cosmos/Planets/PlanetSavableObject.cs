@@ -5,7 +5,7 @@ public abstract class PlanetSavableObject(SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Planets, SaveKeysEnum.PlanetManager), ISavable<PlanetData>
 {
     [SaveField] private List<PlanetData> _planetDataList = [];
-    [SaveField(AtLeast = 0)] private int _currentPlanetNameIndex;
+    [SaveField] private int _currentPlanetNameIndex;
 
     /// <summary>How many planets were ever built.</summary>
     public int CurrentPlanetNameIndex => _currentPlanetNameIndex;

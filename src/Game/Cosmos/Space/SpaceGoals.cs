@@ -11,10 +11,12 @@ public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetManager planets)
 {
+    private const string FreeOrbit = "Free orbit";
+
     private readonly List<SpaceGoal> _found = [];
 
     /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow. Good until the next question.</summary>
-    public IReadOnlyList<SpaceGoal> FindWaiting()
+    public List<SpaceGoal> FindWaiting()
     {
         _found.Clear();
         if (systems.ShownStar is { } star) AddWaitingAround(star);
@@ -23,7 +25,7 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>What can be seen from afar. Good until the next question.</summary>
-    public IReadOnlyList<SpaceGoal> FindLandmarks()
+    public List<SpaceGoal> FindLandmarks()
     {
         _found.Clear();
         if (systems.ShownStar is { } shown)
@@ -54,6 +56,8 @@ public sealed class SpaceGoals(
         foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()!) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
+        foreach (var planet in planets.GetDataFromSave())
+            if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
     }
 
     private void AddWaitingAround(StarData star)
@@ -62,7 +66,7 @@ public sealed class SpaceGoals(
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
-                Add("Free orbit", "planet", place);
+                Add(FreeOrbit, "planet", place);
         }
     }
 }

@@ -24,7 +24,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarData> _starDataList = [];
-    [SaveField(AtLeast = 0)] private int _currentStarNameIndex;
+    [SaveField] private int _currentStarNameIndex;
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants, StarNamesSO names, StarMediator mediator,

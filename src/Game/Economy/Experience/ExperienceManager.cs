@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable
 {
-    [SaveField(AtLeast = 0)] private int _currentPlayerLevel;
-    [SaveField(AtLeast = 0)] private int _currentExperience;
+    [SaveField] private int _currentPlayerLevel;
+    [SaveField] private int _currentExperience;
 
     public int CurrentPlayerLevel => _currentPlayerLevel;
 

@@ -13,7 +13,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private readonly WalletNews _news;
     private readonly TutorialManager _tutorialManager;
 
-    [SaveField(AtLeast = 0)] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
+    [SaveField] private Dictionary<ResourceTypeEnum, double> _resourcesDictionary = [];
     [SaveField] private List<ResourceTypeEnum> _discoveredResources = [];
 
     // The tutorials have a file of their own. Should that be lost, this keeps the wallet from starting anew with them.

@@ -71,10 +71,17 @@ public sealed class PlayView(Application game)
     /// <exception cref="FormatException">Nothing has that name.</exception>
     public double Number(string what) => Reader(what)(game);
 
-    private static Widget? FindShown(SceneObject parent, string name) => parent.Children
-        .Where(static child => child.Active)
-        .Select(child => child.Name == name ? child as Widget : FindShown(child, name))
-        .FirstOrDefault(static found => found is not null);
+    /// <summary>Players who look for buttons all day do little else, so it has to be quick.</summary>
+    private static Widget? FindShown(SceneObject parent, string name)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            if (parent.Children[i] is not { Active: true } child) continue;
+            if ((child.Name == name ? child as Widget : FindShown(child, name)) is { } found) return found;
+        }
+
+        return null;
+    }
 
     internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
 

@@ -27,7 +27,7 @@ public sealed class PreparationTextController : SceneComponent
             .Append(_tweens.Value(0, Large, 0.3, Grow, WhileEnabled).Eased(Ease.BackOut))
             .Append(_tweens.Value(Large, 1, 0.35, Grow, WhileEnabled))
             .Beside(_tweens.Value(Object.Position, Vector3.Zero, 0.5, place => Object.Position = place, WhileEnabled).Eased(Ease.QuadInOut))
-            .Call(() => _tweens.Value(1, Beat, 0.75, Grow, WhileEnabled).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong));
+            .Call(() => _tweens.Value(1, Beat, 0.75, Grow, WhileEnabled).Eased(Ease.QuadInOut).Swinging());
     }
 
     private void Grow(float size) => Object.Scale = new Vector3(size);

@@ -22,7 +22,7 @@ public sealed class TreasureTileController : SceneComponent
         _tweens.Stop(Object);
         _styles.Apply(Object, "button.violet");
         (_icon.Sprite, _icon.Tint, Object.Scale) = (_back.Sprite, _back.Tint, Vector3.One);
-        _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Looped(TweenLoop.PingPong);
+        _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Swinging();
     }
 
     public void Reveal(TreasureGameRewardType size, float seconds)

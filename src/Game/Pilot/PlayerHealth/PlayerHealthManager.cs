@@ -7,7 +7,7 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
 
-    [SaveField(AtLeast = 0)] private int _currentPlayerHealth;
+    [SaveField] private int _currentPlayerHealth;
 
     public int CurrentPlayerHealth => _currentPlayerHealth;
 

@@ -17,7 +17,7 @@ public sealed class PlayerStorageManager(
 {
     private const double SecondsToShow = 5;
 
-    [SaveField(AtLeast = 0)] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
+    [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
 
     // As in the wallet: a lost file of tutorials must not cost the load.
     [SaveField] private bool _isWelcomeTutorialDone;

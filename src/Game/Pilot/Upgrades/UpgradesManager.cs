@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class UpgradesManager(SaveManager saveManager, SignalBus signalBus, UpgradesConfigurationSO configuration, UpgradeSale sale)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.UpgradesManager), IInitializable
 {
-    [SaveField(AtLeast = 0)] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
+    [SaveField] private Dictionary<UpgradeTypeEnum, int> _upgradesDictionary = [];
 
     public void Initialize() => LoadFields();
 

@@ -63,13 +63,13 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
             return;
         }
 
-        Guard(step, () => _currentSystem.Activate(step.SystemParameters));
+        Guard(_currentSystem, step, static (system, step) => system.Activate(step!.SystemParameters));
         if (_currentSystem is { IsImmediate: true }) Run();
     }
 
     private void Run()
     {
-        if (_currentSystem is { } system) Guard(system.State.SystemType, system.RunStep);
+        if (_currentSystem is { } system) Guard(system, null, static (system, _) => system.RunStep());
     }
 
     private void TakeSteps()
@@ -77,15 +77,15 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
         foreach (var step in _scenarios.Peek().ScenarioData) _currentScenario.Enqueue(step);
     }
 
-    private void Guard(object what, Action step)
+    private void Guard(IScenarioSystem system, ScenarioData? step, Action<IScenarioSystem, ScenarioData?> call)
     {
         try
         {
-            step();
+            call(system, step);
         }
         catch (Exception exception)
         {
-            logger.LogError(exception, "The step {Step} failed; the next one goes on.", what);
+            logger.LogError(exception, "The step {Step} failed; the next one goes on.", system.State.SystemType);
             _currentSystem = null;
         }
     }

@@ -19,12 +19,13 @@ public sealed class CivilizationTest : IDisposable
     [InlineData(CivilizationTypeEnum.Ferrumcrafters, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Ferrum Core Planet | You have Basalt Ridge Planet", false)]
     [InlineData(CivilizationTypeEnum.NitrateMicrophages, StructureTypeEnum.PlanetRocky2, 1, 0, "You need 2 | You have 2", true)]
     [InlineData(CivilizationTypeEnum.PhosphoBacteria, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Neutron Star | You have White Dwarf", false)]
-    [InlineData(CivilizationTypeEnum.SulfuricThermobionts, StructureTypeEnum.PlanetRocky2, 0, 0, "You need at least 9 | You have 4", false)]
+    [InlineData(CivilizationTypeEnum.SulfuricThermobionts, StructureTypeEnum.PlanetRocky2, 0, 0, "You need at least 9 | You have LEVEL", false)]
     public void Each_kind_has_wishes_of_its_own(CivilizationTypeEnum kind, StructureTypeEnum type, int category, int orbit, string text, bool isMet)
     {
         for (var i = 0; i < orbit; i++) _player.Build();
         var planet = _player.Build(type, category);
         var wishes = Game.Get<CivilizationConditions>().Find(Game.Get<CivilizationsSO>().Civilizations[kind], planet);
+        text = text.Replace("LEVEL", $"{Game.Get<ExperienceManager>().CurrentPlayerLevel}", StringComparison.Ordinal);
         Assert.Equal((text, isMet), wishes.Select(static wish => (wish.Description, wish.IsMet)).First());
     }
 

@@ -10,14 +10,15 @@ public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 /// Gives fields the particles that their records promise and that are not there yet. So it does no harm to ask twice, or while
 /// the layer is being built.
 /// </summary>
-public sealed class HotSpotParticleSpawnerSystem(World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles)
+public sealed class HotSpotParticleSpawnerSystem(
+    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, SignalBus signalBus)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
     /// <summary>The middle stays free for the whirl, and for what is built there.</summary>
     private const float Nearest = 0.42f;
 
     private const float Farthest = 0.95f;
-    private const float SecondsToCome = 0.8f;
+    private const float SecondsToCome = 0.8f, SecondsToEject = 0.15f;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _particles = world.Query<HotSpotParticleComponentData, ParticleComponentData>();
@@ -35,12 +36,13 @@ public sealed class HotSpotParticleSpawnerSystem(World world, GameTime time, Rec
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (parameters.RespawnOwnerUID == "" || parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot);
+                if (parameters.RespawnOwnerUID == "") Fill(field.HotSpot, isJustMade: false);
+                else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
             }
         }
     }
 
-    private void Fill(HotSpotData hotSpot)
+    private void Fill(HotSpotData hotSpot, bool isJustMade)
     {
         var isGravity = hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity;
         if (!isGravity && hotSpot.State != (int)HotSpotFieldStateEnum.CollectProducts) return;
@@ -49,19 +51,35 @@ public sealed class HotSpotParticleSpawnerSystem(World world, GameTime time, Rec
         {
             var (particle, configuration) = particles.GenerateRandomParticle(behaviour, records.Get<ParticleConfigurationSO>());
             if (configuration is null) return;
-            Spawn(hotSpot, particle, configuration.MovementSpeed);
+            if (isJustMade) Eject(hotSpot, particle, MathF.Tau * count / hotSpot.ParticlesRemainToCollect);
+            else Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
+
+        if (isJustMade) signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
     }
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)
     {
         var way = particles.GenerateRandomVectorInCircle(1);
-        var place = hotSpot.Place + way * (hotSpot.Radius * particles.Random.Between(Nearest, Farthest));
+        Spawn(hotSpot, particle, way * FindDistance(hotSpot), Vector3.Cross(way, Vector3.UnitY) * speed, SecondsToCome);
+    }
+
+    /// <summary>What a field has just made springs out of its middle to all sides, as far as it is to circle.</summary>
+    private void Eject(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float bearing)
+    {
+        var way = new Vector3(MathF.Cos(bearing), 0, MathF.Sin(bearing));
+        Spawn(hotSpot, particle, way, way * (FindDistance(hotSpot) * HotSpotParticleVelocityRestrictionSystem.Hold), SecondsToEject);
+    }
+
+    private float FindDistance(HotSpotData hotSpot) => hotSpot.Radius * particles.Random.Between(Nearest, Farthest);
+
+    private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, Vector3 fromMiddle, Vector3 velocity, float seconds)
+    {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var spawned = particle.Spawn(
-            commands, new Transform(place, particles.GetRandomUniformNormalizedScale()), new Velocity(Vector3.Cross(way, Vector3.UnitY) * speed), hotSpot.TilePosition);
+        var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale());
+        var spawned = particle.Spawn(commands, place, new Velocity(velocity), hotSpot.TilePosition);
         commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
-        commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(SecondsToCome)));
+        commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(seconds)));
         commands.Add(spawned, new HotSpotParticleComponentData(hotSpot.OwnerUID, hotSpot.TilePosition, hotSpot.Place, hotSpot.FieldType, hotSpot.Radius));
     }
 }

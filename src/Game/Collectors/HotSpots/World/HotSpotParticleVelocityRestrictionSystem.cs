@@ -10,7 +10,7 @@ public sealed class HotSpotParticleVelocityRestrictionSystem(World world, FixedS
     private const float AheadInMiddle = 0.25f;
 
     /// <summary>The part of a wrong speed that is made good in a second.</summary>
-    private const float Hold = 1.5f;
+    internal const float Hold = 1.5f;
 
     /// <summary>How strongly those outside are drawn back. It grows with the square of their way.</summary>
     private const float MovementSpeedFactor = 3;

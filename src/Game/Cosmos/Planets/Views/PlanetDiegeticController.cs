@@ -21,7 +21,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         _planet = planet;
         var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
         (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
-        _state.Active = !isSlot;
+        _typeText.Active = _state.Active = !isSlot;
         _stateText.Text = $"State: <color=green>{planet.CurrentPlanetState}</color>";
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>Runs all that goes to and fro.</summary>
-[RunsIn(SystemGroup.LateSimulation), After<CollectAnimationSystem>, Writes<MoveAnimationComponentData>, Writes<Transform>, Writes<Parent>]
+[RunsIn(SystemGroup.LateSimulation), After<CollectAnimationSystem>, Writes<MoveAnimationComponentData>, Writes<Transform>]
 public sealed class MoveAnimationSystem(World world, GameTime time) : IWorldSystem
 {
     private readonly Query _moved = world.Query<MoveAnimationComponentData, Transform>();
@@ -12,12 +12,7 @@ public sealed class MoveAnimationSystem(World world, GameTime time) : IWorldSyst
         {
             var animations = archetype.Span<MoveAnimationComponentData>();
             var transforms = archetype.Span<Transform>();
-            var parents = archetype.Has<Parent>() ? archetype.Span<Parent>() : [];
-            for (var i = 0; i < animations.Length; i++)
-            {
-                ref var position = ref parents.IsEmpty ? ref transforms[i].Position : ref parents[i].Local.Position;
-                position = animations[i].Move(position, time.Delta);
-            }
+            for (var i = 0; i < animations.Length; i++) transforms[i].Position = animations[i].Move(transforms[i].Position, time.Delta);
         }
     }
 }
