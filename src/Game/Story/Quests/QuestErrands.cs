@@ -43,8 +43,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
     private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {
-        MissionTypeEnum.UpgradeGravityField => _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press UpgradeButton; press CreateButton"),
-        MissionTypeEnum.UpgradeMagneticField => _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
+        MissionTypeEnum.UpgradeGravityField => _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press SimplifiedBillboardGravity/UpgradeButton; press CreateButton"),
+        MissionTypeEnum.UpgradeMagneticField => _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press BillboardMagnetic/UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
         MissionTypeEnum.RefuelGluonField => _supply.Get(Nucleon),
         MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => _supply.Get(mission.TargetMissionResourceType),
         MissionTypeEnum.BuildStars => _space.BuildStar(),

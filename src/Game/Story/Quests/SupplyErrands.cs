@@ -41,7 +41,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
         Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
-        Hydrogen or Helium => Invest(LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
+        Hydrogen or Helium => Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
@@ -74,8 +74,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         if (Find(layer, type, field => Automation.CanBuild(structure, field)) is not { } field)
             return structure == StructureTypeEnum.Graviton ? "" : Automate(StructureTypeEnum.Graviton, type, layer);
-        var (state, kind) = (structure == StructureTypeEnum.Graviton ? "free" : "tended", type == HotSpotFieldTypeEnum.Magnetic ? "gluon" : "gravity");
-        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
+        var state = structure == StructureTypeEnum.Graviton ? "free" : "tended";
+        var (kind, panel) = type == HotSpotFieldTypeEnum.Magnetic ? ("gluon", "BillboardMagnetic") : ("gravity", "SimplifiedBillboardGravity");
+        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press {panel}/OpenButton; press {structure}/Button"));
     }
 
     public string In(LayerTypeEnum layer, string script) =>
@@ -84,13 +85,16 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
     private string TendGluons(LayerTypeEnum layer, string gather)
     {
-        const string Feed = "fly to hungry gluon field; press UnloadButton; ";
+        const string Feed = "fly to hungry gluon field; press BillboardMagnetic/UnloadButton; ";
         var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
         if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
         return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
 
         bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
+
+    /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
+    private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
@@ -101,8 +105,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
-        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Humblest(view, layer));
-        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
+        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Tended(view, layer).FirstOrDefault());
+        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton");
         if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
         {
             foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
@@ -122,9 +126,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private string Make(BlueprintSO blueprint)
     {
+        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        if (!view.Get<StructureManager>().IsStructureBuilt(machine.Structure)) return "";
         if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
             return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
-        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
 
