@@ -36,6 +36,7 @@ var options = new GameOptions
     ContentFolder = ContentPlace.Find(command.Debug),
     Beginning = command.IsPastLessons ? NewGameSO.PastLessons : new NewGameSO(),
 };
+AppDomain.CurrentDomain.UnhandledException += (_, fault) => Tell($"The game has to stop: {(fault.ExceptionObject as Exception)?.Message}", canOpenWindow: false);
 try
 {
     using var host = OpenHost(command, options, logging);
@@ -47,12 +48,17 @@ try
 }
 catch (Exception exception) when (FileFault.Find(exception) is { } fault)
 {
-    if (command.Headless || command.Script is not null) Console.Error.WriteLine($"The game can't run: {fault}");
-    else Trouble.Tell($"The game can't run: {fault}", canOpenWindow: true);
+    Tell($"The game can't run: {fault}", canOpenWindow: true);
     return ExitCodes.FileFault;
 }
 
 return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
+
+void Tell(string problem, bool canOpenWindow)
+{
+    if (command.Headless || command.Script is not null) Console.Error.WriteLine(problem);
+    else Trouble.Tell(problem, canOpenWindow);
+}
 
 int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOptions options)
 {

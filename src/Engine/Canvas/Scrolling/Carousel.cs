@@ -51,6 +51,15 @@ public class Carousel : Widget
         Follow();
     }
 
+    /// <summary>Brings a card into the middle; false if it is there already.</summary>
+    public bool Choose(SceneObject card)
+    {
+        var place = Children.ToList().IndexOf(card);
+        if (place == Focus) return false;
+        ScrollTo(place);
+        return true;
+    }
+
     public void Next() => Go(1);
 
     public void Previous() => Go(-1);

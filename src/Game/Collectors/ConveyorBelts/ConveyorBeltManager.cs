@@ -41,7 +41,7 @@ public sealed class ConveyorBeltManager(
     {
         var belt = new ConveyorBeltData { UID = StringGenerator.GenerateStringGUID(), ParentUID = signal.HopperOwnerUID, ActiveLayer = signal.ActiveLayer };
         AddConveyorBelt(belt);
-        Show(belt, views.CurrentLayerType);
+        Show(belt, views.CurrentLayerType, time.Elapsed);
         signalBus.Fire(new AttachConveyorBeltToGravitonSignal { GravitonUID = belt.ParentUID, ConveyorUID = belt.UID });
         signalBus.Fire(new CreateCosmicStringSignal());
     }
@@ -53,9 +53,9 @@ public sealed class ConveyorBeltManager(
         foreach (var packet in ConveyorBeltResourcesPackets) ShowLoad(packet);
     }
 
-    private void Show(ConveyorBeltData belt, LayerTypeEnum layer)
+    private void Show(ConveyorBeltData belt, LayerTypeEnum layer, double builtAt = double.NegativeInfinity)
     {
-        if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton) shown.Add(belt, graviton.WorldPosition, layer);
+        if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton) shown.Add(belt, graviton.WorldPosition, layer, builtAt);
     }
 
     private void ShowLoad(ConveyorBeltResourcesPacket packet) =>

@@ -1,10 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>A cosmic string in the layer that is shown, with what rides on it.</summary>
-public sealed class ShownConveyorBelt(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders)
+public sealed class ShownConveyorBelt(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
 {
     /// <summary>Every third particle of a load is seen, and of a large one no more than these.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
+
+    private const double SecondsToGrow = 1.2;
 
     private readonly CosmicString _string = new(resting, new ConveyorBeltSplineAnimationConfiguration());
     private readonly List<Rider> _riders = [];
@@ -45,7 +47,7 @@ public sealed class ShownConveyorBelt(ConveyorBeltData data, SplinePoint[] resti
         var (from, to) = (resting[0].Position, resting[^1].Position);
         if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2 + Surroundings)) return;
         _string.Sway(frame.Time);
-        painter.Draw(frame, _string.Way, width);
+        painter.Draw(frame, _string.Way, width, (float)Math.Min(1, (frame.Time - builtAt) / SecondsToGrow));
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;

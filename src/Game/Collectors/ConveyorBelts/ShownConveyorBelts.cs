@@ -40,7 +40,11 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
 
     public void Clear() => _all.Clear();
 
-    public void Add(ConveyorBeltData belt, Vector3 graviton, LayerTypeEnum layer)
+    /// <param name="belt">What is known of it.</param>
+    /// <param name="graviton">Where it begins.</param>
+    /// <param name="layer">The one that is shown.</param>
+    /// <param name="builtAt">In game seconds: it is seen to grow from then on.</param>
+    public void Add(ConveyorBeltData belt, Vector3 graviton, LayerTypeEnum layer, double builtAt = double.NegativeInfinity)
     {
         if (belt.ActiveLayer < layer) return;
         var generator = configuration.GeneratorConfiguration;
@@ -59,7 +63,7 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
             ThinOut(way);
         }
 
-        _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles));
+        _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
     }
 
     private static void ThinOut(Span<SplinePoint> way)

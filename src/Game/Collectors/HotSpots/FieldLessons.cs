@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// leaves is left in peace.
 /// </summary>
 internal sealed class FieldLessons(
-    GenericFieldsManager fields, MagneticFieldsManager gluonFields, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
+    MagneticFieldsManager gluonFields, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
     TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
 {
     private HotSpotData? _visited;
@@ -17,7 +17,7 @@ internal sealed class FieldLessons(
 
     public void Initialize()
     {
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+        signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
         signalBus.Subscribe<UpdateResourceViewsSignal>(Begin, lifetime);
         signalBus.Subscribe<UpgradeMagneticFieldsSignal>(Begin, lifetime);
     }
@@ -61,20 +61,12 @@ internal sealed class FieldLessons(
         if (due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
     }
 
-    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    private void OnVisit(FieldVisitSignal signal)
     {
-        if (signal.GameEntityType is not (GameEntityTypeEnum.GravityField or GameEntityTypeEnum.MagneticField)) return;
-        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
-        {
-            _visited = fields.GetHotSpotDataByGUID(signal.UID).HotSpot;
-            Begin();
-        }
-        else if (signal.UID == _visited?.OwnerUID)
-        {
-            // Who has done what the lesson is about may hear the rest of it on his way.
-            var isAbandoned = tutorials.IsTutorialStarted && FindDue().Contains(tutorials.CurrentTutorial);
-            _visited = null;
-            if (isAbandoned) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
-        }
+        // Who has done what the lesson is about may hear the rest of it on his way.
+        var isAbandoned = tutorials.IsTutorialStarted && FindDue().Contains(tutorials.CurrentTutorial);
+        _visited = signal.HotSpotData;
+        if (isAbandoned) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
+        Begin();
     }
 }

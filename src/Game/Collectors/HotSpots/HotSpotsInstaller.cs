@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-public sealed class HotSpotsInstaller : IBindsInstaller
+public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
@@ -11,6 +11,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller
         bind.Single<FieldsMediator>();
         bind.SingleWithInterfaces<FieldsAdapter>();
         bind.SingleWithInterfaces<FieldBooster>();
+        bind.SingleWithInterfaces<VisitedField>();
         bind.Single<FieldSpawner>();
         bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
@@ -18,4 +19,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller
         bind.Single<MagneticFieldPainter>();
         bind.World("HotSpots/Fields.xml");
     }
+
+    public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();
 }

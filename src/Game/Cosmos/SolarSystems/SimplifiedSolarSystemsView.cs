@@ -18,7 +18,10 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     /// <summary>Per second.</summary>
     private const float FillingSpeed = 2;
 
-    private readonly Dictionary<string, float> _paid = [];
+    private const float OpeningSpeed = 1.2f;
+
+    /// <summary>How much of each site is paid and how far it has opened, as one sees it.</summary>
+    private readonly Dictionary<string, (float Paid, float Open)> _shown = [];
     private GalaxySectorController _sector = null!;
     private SolarSystemController _systems = null!;
     private StructureManager _structures = null!;
@@ -48,8 +51,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
         if (!_sector.IsActive) return;
         foreach (var site in _sector.Labels)
         {
-            if (!site.IsFinished && frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius))
-                _sites.Draw(frame, site.WorldPosition, _paid.GetValueOrDefault(site.UID));
+            if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
+            var (paid, open) = _shown.GetValueOrDefault(site.UID);
+            _sites.Draw(frame, site.WorldPosition, paid, Ease.BackOut.At(open));
         }
 
         foreach (var system in _systems.GetDataFromSave())
@@ -74,7 +78,9 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
             if (site.IsFinished) continue;
             if (multiplier == 0) multiplier = _starSites.CostMultiplier;
             var paid = site.IsBuilt ? 1 : PartPaid(site, multiplier);
-            _paid[site.UID] = _paid.TryGetValue(site.UID, out var shown) ? shown + Math.Clamp(paid - shown, -FillingSpeed * _time.Delta, FillingSpeed * _time.Delta) : paid;
+            var shown = _shown.GetValueOrDefault(site.UID, (paid, 0));
+            var step = FillingSpeed * _time.Delta;
+            _shown[site.UID] = (shown.Paid + Math.Clamp(paid - shown.Paid, -step, step), Math.Min(1, shown.Open + OpeningSpeed * _time.Delta));
         }
     }
 

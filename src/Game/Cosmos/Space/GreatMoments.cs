@@ -67,6 +67,7 @@ public sealed class GreatMoments : DrawnComponent
         _signalBus.Subscribe<BlackHoleCreationSignal>(signal => AddBlackHole(signal.UID, IsInSystem ? AroundStar : AroundBlackHole, 0), Object.Lifetime);
         _signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => AddBlackHole(signal.UID, AroundBlackHole, SecondsToGrow), Object.Lifetime);
         _signalBus.Subscribe<SpaceActivateLayerSignal>(OnView, Object.Lifetime);
+        _signalBus.Subscribe<ChangeLayerSignal>(_moments.Clear, Object.Lifetime);
     }
 
     protected override void Updated()

@@ -7,7 +7,7 @@ public sealed class WayMark : SceneComponent
     private const float FadePerSecond = 4;
 
     /// <summary>How far from the middle of the picture it stands: clear of the HUD all around.</summary>
-    private static readonly Vector2 Reach = new(520, 290);
+    private static readonly Vector2 Reach = new(470, 290);
 
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;

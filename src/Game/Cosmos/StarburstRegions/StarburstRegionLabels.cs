@@ -11,33 +11,42 @@ public sealed class StarburstRegionLabels : SceneComponent
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private BlackHoleManager _blackHoles = null!;
+    private BlackHoleUpgrades _upgrades = null!;
     private WindowsModel _windows = null!;
     private int _shown = -1;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, WindowsModel windows) =>
-        (_sector, _regions, _blackHoles, _windows) = (sector, regions, blackHoles, windows);
+    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows) =>
+        (_sector, _regions, _blackHoles, _upgrades, _windows) = (sector, regions, blackHoles, upgrades, windows);
 
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
-        var stage = _blackHoles.GetDataFromSave().Count;
-        if (!_sector.IsActive) stage = 0;
-        else foreach (var region in _regions.GetDataFromSave()) stage = stage * (int)StarburstRegionStateEnum.Large + (int)region.StarburstRegionState;
+        var stage = 0;
+        if (_sector.IsActive)
+        {
+            foreach (var blackHole in _blackHoles.GetDataFromSave()) stage = HashCode.Combine(stage, blackHole.Progress);
+            foreach (var region in _regions.GetDataFromSave()) stage = HashCode.Combine(stage, region.StarburstRegionState);
+        }
+
         if (stage == _shown) return;
         _shown = stage;
-        _labels.Show<SceneObject, StarburstRegionData>(_sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], static (label, region) =>
+        _labels.Show<SceneObject, StarburstRegionData>(_sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], (label, region) =>
         {
             var isCentre = region.StarburstRegionState == StarburstRegionStateEnum.Center;
             label.Find("Icon")!.Active = isCentre;
             label.Find<Label>("Name").Text = region.StarburstRegionState switch
             {
                 StarburstRegionStateEnum.Center => "Free region",
-                StarburstRegionStateEnum.ConfigurationDone => "Black hole",
+                StarburstRegionStateEnum.ConfigurationDone => NameOf(_blackHoles.GetDataFromSave(region.UID)!),
                 _ => "Starburst region",
             };
             label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
         });
     }
+
+    /// <summary>One reads from afar what it still needs.</summary>
+    private string NameOf(BlackHoleData blackHole) =>
+        _upgrades.HasEnoughStars(blackHole) ? "Black hole  <color=green>can grow</color>" : $"Black hole  <color=green>{blackHole.Progress} / {_upgrades.StarsNeeded}</color>";
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
     {

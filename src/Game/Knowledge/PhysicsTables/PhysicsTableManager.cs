@@ -81,12 +81,14 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     public bool PlayerCanClaimBosonGroup(BosonCategoryEnum category) => _unlockedBosonsGroup.ContainsKey(category) && !_claimedBosonGroup.ContainsKey(category);
 
     /// <summary>Whether a find of this table waits to be claimed.</summary>
-    public bool HasClaims(PhysicsTableTypeEnum table) => table switch
+    public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
+
+    public int CountClaims(PhysicsTableTypeEnum table) => table switch
     {
-        PhysicsTableTypeEnum.MendeleevTable => HasNew(_unlockedResources, _claimedResources),
-        PhysicsTableTypeEnum.IsotopeTable => HasNew(_unlockedIsotopes, _claimedIsotopes),
-        PhysicsTableTypeEnum.BosonTable => HasNew(_unlockedBosonsGroup, _claimedBosonGroup),
-        _ => false,
+        PhysicsTableTypeEnum.MendeleevTable => CountNew(_unlockedResources, _claimedResources),
+        PhysicsTableTypeEnum.IsotopeTable => CountNew(_unlockedIsotopes, _claimedIsotopes),
+        PhysicsTableTypeEnum.BosonTable => CountNew(_unlockedBosonsGroup, _claimedBosonGroup),
+        _ => 0,
     };
 
     /// <summary>How much a group pays: the reward of the particle that stands for it.</summary>
@@ -100,14 +102,11 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     };
 
     /// <summary>Asked at each change of the wallet, so it allocates nothing.</summary>
-    private static bool HasNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
+    private static int CountNew<T>(Dictionary<T, bool> unlocked, Dictionary<T, bool> claimed) where T : notnull
     {
-        foreach (var (find, _) in unlocked)
-        {
-            if (!claimed.ContainsKey(find)) return true;
-        }
-
-        return false;
+        var count = 0;
+        foreach (var (find, _) in unlocked) count += claimed.ContainsKey(find) ? 0 : 1;
+        return count;
     }
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)

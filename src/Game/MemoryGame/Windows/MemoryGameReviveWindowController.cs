@@ -3,6 +3,7 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Sells the way back up, for a few seconds. Each time in a run it costs more.</summary>
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
+    [Content] private readonly Label _title = null!;
     [Content] private readonly Button _closeButton = null!;
     [Content] private readonly PriceButton _resourceButton = null!;
     [Content] private readonly RingGauge _barProgress = null!;
@@ -23,7 +24,11 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     public void Init(MemoryGameSo settings, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
         (_settings, _resourcesMediator, _signalBus, _time) = (settings, resourcesMediator, signalBus, time);
 
-    public void Open(MemoryGameOpenReviveWindowSignal signal) => _run = signal.Model;
+    public void Open(MemoryGameOpenReviveWindowSignal signal)
+    {
+        _run = signal.Model;
+        _title.Text = _run.IncorrectCellControllerClicked is null ? "Time's up!" : "Wrong tile!";
+    }
 
     protected override void Created()
     {

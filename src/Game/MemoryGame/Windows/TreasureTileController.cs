@@ -4,6 +4,8 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class TreasureTileController : SceneComponent
 {
     private const float Breath = 1.04f;
+    private const float Joy = 1.1f;
+    private const float Faint = 0.35f;
 
     [Content] private readonly Image _icon = null!;
 
@@ -11,6 +13,7 @@ public sealed class TreasureTileController : SceneComponent
     private Styles _styles = null!;
     private SeededRandom _random = null!;
     private Action? _listener;
+    private TreasureGameRewardType _found;
     private (Sprite? Sprite, Gradient Tint) _back;
 
     public void Init(Tweens tweens, Styles styles, SeededRandom random) => (_tweens, _styles, _random) = (tweens, styles, random);
@@ -18,20 +21,28 @@ public sealed class TreasureTileController : SceneComponent
     /// <summary>Its back, with what a press does.</summary>
     public void Show(Action turn)
     {
-        _listener = turn;
+        (_listener, _found) = (turn, TreasureGameRewardType.None);
         _tweens.Stop(Object);
         _styles.Apply(Object, "button.violet");
-        (_icon.Sprite, _icon.Tint, Object.Scale) = (_back.Sprite, _back.Tint, Vector3.One);
+        (_icon.Sprite, _icon.Tint, Object.Scale, ((Widget)Object).Alpha) = (_back.Sprite, _back.Tint, Vector3.One, 1);
         _tweens.Scale(Object, new Vector3(Breath), 1 + _random.Between(0.1f, 0.5f)).Eased(Ease.QuadInOut).Swinging();
     }
 
     public void Reveal(TreasureGameRewardType size, float seconds)
     {
+        _found = size;
         _tweens.Stop(Object);
         _tweens.Sequence(WhileEnabled)
             .Append(_tweens.Scale(Object, new Vector3(0, 1, 1), seconds / 2).Eased(Ease.QuadIn))
             .Call(() => ShowFace(TreasureLook.Of(size)))
             .Append(_tweens.Scale(Object, Vector3.One, seconds / 2).Eased(Ease.BackOut));
+    }
+
+    /// <summary>Three of a size are found: they beat for joy, and all others fade.</summary>
+    public void Finish(TreasureGameRewardType won, float after)
+    {
+        if (_found == won) _tweens.Scale(Object, new Vector3(Joy), 0.35).Eased(Ease.QuadInOut).Swinging().After(after);
+        else _tweens.Value(1, Faint, 0.5, alpha => ((Widget)Object).Alpha = alpha, WhileEnabled).After(after);
     }
 
     protected override void Created()

@@ -31,5 +31,7 @@ public sealed class TreasureWindowController : SceneComponent
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = tile.Object });
         var counter = _counters.Rows.Select(static row => row.Get<TreasureRewardVisualizationController>()!).First(counter => counter.Size == size);
         counter.Light(_treasure.Model.GetResourceTimesClicked(size));
+        if (_treasure.State == TreasureStateEnum.Clicking) return;
+        foreach (var other in _tiles.Rows) other.Get<TreasureTileController>()!.Finish(size, _settings.RotationSeconds);
     }
 }

@@ -12,6 +12,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PlayerCharacterMovementSystem>();
         bind.SingleWithInterfaces<PlayerCollectSystem>();
         bind.Single<PilotPainter>();
+        bind.Single<PlayerArrowMark>();
         bind.Single<CollectionRingPainter>();
     }
 

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player's character glow from a blow, with what it cost him rising above.</summary>
+/// <summary>Lets the player's character glow and sound from a blow, with what it cost him rising above.</summary>
 public sealed class PlayerBlow : SceneComponent
 {
     private const float Seconds = 0.33f;
@@ -10,11 +10,16 @@ public sealed class PlayerBlow : SceneComponent
     private FloatingTexts _texts = null!;
     private PilotPainter _painter = null!;
     private GameTime _time = null!;
+    private AudioSource _sound = null!;
 
     public void Init(SignalBus signalBus, FloatingTexts texts, PilotPainter painter, GameTime time) =>
         (_signalBus, _texts, _painter, _time) = (signalBus, texts, painter, time);
 
-    protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+    protected override void Created()
+    {
+        _sound = Object.Get<AudioSource>()!;
+        _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+    }
 
     protected override void Updated() => _painter.Hurt = Math.Max(0, _painter.Hurt - _time.Delta / Seconds);
 
@@ -22,6 +27,7 @@ public sealed class PlayerBlow : SceneComponent
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
+        if (!_sound.IsPlaying) _sound.Play(); // A swarm of blows is one.
         _painter.Hurt = 1;
         _texts.ShowLarge($"<color=#FF9BAB>-{signal.Damage:0}</color>", Object.WorldPosition + new Vector3(0, Above, 0));
     }

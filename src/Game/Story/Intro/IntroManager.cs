@@ -9,6 +9,16 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
 
     private IReadOnlyList<IntroStep> _introSteps = [];
 
+    /// <summary>The player has been in the game before.</summary>
+    public bool IsSeen
+    {
+        get
+        {
+            LoadFields();
+            return _isIntroDone;
+        }
+    }
+
     /// <summary>Takes what there is to show, and says whether any of it is still to come. If not, the way into the game is free.</summary>
     public bool Open(IReadOnlyList<IntroStep> introSteps)
     {
@@ -20,6 +30,7 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
     public void Begin()
     {
         signalBus.Subscribe<IntroStepCompletionSignal>(OnIntroStepCompletionSignal, lifetime);
+        _introSteps[_currentIntroStep - 1].IsKnown = _currentIntroStep > 1;
         StartIntroStep();
     }
 

@@ -21,6 +21,9 @@ public abstract class IntroStep : SceneComponent
     /// <summary>What it takes from one to the other.</summary>
     public float ZoomSeconds { get; set; }
 
+    /// <summary>The player has closed the game in it and comes back.</summary>
+    public bool IsKnown { get; set; }
+
     protected SignalBus SignalBus { get; private set; } = null!;
 
     protected Waits Waits { get; private set; } = null!;

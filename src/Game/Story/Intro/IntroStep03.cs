@@ -17,14 +17,14 @@ public sealed class IntroStep03 : IntroStep
         var equations = Foreground.Find<Widget>("EquationVFX");
         equations.Active = true;
         Tweens.Value(0, 1, SecondsToReadEquations, alpha => equations.Alpha = alpha, Object.Lifetime);
-        StartAnimation(AnimationTypeEnum.FadeInOut, "LastCaption", Foreground);
+        if (!IsKnown) StartAnimation(AnimationTypeEnum.FadeInOut, "LastCaption", Foreground);
         Waits.Start(Ask);
     }
 
     /// <summary>From here on the pointer is needed.</summary>
     private async Task Ask()
     {
-        await Waits.Seconds(TimeToOpenPolicyWindow, WhileEnabled);
+        await Waits.Seconds(IsKnown ? SecondsToReadEquations : TimeToOpenPolicyWindow, WhileEnabled);
         SignalBus.Fire(new ActivateEventSystemSignal { State = true });
         SignalBus.Fire(new PrivacyPolicyWindowSignal { WindowState = true });
     }

@@ -24,8 +24,11 @@ public abstract class BillboardDiegetic : SceneComponent
         _pin = Object.Get<Pin>()!;
         ObjectKind = Kind.FirstOrDefault(); // A lesson may show it before the player has come near anything.
         Object.Active = false;
-        SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
+        Listen();
     }
+
+    /// <summary>Waits for the player to come near.</summary>
+    protected virtual void Listen() => SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
 
     /// <summary>The point of the world that it stands over; null if there is nothing to show for the object, such as a building site.</summary>
     protected abstract Vector3? FindPlace(string uid);

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>The icon of a resource with a text. A press opens the window that tells where the resource comes from.</summary>
+/// <summary>
+/// The icon of a resource with a text. A press opens the window that tells where the resource comes from; a card at the side of a carousel
+/// comes into the middle first.
+/// </summary>
 public sealed class IconTextBox : SceneComponent
 {
     [Content] private readonly ResourceIcon _icon = null!;
@@ -33,6 +36,7 @@ public sealed class IconTextBox : SceneComponent
 
     private void OnButtonClicked()
     {
+        if (Object.Parent is Carousel cards && cards.Choose(Object)) return;
         _signalBus.Fire(new ResourceDetailsWindowSignal
         {
             WindowType = WindowTypeEnum.ResourceDetailsWindow, State = true, ResourceType = ResourceType, MissingResource = MissingResource,

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets Enter and Space press its button too, or Escape if it leads back.</summary>
+/// <summary>Lets Enter, Space and the gamepad press its button too, or Escape if it leads back.</summary>
 public sealed class PressedByKeys : SceneComponent
 {
     private IHost _host = null!;
@@ -30,5 +30,5 @@ public sealed class PressedByKeys : SceneComponent
         }
     }
 
-    private bool Means(Key key) => IsBack ? key is Key.Escape : key is Key.Enter or Key.Space;
+    private bool Means(Key key) => IsBack ? key is Key.Escape or Key.PadEast : key is Key.Enter or Key.Space or Key.PadSouth;
 }

@@ -13,13 +13,33 @@ public sealed class HadronColliderWindowTest
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
         shown.Game.Pay(ResourceTypeEnum.Carbon12, carbon);
         shown.Game.Pay(ResourceTypeEnum.Helium, helium);
-        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });
-        var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        var window = Open(shown);
         shown.Game.Do(() => window.Find<StepSlider>("Amount").Step = step);
         shown.Game.Tick(2);
 
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
         Assert.Equal(ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
         Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
+    }
+
+    [Fact]
+    public void A_press_chooses_another_recipe_and_it_is_there_again_the_next_time()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Oxygen16));
+        var cards = Open(shown).Find<Carousel>("Cards");
+        shown.Press((Widget)cards.Children[1]);
+        shown.Game.Play(0.5);
+        Assert.Equal((1, false), (cards.Focus, shown.IsOpen(WindowTypeEnum.ResourceDetailsWindow)));
+        shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow });
+        Open(shown);
+        Assert.Equal(1, cards.Focus);
+    }
+
+    private static SceneObject Open(ShownInterface shown)
+    {
+        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });
+        return shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
     }
 }

@@ -20,6 +20,7 @@ public sealed class FieldLessonsTest
         game.Show(LayerTypeEnum.QGP);
         foreach (var quest in game.Get<QuestMediator>().GetQuests()!.Take(quests).ToArray())
             game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = Enum.Parse<QuestTypeEnum>(quest.QuestID) });
+        game.Fire(new MagneticFieldsUnlockSignal());
         if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
         var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;

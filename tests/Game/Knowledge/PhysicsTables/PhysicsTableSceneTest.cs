@@ -52,6 +52,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter(table);
         _game.PlayUntil(() => IsOpen(window));
         _game.Tick(20);
+        Assert.False(Window(window).Find("ButtonClaimAll")!.Active);
         var before = _game.Owned(resource);
         var reward = int.Parse(Window(window).Find<Label>("RewardValue").Text, System.Globalization.CultureInfo.InvariantCulture);
         _game.Press(Window(window).Find<Button>("ButtonClaim"));

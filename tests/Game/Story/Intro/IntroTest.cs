@@ -37,7 +37,9 @@ public sealed class IntroTest
 
         game.PlayUntil(() => Proceed(game) is not null);
         game.Restart();
-        game.PlayUntil(() => Proceed(game) is not null);
+        game.PlayUntil(() => Pictures(game) is { ActiveInTree: true });
+        game.Play(1.5);
+        Assert.NotNull(Proceed(game));
         Type(game, Key.Enter);
         game.PlayUntil(() => game.IsInWorld);
         Assert.Empty(game.Log.Warnings);

@@ -39,6 +39,16 @@ public sealed class TutorialTasksTest : IDisposable
     }
 
     [Fact]
+    public void Particles_wait_for_a_player_who_strays()
+    {
+        _world.Game.Do(() => Tasks.TutorialHotSpotParticlesSpawn(default, 6, Place, 5));
+        _world.Game.Tick(5);
+        _world.Game.MoveTo(new Vector2Int(6, 6));
+        _world.Game.MoveTo(default);
+        Assert.Equal((1, 6), (_reports.Count, _world.World.Query<TutorialParticleComponentData, ParticleComponentData>().Count));
+    }
+
+    [Fact]
     public void Nothing_is_left_of_a_task_that_nobody_waits_for()
     {
         _world.Game.Do(() =>

@@ -20,13 +20,14 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GravitonCycle _cycle = null!;
     private GameTime _time = null!;
     private PlayerManager _player = null!;
+    private HudShade _shade = null!;
     private float _filled;
     private GravitonData _graviton = null!;
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
-    public void Init(HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player) =>
-        (_fields, _cycle, _time, _player) = (fields, cycle, time, player);
+    public void Init(HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade) =>
+        (_fields, _cycle, _time, _player, _shade) = (fields, cycle, time, player, shade);
 
     public void Show(GravitonData graviton)
     {
@@ -47,6 +48,6 @@ public sealed class GravitonDiegeticController : SceneComponent
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
         _storage.Object.Active = !_sentHome.Active;
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
-        ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
+        ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1)) * _shade.AlphaAt(Object.WorldPosition);
     }
 }

@@ -6,15 +6,22 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>What it swallows is that long on its way. With the last particle the core flares up, and the next cycle is seen to begin.</summary>
     private const float SwallowingSeconds = 1;
 
+    private const float SecondsToUnfold = 0.7f;
+
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
     private GravitonCycle _cycle = null!;
     private GroundLights _lights = null!;
+    private GravitonManager _manager = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+    private (GravitonData? Graviton, double Time) _newest;
 
-    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights)
+    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, SignalBus signalBus)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
+        (_manager, _time, _signalBus) = (manager, time, signalBus);
     }
 
     public override void Draw(Frame frame)
@@ -33,12 +40,16 @@ public sealed class GravitonsView : DrawnComponent
         }
     }
 
+    protected override void Created() =>
+        _signalBus.Subscribe<CreateGravitonSignal>(() => _newest = (_manager.GravitonDataList[^1], _time.Elapsed), Object.Lifetime);
+
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
         var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, 10);
         var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
+        var size = data.Graviton == _newest.Graviton ? Ease.BackOut.At((float)Math.Clamp((time - _newest.Time) / SecondsToUnfold, 0, 1)) : 1;
         return sinceBeat < 0
-            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own)
-            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own);
+            ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size)
+            : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size);
     }
 }

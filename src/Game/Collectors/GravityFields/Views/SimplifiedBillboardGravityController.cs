@@ -1,11 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>Shows what the gravity field holds that the player is at, or sells the time until new particles come.</summary>
-public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
+public sealed class SimplifiedBillboardGravityController : FieldBillboard
 {
     [Content] private readonly Widget _collect = null!;
     [Content] private readonly Image _iconImage = null!;
     [Content] private readonly NumberText _collectValue = null!;
+    [Content] private readonly Label _collectNote = null!;
     [Content] private readonly TimerPanel _await = null!;
     [Content] private readonly FieldActions _actions = null!;
 
@@ -34,5 +35,6 @@ public sealed class SimplifiedBillboardGravityController : BillboardDiegetic
         Follow();
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
+        _collectNote.Text = _mediator.GetCollectNote(UID);
     }
 }

@@ -6,12 +6,15 @@ public sealed class FieldLabels : SceneComponent
     private const float Clear = 70;
     private const float Gone = 95;
 
-    /// <summary>So near to the gauge at the player's feet a label would lie over it.</summary>
+    /// <summary>So near to the player, or to the arrow that leads him, a label would lie over it.</summary>
     private const float Covered = 10;
 
     private const float Free = 14;
 
-    private static readonly Vector2 GaugeFromPlayer = new(-7, -7);
+    /// <summary>On the picture the player reaches from the gauge at his feet up to his head, so far before and behind his place on the ground.</summary>
+    private const float Feet = -10, Head = 8;
+
+    private static readonly Vector2 Up = Vector2.Normalize(Vector2.One);
 
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
@@ -19,16 +22,17 @@ public sealed class FieldLabels : SceneComponent
     private MagneticFieldsManager _magneticFields = null!;
     private Templates _templates = null!;
     private HudShade _shade = null!;
+    private PlayerArrowMark _arrow = null!;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, MagneticFieldsManager magneticFields, Templates templates, HudShade shade)
+    public void Init(World world, PlayerManager player, MagneticFieldsManager magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
-        (_templates, _shade) = (templates, shade);
+        (_templates, _shade, _arrow) = (templates, shade, arrow);
     }
 
     protected override void Updated()
@@ -44,11 +48,13 @@ public sealed class FieldLabels : SceneComponent
         if (player is not null) ShowNew(player.Value);
     }
 
-    private static float AlphaOf(FieldDiegetic label, float distance, Vector3 player)
+    private float AlphaOf(FieldDiegetic label, float distance, Vector3 player)
     {
         var place = label.Object.WorldPosition;
-        var toGauge = Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z) + GaugeFromPlayer);
-        return Math.Clamp((Gone - distance) / (Gone - Clear), 0, 1) * Math.Clamp((toGauge - Covered) / (Free - Covered), 0, 1);
+        var way = new Vector2(place.X - player.X, place.Z - player.Z);
+        var beside = Vector2.Distance(way, Up * Math.Clamp(Vector2.Dot(way, Up), Feet, Head));
+        if (_arrow.Place is { } arrow) beside = Math.Min(beside, Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(arrow.X, arrow.Z)));
+        return Math.Clamp((Gone - distance) / (Gone - Clear), 0, 1) * Math.Clamp((beside - Covered) / (Free - Covered), 0, 1);
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

@@ -11,7 +11,7 @@ public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 /// the layer is being built.
 /// </summary>
 public sealed class HotSpotParticleSpawnerSystem(
-    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, SignalBus signalBus)
+    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, FieldsMediator mediator, SignalBus signalBus)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
     /// <summary>The middle stays free for the whirl, and for what is built there.</summary>
@@ -55,7 +55,9 @@ public sealed class HotSpotParticleSpawnerSystem(
             else Spawn(hotSpot, particle, configuration.MovementSpeed);
         }
 
-        if (isJustMade) signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
+        // Whoever has fed it himself waits for that; what works by itself is quiet.
+        if (isJustMade && mediator.GetGravitonOn(hotSpot.OwnerUID) is null)
+            signalBus.Fire(new PlayECSSoundSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound, Position = hotSpot.Place });
     }
 
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, float speed)

@@ -56,7 +56,12 @@ public abstract class TableDetailWindow : SceneComponent
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
-    protected override void Enabled() => _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
+    /// <summary>Nobody pays for all when there is only one.</summary>
+    protected override void Enabled()
+    {
+        _buttonClaimAll.Object.Active = Tables.CountClaims(Tables.GetPhysicsTable) > 1;
+        _buttonClaimAll.Show(ResourceTypeEnum.Tachyon, 1);
+    }
 
     /// <summary>Takes the reward so many times, and tells the table.</summary>
     protected abstract void Pay(int times);

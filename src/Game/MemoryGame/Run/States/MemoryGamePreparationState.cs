@@ -11,6 +11,9 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it.</summary>
     private const float LessonOffset = 1.6f;
 
+    /// <summary>Cells beyond this step would lie behind the time bar.</summary>
+    private const float HighestStep = 6;
+
     private float _duration;
     private float _elapsedTime;
     private double _resumedAt = double.NegativeInfinity;
@@ -75,21 +78,15 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     {
         _isPaused = true;
         Run.SignalBus.Subscribe<MemoryGameHighlightFirstCellSignal>(() => Highlight([Model.CentralCell!]), WhileCurrent);
-        Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(ShowSequence, WhileCurrent);
+        Run.SignalBus.Subscribe<MemoryGameHighlightSequenceSignal>(() => Highlight(Model.Sequence), WhileCurrent);
         Run.SignalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, WhileCurrent);
         await WaitForLesson();
-        LookAt(Settings.CameraTileOffset - new Vector2(LessonOffset));
+        var room = HighestStep - Model.Sequence.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
+        LookAt(Settings.CameraTileOffset - new Vector2(Math.Clamp(room, 0, LessonOffset)));
         Run.SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson();
         EndHighlight();
         if (_isPaused) OnPause(new MemoryGamePreparationStatePauseSignal());
-    }
-
-    /// <summary>Nobody speaks now, and farther up its last cells would lie behind the time bar.</summary>
-    private void ShowSequence()
-    {
-        LookAt(Settings.CameraTileOffset);
-        Highlight(Model.Sequence);
     }
 
     private void LookAt(Vector2 cell) => Run.Camera.Move(Model.ToWorldPosition(cell), Settings.CameraMovementDuration);

@@ -32,6 +32,7 @@ public sealed class TutorialHotSpotParticleSpawnerSystem(World world, ParticleVi
             var place = new Vector3(parameters.WorldPosition.X + offset.X, 0, parameters.WorldPosition.Z + offset.Y);
             var velocity = new Velocity(particles.GenerateRandomVectorInCircle(Speed), particles.GenerateRandomVectorInCircle(Speed / 4, Speed / 2));
             var particle = quark.Spawn(commands, new Transform(place, particles.GetRandomUniformNormalizedScale()), velocity, parameters.TilePosition);
+            commands.Remove<TileOwnerComponentData>(particle); // They wait for a player who strays.
             commands.Add<TutorialParticleComponentData>(particle);
             commands.Add(particle, new HotSpotParticleComponentData(
                 OwnerUID, parameters.TilePosition, parameters.WorldPosition, HotSpotFieldTypeEnum.None, parameters.HotSpotRadius));

@@ -1,0 +1,54 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// The field that the player is at. Where several overlap it is the one whose middle is nearest; another one takes over only when it
+/// is clearly nearer, so that nothing flickers between them.
+/// </summary>
+public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsManager magneticFields, PlayerManager player, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable, ITickable
+{
+    private const float ClearlyNearer = 4;
+
+    private readonly List<HotSpotData> _near = [];
+    private HotSpotData? _visited;
+
+    public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+
+    public void Tick()
+    {
+        if (_near.Count > 1 || (_near.Count == 1 && _visited is null)) Choose();
+    }
+
+    private void OnProximity(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType is not (GameEntityTypeEnum.GravityField or GameEntityTypeEnum.MagneticField)) return;
+        _near.RemoveAll(field => field.OwnerUID == signal.UID);
+        if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter && fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } entered)
+            _near.Add(entered);
+        Choose();
+    }
+
+    private void Choose()
+    {
+        var place = player.GetPlayerPosition() ?? default;
+        var nearest = _near.Find(field => field == _visited);
+        var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
+        foreach (var field in _near)
+        {
+            if (DistanceTo(field) >= distance || (field.FieldType == HotSpotFieldTypeEnum.Magnetic && !magneticFields.IsUnlocked)) continue;
+            (nearest, distance) = (field, DistanceTo(field));
+        }
+
+        if (nearest == _visited) return;
+        _visited = nearest;
+        signalBus.Fire(new FieldVisitSignal { HotSpotData = nearest });
+
+        float DistanceTo(HotSpotData field) => Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z));
+    }
+}
+
+/// <summary>The player is at another field now, or at none.</summary>
+public sealed class FieldVisitSignal
+{
+    public HotSpotData? HotSpotData;
+}

@@ -1,0 +1,43 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>A window in which a run can begin. Whoever closes it without one leaves the memory game.</summary>
+public abstract class MemoryGameEntrance : SceneComponent
+{
+    [Content] private readonly TicketPanel _skipItContainer = null!;
+
+    private bool _isPlaying;
+
+    protected MemoryGameManager MemoryGame { get; private set; } = null!;
+
+    protected SignalBus SignalBus { get; private set; } = null!;
+
+    /// <summary>Shows the offer of tickets the first time that there are none.</summary>
+    protected abstract TutorialTypeEnum RefillLesson { get; }
+
+    public void Init(MemoryGameManager memoryGame, SignalBus signalBus) => (MemoryGame, SignalBus) = (memoryGame, signalBus);
+
+    protected override void Enabled()
+    {
+        _isPlaying = false;
+        SignalBus.Subscribe<MemoryGameChangeTicketValueSignal>(Refresh, WhileEnabled);
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(_skipItContainer.Refresh, WhileEnabled);
+        Refresh();
+        _skipItContainer.Open(RefillLesson, SignalBus);
+    }
+
+    protected override void Disabled()
+    {
+        if (!_isPlaying) SignalBus.Fire(new MemoryGameSceneSignal());
+    }
+
+    /// <summary>The tickets have changed.</summary>
+    protected virtual void Refresh() => _skipItContainer.Refresh();
+
+    protected void Play()
+    {
+        _isPlaying = MemoryGame.TakeTicket();
+        if (!_isPlaying) return;
+        SignalBus.Fire(new WindowSignal { WindowType = Object.Get<Window>()!.WindowType });
+        SignalBus.Fire<MemoryGameRequestStartSignal>();
+    }
+}
