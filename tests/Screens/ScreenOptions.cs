@@ -3,15 +3,15 @@ using System.Globalization;
 namespace Quenvell.Screens;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
+internal sealed record ScreenOptions(string Name, string Part, int Ticks, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
 {
     /// <summary>In place of a name.</summary>
     public const string All = "all";
 
     public const string Usage = """
-        Screens NAME|all [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
+        Screens NAME|all [PART] [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
           Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
-          A series shows each of its things for so many ticks, and keeps a picture of each.
+          A series shows each of its things for so many ticks, and keeps a picture of each; PART is what their names must hold.
           With "all", the pictures lie in the folder of FILE and are named after their screens.
         """;
 
@@ -23,7 +23,8 @@ internal sealed record ScreenOptions(string Name, int Ticks, string? Picture, Re
     {
         string? After(string flag) => Array.IndexOf(args, flag) is var at and >= 0 && at + 1 < args.Length ? args[at + 1] : null;
         return new ScreenOptions(
-            args.FirstOrDefault(arg => !arg.StartsWith('-')) ?? "",
+            args.FirstOrDefault(static arg => !arg.StartsWith('-')) ?? "",
+            args is [_, var part, ..] && !part.StartsWith('-') ? part : "",
             int.Parse(After("--ticks") ?? "0", CultureInfo.InvariantCulture),
             After("--picture"),
             Enum.Parse<RenderQuality>(After("--quality") ?? "high", true),

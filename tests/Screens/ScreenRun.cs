@@ -45,12 +45,13 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
         host.Run(() =>
         {
             session.Tick();
+            var names = series.Names.Where(name => name.Contains(options.Part, StringComparison.OrdinalIgnoreCase)).ToList();
             if (series.Names.Count == 0) return;
             var isNext = _ticks++ % ticks == 0;
-            if (isNext && ++shown < series.Names.Count) session.Application.Run(() => series.Show(series.Names[shown]));
-            if (shown == series.Names.Count) host.Close();
+            if (isNext && ++shown < names.Count) session.Application.Run(() => series.Show(names[shown]));
+            if (shown >= names.Count) host.Close();
             else if (_ticks % ticks == ticks - TicksForPicture && options.Picture is { } picture)
-                host.SaveScreenshot($"{picture[..^4]}-{series.Names[shown]}.png");
+                host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
         });
     }
 

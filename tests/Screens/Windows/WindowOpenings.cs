@@ -18,7 +18,7 @@ internal sealed class WindowOpenings(
             case GravitonDetailsWindow: Fire(GravitonOpenWindowSignal.For(gravitons.GravitonDataList[0])); break;
             case MendeleevElementDetailsWindow: Fire(new MendeleevElementDetailsWindowSignal { ResourceType = ResourceTypeEnum.Carbon }); break;
             case IsotopeElementDetailsWindow: Fire(Carbon12()); break;
-            case BosonElementDetailsWindow: Fire(new BosonElementDetailsWindowSignal { Element = bosons.Resources[BosonTypeEnum.Electron] }); break;
+            case BosonElementDetailsWindow: Fire(new BosonElementDetailsWindowSignal { Element = bosons.Resources[BosonTypeEnum.Higgs] }); break;
             case ResourceDetailsWindow: Fire(new ResourceDetailsWindowSignal { ResourceType = ResourceTypeEnum.Nucleon, MissingResource = -900 }); break;
             case HadronColliderWindow: Fire(new ParticleColliderWindowSignal { Hadron = true }); break;
             case SupernovaRemnantWindow: Fire(new SupernovaRemnantWindowSignal { UID = ThirdWeek.Core }); break;

@@ -11,7 +11,7 @@ public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<Me
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     public void Open(MemoryGameTreasureGameSummaryWindowSignal signal) =>
-        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (box, reward) => box.Show(reward.Key, $"{reward.Value}"));
+        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
 
     protected override void Created() => _claimButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow });
 

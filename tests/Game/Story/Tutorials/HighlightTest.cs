@@ -44,6 +44,15 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
+    [Fact]
+    public void Nobody_looks_for_long_at_what_he_cannot_pay()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 5);
+        Game.Play(2.1);
+        Assert.Single(_reports);
+    }
+
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, 0, 0, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 1, 1, 0)]
@@ -63,7 +72,7 @@ public sealed class HighlightTest : IDisposable
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 5);
-        Game.Play(2);
+        Game.Play(2.2);
         Assert.Single(_reports);
     }
 

@@ -16,6 +16,7 @@ public abstract class TableDetailWindow : SceneComponent
     private const float Frame = 74;
 
     private const float HeightOfClaim = 146;
+    private const float HeightOfExit = 52;
     private const float SmallestHeight = 440;
 
     [Content] private readonly Image _symbol = null!;
@@ -82,7 +83,9 @@ public abstract class TableDetailWindow : SceneComponent
             Write(row.Find<Label>("Value"), item.Value, 19 * letters);
         });
         (_claimExtension.Active, _exitButton.Active) = (CanClaim, !CanClaim);
-        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height) + (CanClaim ? HeightOfClaim : 0);
+        var list = (Widget)_rows.Object;
+        list.Offset = list.Offset with { Y = Frame / 2 + (CanClaim ? 0 : HeightOfExit) };
+        ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
     }
 
     protected void ShowReward(ResourceTypeEnum reward, int value)

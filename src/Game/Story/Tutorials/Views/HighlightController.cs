@@ -2,15 +2,12 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
-/// What was only to be looked at is passed over if it is not there. Where a press is needed, the lesson ends without it and comes again.
+/// What has a time is passed over if it is not there or can't be pressed. Where a press is needed, the lesson ends without it and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
     private const double SecondsOfPatience = 2;
     private const double SecondsToDarken = 0.25;
-
-    /// <summary>For a button that can't be pressed now, such as an upgrade that is too dear.</summary>
-    private const float SecondsToNotice = 1.5f;
 
     /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
     private const float DarknessInWindows = 0.6f;
@@ -30,7 +27,6 @@ public sealed class HighlightController : SceneComponent
     private Widget? _target;
     private Button? _button;
     private double _litAt;
-    private float _secondsLit;
     private double _seenAt;
 
     private bool IsTimed => _wanted.HighlightTime > 0;
@@ -49,8 +45,8 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
-        if (_target is { ActiveInTree: true } && (IsTimed || _button is { IsInteractable: true })) _seenAt = now;
-        if (_target is not null && IsTimed && now - _litAt >= _secondsLit) Report();
+        if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
+        if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
         else if (IsTimed) Report();
         else GiveUp();
@@ -80,12 +76,10 @@ public sealed class HighlightController : SceneComponent
     {
         (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
         _button?.Clicked += Report;
-        var isIdle = _button is { Interactable: false };
-        _secondsLit = isIdle ? Math.Min(SecondsToNotice, _wanted.HighlightTime) : _wanted.HighlightTime;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && !isIdle);
+        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
