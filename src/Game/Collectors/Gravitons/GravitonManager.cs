@@ -22,6 +22,7 @@ public sealed class GravitonManager(
         LoadFields();
         foreach (var graviton in GravitonDataList)
         {
+            FitToLevels(graviton);
             (graviton.ResourcesSent, graviton.LastOffScreenUpdate) = (false, clock.GetUtcNow().UtcDateTime);
             if (timers.GetTimeDataByGUIDAndCompletedActionType(graviton.UID, CompletedActionTypeEnum.GravitonCollect) is null) BeginCycle(graviton);
         }
@@ -44,11 +45,17 @@ public sealed class GravitonManager(
     {
         if (!sale.TryPay(Levels(upgrade), graviton.Level(upgrade), QuarkCost(graviton, upgrade, graviton.Level(upgrade)))) return;
         graviton.Level(upgrade)++;
+        FitToLevels(graviton);
+        SaveFields(forceImmediateWrite: true);
+        signalBus.Fire(new GravitonUpgradeElementSignal { GravitonUpgradeType = upgrade, GUID = graviton.UID });
+    }
+
+    /// <summary>What a level is worth may also change with a new version.</summary>
+    private void FitToLevels(GravitonData graviton)
+    {
         graviton.Radius = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.Radius);
         graviton.StorageCapacity = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
         graviton.CollectionAmount = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionAmount);
-        SaveFields(forceImmediateWrite: true);
-        signalBus.Fire(new GravitonUpgradeElementSignal { GravitonUpgradeType = upgrade, GUID = graviton.UID });
     }
 
     private GravitonSpawnerSystemParameters Spawning(LayerTypeEnum layer) => new() { Gravitons = GetGravitonDataListByLayer(layer) };
@@ -81,10 +88,8 @@ public sealed class GravitonManager(
             TilePosition = signal.TilePosition,
             LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime,
         };
-        graviton.Radius = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.Radius);
+        FitToLevels(graviton);
         graviton.CollectionSpeed = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
-        graviton.StorageCapacity = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.StorageCapacity);
-        graviton.CollectionAmount = (int)GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionAmount);
         AddGraviton(graviton);
         world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
         signalBus.Fire(new CreateGravitonSignal());
