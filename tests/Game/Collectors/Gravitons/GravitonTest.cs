@@ -109,10 +109,13 @@ public sealed class GravitonTest : IDisposable
         _built.Build(Place);
         _built.Put(Place, 6);
         _built.Game.Play(0.5);
+
+        // As saved by a version with other tables.
+        _built.Graviton.Radius = 3;
         _built.LetSwallow(_built.Graviton);
 
         _built.Restart();
-        Assert.Equal(6, _built.Graviton.CountStored());
+        Assert.Equal((6, 2.5f), (_built.Graviton.CountStored(), _built.Graviton.Radius));
         _built.Put(Place, 4);
         _built.Game.Play(0.5);
         _built.LetSwallow(_built.Graviton);
