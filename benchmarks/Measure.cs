@@ -5,17 +5,25 @@ namespace Corvamere.Benchmarks;
 /// <summary>Times things that take turns, so that whatever slows the machine down slows all of them.</summary>
 public static class Measure
 {
+    /// <summary>The runtime compiles what runs often anew, behind its back.</summary>
+    private const double SecondsToWarmUp = 2;
+
     /// <summary>The median seconds of each action, after some rounds to warm up.</summary>
     public static double[] Medians(int rounds, params Action[] actions)
     {
         var times = actions.Select(_ => new List<double>()).ToArray();
-        for (var round = -rounds / 4 - 1; round < rounds; round++)
+        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin).TotalSeconds < SecondsToWarmUp;)
+        {
+            foreach (var action in actions) action();
+        }
+
+        for (var round = 0; round < rounds; round++)
         {
             for (var i = 0; i < actions.Length; i++)
             {
                 var start = Stopwatch.GetTimestamp();
                 actions[i]();
-                if (round >= 0) times[i].Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
+                times[i].Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
             }
         }
 

@@ -17,11 +17,11 @@ public sealed class FirstWeeksBenchmark : IBenchmark
         Add("First planet", "first planet", days: 3);
         Add("First civilization", "first civilization", days: 7);
         Add("Last quest", FirstWeeks.LastQuest, days: 21);
-        report.Add("Longest time without something new", weeks.LongestWait.Minutes, "min", 15);
+        report.Add("Longest time without something new", weeks.Diary.LongestWait, "min", 15);
         report.Add("Lost or paid twice", weeks.Faults, "times", 0);
 
         void Add(string question, string goal, double? minutes = null, double? days = null) =>
-            report.Add(question, (days is null ? weeks[goal]?.Minutes : weeks[goal]?.Day) ?? double.PositiveInfinity, days is null ? "min" : "day", minutes ?? days);
+            report.Add(question, (days is null ? weeks.Diary[goal]?.Minutes : weeks.Diary[goal]?.Day) ?? double.PositiveInfinity, days is null ? "min" : "day", minutes ?? days);
     }
 
     private static string? Asked(string name) =>

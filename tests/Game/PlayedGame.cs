@@ -6,6 +6,9 @@ namespace Quenvell.Tests;
 /// </summary>
 public sealed class PlayedGame : IDisposable
 {
+    private const double LongPlay = 4;
+    private const int TicksEachPictureOfLongPlay = 12;
+
     private readonly GameOptions _options;
     private GameSession _session;
     private Action _tick;
@@ -69,7 +72,14 @@ public sealed class PlayedGame : IDisposable
         for (var i = 0; i < ticks; i++) Host.Step(_tick);
     }
 
-    public void Play(double seconds) => Tick((int)Math.Round(seconds * GameTime.TicksPerSecond));
+    /// <summary>Pictures take longer than ticks, so only some of a long play are drawn.</summary>
+    public void Play(double seconds)
+    {
+        var before = Host.TicksEachPicture;
+        if (seconds > LongPlay) Host.TicksEachPicture = Math.Max(before, TicksEachPictureOfLongPlay);
+        Tick((int)Math.Round(seconds * GameTime.TicksPerSecond));
+        Host.TicksEachPicture = before;
+    }
 
     public void PlayUntil(Func<bool> condition, int mostTicks = 3600)
     {

@@ -14,6 +14,11 @@ public sealed partial class World
         var all = commands.All;
         ref var slot = ref _slots[all[first].Entity.Id];
         if (slot.Archetype is not { } to) return;
+        if (all[first].Next == 0)
+        {
+            if (all[first].Entity.Born == slot.Born) ApplyOnly(commands, all[first], ref slot);
+            return;
+        }
 
         var entity = new Entity(all[first].Entity.Id, slot.Born);
         var destroyed = false;
@@ -41,5 +46,24 @@ public sealed partial class World
             if (command.Kind == CommandKind.Add && command.Entity.Born == slot.Born && to.Column(command.Type) is { } column)
                 commands.Values(command.Type).Copy(command.Value, column, slot.Row);
         } while ((i = all[i].Next) > 0);
+    }
+
+    /// <summary>Most entities get one change at a time.</summary>
+    private void ApplyOnly(Commands commands, in Command command, ref Slot slot)
+    {
+        switch (command.Kind)
+        {
+            case CommandKind.Destroy:
+                Destroy(command.Entity);
+                break;
+            case CommandKind.Remove:
+                Move(ref slot, Without(slot.Archetype!, command.Type));
+                break;
+            default:
+                var values = commands.Values(command.Type);
+                Move(ref slot, With(slot.Archetype!, values));
+                values.Copy(command.Value, slot.Archetype!.Column(command.Type)!, slot.Row);
+                break;
+        }
     }
 }

@@ -5,6 +5,8 @@ namespace Quenvell.Tests;
 /// </summary>
 internal sealed class Books
 {
+    private const int TicksKept = 60 * GameTime.TicksPerSecond;
+
     private readonly List<(long Tick, Account Account)> _pages = [];
     private readonly HashSet<MissionIDTypeEnum> _claimed = [];
     private readonly List<MissionIDTypeEnum> _paidTwice = [];
@@ -52,8 +54,10 @@ internal sealed class Books
     public void EndTick()
     {
         _tick++;
-        if (_hasChanged) _pages.Add((_tick, Now.Copy()));
+        if (!_hasChanged) return;
+        _pages.Add((_tick, Now.Copy()));
         _hasChanged = false;
+        if (_pages[0].Tick < _tick - 2 * TicksKept) _pages.RemoveAll(page => page.Tick < _tick - TicksKept);
     }
 
     /// <summary>Some rewards can be had only once.</summary>

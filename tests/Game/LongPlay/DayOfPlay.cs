@@ -55,7 +55,11 @@ internal sealed class DayOfPlay : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private void CheckBalances() => Assert.Equal(_books.Now.ToString(), Account.Of(_game.View).ToString());
+    private void CheckBalances()
+    {
+        Assert.Equal(_books.Now.ToString(), Account.Of(_game.View).ToString());
+        Assert.Empty(_books.PaidTwice);
+    }
 
     private void Check(Account found)
     {

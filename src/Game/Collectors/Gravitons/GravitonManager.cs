@@ -88,8 +88,8 @@ public sealed class GravitonManager(
             TilePosition = signal.TilePosition,
             LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime,
         };
-        FitToLevels(graviton);
         graviton.CollectionSpeed = GetUpgradeValue(graviton, GravitonUpgradeTypeEnum.CollectionSpeed);
+        FitToLevels(graviton);
         AddGraviton(graviton);
         world.StartScenario(new Scenario((SystemTypeEnum.GravitonSpawnerSystem, Spawning(graviton.ActiveLayer))));
         signalBus.Fire(new CreateGravitonSignal());

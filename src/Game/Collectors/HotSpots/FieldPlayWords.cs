@@ -10,7 +10,6 @@ namespace Quenvell.Game;
 internal sealed class FieldPlayWords : IPlayWords
 {
     private const int PlainLevel = 3;
-    private const float Detour = 120;
 
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
@@ -23,7 +22,7 @@ internal sealed class FieldPlayWords : IPlayWords
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
         ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
         ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
-        ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Humblest(view, view.Get<GameECSViewsManager>().CurrentLayerType)?.Place),
+        ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
@@ -46,16 +45,11 @@ internal sealed class FieldPlayWords : IPlayWords
         string.Join(' ', words[2..]),
         view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
 
-    /// <summary>One on which no other field reaches the pilot is worth a detour: there a press can't hit the panel of the neighbour.</summary>
     internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
-        In(fields, layer).Where(field => field.FieldType == type && isMeant(field))
-            .MinBy(field => field.WorldPosition.Length() + (IsCrowded(fields, layer, field) ? Detour : 0));
+        In(fields, layer, type).Where(isMeant).MinBy(static hotSpot => hotSpot.WorldPosition.Length());
 
-    private static IEnumerable<HotSpotData> In(GenericFieldsManager fields, LayerTypeEnum layer) =>
-        fields.GetHotSpotDataArray().Where(known => known.Layer == layer).Select(static known => known.HotSpot);
-
-    private static bool IsCrowded(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotData field) =>
-        In(fields, layer).Any(other => other != field && Vector2.Distance(other.WorldPosition, field.WorldPosition) < other.Radius);
+    private static IEnumerable<HotSpotData> In(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type) =>
+        fields.GetHotSpotDataArray().Where(known => known.Layer == layer && known.HotSpot.FieldType == type).Select(static known => known.HotSpot);
 
     internal static bool IsHungry(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.DeliveryResources, view, field);
 
@@ -64,14 +58,10 @@ internal sealed class FieldPlayWords : IPlayWords
     private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
         field.State == (int)state && !view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID);
 
-    /// <summary>Of the gluon fields with a graviton, the one that makes least.</summary>
-    internal static HotSpotData? Humblest(PlayView view, LayerTypeEnum layer)
-    {
-        var fields = view.Get<GenericFieldsManager>();
-        return In(fields, layer)
-            .Where(field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID) && !IsCrowded(fields, layer, field))
-            .MinBy(static field => (field.ParticlesCapacity, field.WorldPosition.Length()));
-    }
+    /// <summary>Gluon fields with a graviton, those that make least first.</summary>
+    internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) => In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
+        .Where(field => view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID))
+        .OrderBy(static field => field.ParticlesCapacity).ThenBy(static field => field.WorldPosition.Length());
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
     {

@@ -26,7 +26,9 @@ public sealed class MagneticFieldsManager(
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var field in fields.GetAllMagneticFields())
         {
-            if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) continue;
+            if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
+            FitToLevels(hotSpot, field);
+            if (hotSpot.State != (int)HotSpotFieldStateEnum.Production) continue;
             if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
                 EndProduction(hotSpot, layer);
         }
@@ -66,9 +68,7 @@ public sealed class MagneticFieldsManager(
         ref var level = ref field.Level(upgrade);
         if (!sale.TryPay(Levels(upgrade), level, QuarkCost(hotSpot, upgrade, level))) return;
         level++;
-        hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        field.ProductionTime = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime);
-        field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
+        FitToLevels(hotSpot, field);
         fields.SaveFieldsForce();
         signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
@@ -133,6 +133,14 @@ public sealed class MagneticFieldsManager(
     {
         if (_isChanged) fields.SaveFields();
         _isChanged = false;
+    }
+
+    /// <summary>What a level is worth may also change with a new version.</summary>
+    private void FitToLevels(HotSpotData hotSpot, MagneticFieldData field)
+    {
+        hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        field.ProductionTime = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime);
+        field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
     }
 
     private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>

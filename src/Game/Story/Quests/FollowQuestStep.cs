@@ -11,6 +11,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsForLesson = 90;
     private const double SecondsToGather = 10;
     private const double SecondsToFill = 5;
+    private const double SecondsOfPatience = 240;
     private const int LooksPerSecond = 5;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
@@ -23,6 +24,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private int? _claimedBefore;
     private bool _isLearning;
     private int _errands;
+    private int _open;
+    private int _lastSuccess;
     private bool _wantsLongerAbsences;
     private readonly MarkErrands _marks = new();
 
@@ -102,16 +105,25 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * LooksPerSecond);
-            if (_marks.Find(view) is { } marked)
+            var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
+            if ((errands.Heal() ?? _marks.Find(view)) is { } first)
             {
-                Do([.. PlayScript.Steps(marked)]);
+                Do([.. PlayScript.Steps(first)]);
                 return;
             }
 
-            var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
-            var next = OpenMissions(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? [];
+            var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
             foreach (var step in next) Do(step, new WaitStep(0.8));
         }
+    }
+
+    /// <summary>The first mission that is open. After some minutes without a success he tries the others too.</summary>
+    private IEnumerable<MissionSO> Choose(QuestManager quests)
+    {
+        var open = OpenMissions(quests).ToList();
+        if (open.Count != _open) (_open, _lastSuccess) = (open.Count, _left);
+        var others = (int)((_lastSuccess - _left) / (SecondsOfPatience * GameTime.TicksPerSecond));
+        return open.Skip(others % Math.Max(1, open.Count)).Concat(open);
     }
 
     private void Do(params ReadOnlySpan<IPlayStep> steps)

@@ -5,6 +5,8 @@ namespace Quenvell.Game;
 /// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
 internal sealed class QuestErrands(PlayView view, bool invests)
 {
+    private const double HealthForAField = 70;
+
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
 
@@ -29,12 +31,20 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         }
     }
 
+    /// <summary>Atoms hit back, so he needs some health to gather what a field has made.</summary>
+    public string? Heal() => view.Number("health") < HealthForAField && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
+        && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
+
+    /// <summary>What he does where all that is left of the story has to wait: better fields, or one more people once he knows how.</summary>
+    public IEnumerable<IPlayStep> ForHimself() =>
+        view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _space.Settle()) : [];
+
     public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
     private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {
-        MissionTypeEnum.UpgradeGravityField => _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press UpgradeButton; press CreateButton"),
-        MissionTypeEnum.UpgradeMagneticField => _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
+        MissionTypeEnum.UpgradeGravityField => _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press SimplifiedBillboardGravity/UpgradeButton; press CreateButton"),
+        MissionTypeEnum.UpgradeMagneticField => _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press BillboardMagnetic/UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
         MissionTypeEnum.RefuelGluonField => _supply.Get(Nucleon),
         MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => _supply.Get(mission.TargetMissionResourceType),
         MissionTypeEnum.BuildStars => _space.BuildStar(),
@@ -65,6 +75,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     /// <summary>Brings what he has, or gets what he has none of.</summary>
     private string Supply(StructureTypeEnum structure)
     {
+        if (!view.Get<StructureManager>().IsStructureUnlocked(structure)) return "";
         var missing = view.Get<StructureManager>().GetStructureResources(structure).FirstOrDefault(cost => _supply.IsMissing(cost.Key, cost.Value)).Key;
         return missing == None ? _supply.In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : _supply.Get(missing);
     }

@@ -13,16 +13,16 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
 
     private SpaceMediator Space => view.Get<SpaceMediator>();
 
-    /// <summary>The first region shows its stars only to who can pay one.</summary>
+    /// <summary>On a site, or as the first one of a region. A region offers its stars only to who can pay one.</summary>
     public string BuildStar()
     {
-        var (structures, sites) = (view.Get<StructureManager>(), view.Get<StarSites>());
-        var site = structures.GetDataFromSave().Find(site => !site.IsBuilt && sites.IsStar(site.StructureType));
-        var price = structures.GetStructureResources(site?.StructureType ?? StructureTypeEnum.StarPopulationIII);
-        if (site is not null) return _supply.Bring(price.ToDictionary(static cost => cost.Key, cost => cost.Value * sites.CostMultiplier), InSector("fly to star site; wait 2.5"));
+        var sites = view.Get<StarSites>();
+        if (view.Get<StructureManager>().GetDataFromSave().Find(site => !site.IsBuilt && sites.IsStar(site.StructureType)) is { } site)
+            return _supply.Bring(PriceOf(site.StructureType), InSector("fly to star site; wait 2.5"));
         var region = view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center);
         if (region is null) return _supply.Get(Hydrogen);
-        return _supply.Bring(price, InSector($"fly to region; press StarburstRegionCenterBillboard/Button; press {(region.Area == 0 ? "PopulationIII" : "PopulationII")}/Button; wait 4"));
+        var (star, button) = region.Area == 0 ? (StructureTypeEnum.StarPopulationIII, "PopulationIII") : (StructureTypeEnum.StarPopulationIIBlueStraggler, "PopulationII");
+        return _supply.Bring(PriceOf(star), InSector($"fly to region; press StarburstRegionCenterBillboard/Button; press {button}/Button; wait 4"));
     }
 
     /// <summary>Sees to a star that has ended: gathers what lies around its core, and decides. While none has, he builds the next or gathers what it burns.</summary>
@@ -95,6 +95,9 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
         _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
     };
+
+    private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
+        view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
 
     private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave()!;
 

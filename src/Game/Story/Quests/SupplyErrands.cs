@@ -30,7 +30,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
     {
         var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
-        return missing == None ? then : Get(missing);
+        return missing == None ? then : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
     }
 
     public string Get(ResourceTypeEnum resource) => resource switch
@@ -41,10 +41,17 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
         Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
-        Hydrogen or Helium => Invest(LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
+        Hydrogen or Helium => Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
         _ => new SpaceErrands(view, invests).TendStars(),
     };
+
+    /// <summary>What he does while he has to wait.</summary>
+    public string Improve()
+    {
+        var rich = new SupplyErrands(view, invests: true);
+        return rich.Invest(LayerTypeEnum.QGP) ?? rich.Invest(LayerTypeEnum.Atom) ?? Get(Quark);
+    }
 
     /// <summary>He has less than a load, or than it costs.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
@@ -56,7 +63,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string Research(Func<BlueprintSO, bool> isMeant)
     {
         var (station, blueprints) = (view.Get<ResearchStationManager>(), view.Get<BlueprintManager>());
-        if (station.InProduction is not null) return Get(Quark);
+        if (station.InProduction is not null) return Improve();
         var next = blueprints.Blueprints.Where(isMeant).Where(blueprint => !blueprints.IsBlueprintUnlocked(blueprint.Type))
             .MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
@@ -67,8 +74,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         if (Find(layer, type, field => Automation.CanBuild(structure, field)) is not { } field)
             return structure == StructureTypeEnum.Graviton ? "" : Automate(StructureTypeEnum.Graviton, type, layer);
-        var (state, kind) = (structure == StructureTypeEnum.Graviton ? "free" : "tended", type == HotSpotFieldTypeEnum.Magnetic ? "gluon" : "gravity");
-        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press OpenButton; press {structure}/Button"));
+        var state = structure == StructureTypeEnum.Graviton ? "free" : "tended";
+        var (kind, panel) = type == HotSpotFieldTypeEnum.Magnetic ? ("gluon", "BillboardMagnetic") : ("gravity", "SimplifiedBillboardGravity");
+        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press {panel}/OpenButton; press {structure}/Button"));
     }
 
     public string In(LayerTypeEnum layer, string script) =>
@@ -77,13 +85,16 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
     private string TendGluons(LayerTypeEnum layer, string gather)
     {
-        const string Feed = "fly to hungry gluon field; press UnloadButton; ";
+        const string Feed = "fly to hungry gluon field; press BillboardMagnetic/UnloadButton; ";
         var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
         if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
         return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
 
         bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
+
+    /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
+    private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
@@ -94,8 +105,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
-        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Humblest(view, layer));
-        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press UpgradeButton; press ProductionAmount/CreateButton");
+        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Tended(view, layer).FirstOrDefault());
+        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton");
         if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
         {
             foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
@@ -115,10 +126,11 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private string Make(BlueprintSO blueprint)
     {
+        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        if (!view.Get<StructureManager>().IsStructureBuilt(machine.Structure)) return "";
         if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
             return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
-        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
-        return machine.InProduction is not null ? Get(Quark) : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
+        return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
 
     private string At(BlueprintMachine machine, string script) =>

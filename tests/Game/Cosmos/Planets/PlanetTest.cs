@@ -27,7 +27,7 @@ public sealed class PlanetTest : IDisposable
     {
         var planet = _player.Build(StructureTypeEnum.PlanetGas1, 1);
         Assert.Empty(_player.Planets.GetCycles());
-        _player.Restart(TimeSpan.FromHours(1));
+        _player.Restart(TimeSpan.FromHours(3));
 
         var cycle = Assert.Single(_player.Planets.GetCycles());
         Assert.Equal((planet.UID, 1800, 270), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));

@@ -56,8 +56,8 @@ public sealed class PlayerHealthTest : IDisposable
         Collect(Hydrogen, 3);
         Collect(Helium, 2);
         _game.Tick(2);
-        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 7)], hits);
-        Assert.Equal(93, Health.CurrentPlayerHealth);
+        Assert.Equal([new ReceivedDamageSignal(DamageSourceTypeEnum.Particle, 5)], hits);
+        Assert.Equal(95, Health.CurrentPlayerHealth);
     }
 
     [Fact]

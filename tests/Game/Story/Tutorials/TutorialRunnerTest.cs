@@ -93,6 +93,7 @@ public sealed class TutorialRunnerTest
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
+        game.Host.TicksEachPicture = 20;
         var (freedom, chance) = (new Freedom(game), new SeededRandom(5));
         var distance = game.Get<CameraManager>().CameraDistance;
         foreach (var lesson in game.Get<TutorialsSO>().Tutorials.Keys.Where(lesson => lesson != WelcomeTutorial))

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
-/// What was only to be looked at is passed over if it is not there. Where a press is needed, the lesson ends without it and comes again.
+/// What has a time is passed over if it is not there or can't be pressed. Where a press is needed, the lesson ends without it and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -45,7 +45,7 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
-        if (_target is { ActiveInTree: true } && (IsTimed || _button is { IsInteractable: true })) _seenAt = now;
+        if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
         else if (IsTimed) Report();
@@ -79,7 +79,7 @@ public sealed class HighlightController : SceneComponent
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
+        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
