@@ -55,17 +55,7 @@ public sealed class SaveStore
         value = null;
         Task.Run(() => SavePractice.Write(type));
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
-        if (!Entries(file).TryGetValue(key, out var json)) return false;
-
-        if (SaveJson.TryRead(json, type, out value)) return true;
-        var copy = _reader.Keep(FileName(file), "unread");
-        var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
-        _hasLostValues |= !isInBackup;
-        var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
-        _log.LogError(
-            "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
-            key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
-        return isFound;
+        return Entries(file).TryGetValue(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json, out value));
     }
 
     /// <summary>Begins a file anew. What it holds now stays beside it under another name.</summary>
@@ -112,6 +102,23 @@ public sealed class SaveStore
 
     /// <summary>Returns when what was taken down so far is on the disk.</summary>
     public bool Flush() => _writer.Write();
+
+    /// <summary>Takes a value that makes no sense from the backup, or what is left of it. The next start shall not stumble over it again.</summary>
+    private bool TryRescue(string file, string key, Type type, byte[] json, out object? value)
+    {
+        value = null;
+        var copy = _reader.Keep(FileName(file), "unread");
+        var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
+        var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
+        _hasLostValues |= !isInBackup;
+        _log.LogError(
+            "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
+            key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
+        if (isFound) Entries(file)[key] = SaveJson.Write(value, type);
+        else Entries(file).Remove(key);
+        _changed.Add(file);
+        return isFound;
+    }
 
     private void TakeDownAll()
     {

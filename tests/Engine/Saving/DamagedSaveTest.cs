@@ -48,13 +48,15 @@ public sealed class DamagedSaveTest : IDisposable
     public void Without_a_backup_only_what_makes_no_sense_is_left_out()
     {
         const string text = """{"_days":{"Monday":"x","Tuesday":5,"Friday":"NaN"},"_bodies":[{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],"_moons":[{"Name":"Io","Size":1}, null]}""";
-        for (var time = 0; time < 2; time++)
+        for (var time = 0; time < 3; time++)
         {
-            File.WriteAllText(Path.Combine(_folder, "Player.dat"), text + new string(' ', time));
+            if (time < 2) File.WriteAllText(Path.Combine(_folder, "Player.dat"), text + new string(' ', time));
             var store = Start();
             Assert.Equal(new() { [DayOfWeek.Tuesday] = 5 }, SaveFixture.Get<Dictionary<DayOfWeek, double>>(store, "Player", "_days"));
             Assert.Equal([new("Sun", 0), new("Moon", 2)], SaveFixture.Get<List<Body>>(store, "Player", "_bodies"));
             Assert.Equal([new("Io", 1)], SaveFixture.Get<List<Body>>(store, "Player", "_moons"));
+            Assert.Equal(time < 2, store.HasLost);
+            if (time == 1) Assert.True(store.SaveAndWait());
         }
 
         Assert.Equal(2, Directory.GetFiles(_folder, "*.unread*").Length);

@@ -13,7 +13,7 @@ internal static class OldBeginnings
     public static void SetAside(SaveStore store, ILogger logger)
     {
         // Without its list the file is lost or damaged, which says nothing about the others.
-        if (store.TryGet(Quests, QuestList, typeof(List<QuestData>), out _) && !store.TryGet(Quests, Mark, typeof(int), out _))
+        if (store.TryGet(Quests, QuestList, typeof(List<QuestData>), out _) && !store.TryGet(Quests, Mark, typeof(object), out _))
         {
             logger.LogWarning("The saved game is from before the first quest. It is set aside in files that end in .old, and a new one begins.");
             // The file that tells goes last: whatever happens meanwhile, the next start goes on with the others.
