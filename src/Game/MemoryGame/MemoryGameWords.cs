@@ -30,38 +30,55 @@ internal sealed class MemoryGameWords : IPlayWords
         play.Point(InputEventKind.PointerUp, point);
     }
 
-    private sealed class RememberStep(int levels) : IPlayStep
+    /// <summary>Taps at the pace of a player, until he has what he wants.</summary>
+    private abstract class TapStep(int patienceSeconds) : IPlayStep
     {
         private const int TicksBetweenTaps = 8;
-        private const int SecondsForLevel = 60;
 
-        private int? _goal;
         private int _rest;
         private int _tile;
-        private int _left = levels * SecondsForLevel * GameTime.TicksPerSecond;
+        private int _left = patienceSeconds * GameTime.TicksPerSecond;
 
         public bool IsDone(Playthrough play)
         {
             var run = FindRun(play);
-            _goal ??= run.Level + levels;
-            if (run.Level >= _goal) return true;
-            if (_left-- <= 0) throw new PlayException($"only level {run.Level} is reached");
+            if (IsReached(run)) return true;
+            if (_left-- <= 0) throw new PlayException($"the run does not go on at level {run.Level}");
             if (_rest-- > 0) return false;
             _rest = TicksBetweenTaps;
+            if (!OpenTreasure(play) && FindCell(run) is { } next) Tap(play, next.Position);
+            return false;
+        }
+
+        protected abstract bool IsReached(MemoryGameStateModel run);
+
+        protected abstract CellController? FindCell(MemoryGameStateModel run);
+
+        /// <summary>Turns one tile after the other, and takes what was found. False if there is no treasure now.</summary>
+        private bool OpenTreasure(Playthrough play)
+        {
             if (play.View.FindPressable("ClaimButton") is { } claim) Tap(play, claim.ScreenBox.Centre);
             else if (play.View.FindWidget("Tiles") is { } tiles) Tap(play, ((Widget)tiles.Children[_tile++ % tiles.Children.Count]).ScreenBox.Centre);
-            else if (run.Sequence.Find(cell => cell.Clickable && cell.SequenceIndex == run.ClickedCellIndex) is { } next) Tap(play, next.Position);
-            return false;
+            else return false;
+            return true;
         }
     }
 
-    private sealed class StumbleStep : IPlayStep
+    private sealed class RememberStep(int levels) : TapStep(levels * SecondsForLevel)
     {
-        public bool IsDone(Playthrough play)
-        {
-            if (FindRun(play).Cells.Find(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect }) is not { } wrong) return false;
-            Tap(play, wrong.Position);
-            return true;
-        }
+        private const int SecondsForLevel = 60;
+
+        private int? _goal;
+
+        protected override bool IsReached(MemoryGameStateModel run) => run.Level >= (_goal ??= run.Level + levels);
+
+        protected override CellController? FindCell(MemoryGameStateModel run) => run.Sequence.Find(cell => cell.Clickable && cell.SequenceIndex == run.ClickedCellIndex);
+    }
+
+    private sealed class StumbleStep() : TapStep(60)
+    {
+        protected override bool IsReached(MemoryGameStateModel run) => run.IncorrectCellControllerClicked is not null;
+
+        protected override CellController? FindCell(MemoryGameStateModel run) => run.Cells.Find(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect });
     }
 }

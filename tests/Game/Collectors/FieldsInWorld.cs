@@ -53,7 +53,9 @@ internal sealed class FieldsInWorld : IDisposable
     /// <summary>Closes the game and starts it again. Records of before are no longer live.</summary>
     public void Restart(double secondsAway = 0) => _flight.Restart(TimeSpan.FromSeconds(secondsAway));
 
-    public void FlyTo(HotSpotData field) => _flight.FlyTo(field.Place);
+    public void FlyTo(HotSpotData field) => FlyTo(field.Place);
+
+    public void FlyTo(Vector3 place) => _flight.FlyTo(place);
 
     public void Dispose() => _flight.Dispose();
 }

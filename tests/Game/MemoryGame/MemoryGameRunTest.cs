@@ -15,7 +15,7 @@ public sealed class MemoryGameRunTest
         run.Walk();
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal(1, run.Model.Level);
-        Assert.InRange(run.Model.Points, 9.5f, 10); // 3 cells, 1 for the way, 2 for little time to look and almost 4 for quick taps
+        Assert.InRange(run.Model.Points, 10.7f, 11.2f); // 3 cells, 1 for the way, 2 for little time to look and 5 for quick taps
         Assert.Equal(6, run.Model.RewardsCollected[ResourceTypeEnum.Electron]);
 
         run.Click(run.Model.Cells.First(static cell => cell is { CellType: CellTypeEnum.Incorrect }));

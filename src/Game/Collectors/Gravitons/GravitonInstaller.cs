@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    private const float BodyRadius = 9;
+    /// <summary>Of its body together with the gauge above it.</summary>
+    private const float BodyRadius = 11, BodyHeight = 8;
 
     public void Binds(Bindings bind)
     {
@@ -19,7 +20,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Gravitons/Gravitons.xml");
         bind.Window<GravitonOpenWindowSignal>("Gravitons/GravitonDetailsWindow.xml");
         bind.Window<AutomateStructureWindowSignal>("Gravitons/AutomateStructureWindow.xml");
-        bind.Pick<GravitonComponentData, GravitonOpenWindowSignal>(BodyRadius, static graviton => GravitonOpenWindowSignal.For(graviton.Graviton));
+        bind.Pick<GravitonComponentData, GravitonOpenWindowSignal>(BodyRadius, static graviton => GravitonOpenWindowSignal.For(graviton.Graviton), BodyHeight);
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
     }

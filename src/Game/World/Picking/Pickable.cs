@@ -8,7 +8,7 @@ internal abstract record Pickable
 }
 
 /// <inheritdoc/>
-internal sealed record Pickable<TComponent, TSignal>(float Radius, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
+internal sealed record Pickable<TComponent, TSignal>(float Radius, float Height, Func<TComponent, TSignal?> Answer) : Pickable where TSignal : class
 {
     public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
     {
@@ -19,7 +19,8 @@ internal sealed record Pickable<TComponent, TSignal>(float Radius, Func<TCompone
             var places = archetype.Span<Transform>();
             for (var i = 0; i < objects.Length; i++)
             {
-                if (ray.Meets(places[i].Position, Radius * places[i].Scale) is not { } distance || distance > length || Answer(objects[i]) is not { } signal) continue;
+                var middle = places[i].Position + new Vector3(0, Height * places[i].Scale, 0);
+                if (ray.Meets(middle, Radius * places[i].Scale) is not { } distance || distance > length || Answer(objects[i]) is not { } signal) continue;
                 (found, length) = (signal, distance);
             }
         }

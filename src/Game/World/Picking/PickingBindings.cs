@@ -7,8 +7,9 @@ public static class PickingBindings
     /// <param name="bind">The installer's bindings.</param>
     /// <param name="radius">How large it is at scale 1, for who aims at it.</param>
     /// <param name="answer">The signal that a click fires; null lets the click go through.</param>
-    public static void Pick<TComponent, TSignal>(this Bindings bind, float radius, Func<TComponent, TSignal?> answer) where TSignal : class =>
-        bind.Given<Pickable>(new Pickable<TComponent, TSignal>(radius, answer));
+    /// <param name="height">How high its middle is, for what stands on the ground.</param>
+    public static void Pick<TComponent, TSignal>(this Bindings bind, float radius, Func<TComponent, TSignal?> answer, float height = 0) where TSignal : class =>
+        bind.Given<Pickable>(new Pickable<TComponent, TSignal>(radius, height, answer));
 
     /// <summary>For one kind of those that notice the player; the answer is told the UID.</summary>
     /// <inheritdoc cref="Pick{TComponent,TSignal}"/>

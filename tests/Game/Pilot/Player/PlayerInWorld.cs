@@ -16,8 +16,7 @@ public sealed class PlayerInWorld : IDisposable
     /// <summary>The player's place on the ground.</summary>
     public Vector3 Place => World.Get<Transform>(Player).Position with { Y = 0 };
 
-    /// <summary>How many particles nobody has taken.</summary>
-    /// <summary>Without the swarms of the fields around.</summary>
+    /// <summary>How many particles nobody has taken, without the swarms of the fields around.</summary>
     public int FreeParticles => World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().Count;
 
     public void FlyTo(Vector3 place, float seconds = 0)

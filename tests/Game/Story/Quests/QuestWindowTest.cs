@@ -35,6 +35,15 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
     }
 
+    [Fact]
+    public void Every_mission_can_be_read_beside_its_rewards()
+    {
+        foreach (var quest in Game.Get<QuestManager>().GetQuestDataList()) quest.Locked = false;
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Game.Tick(30);
+        Assert.Equal("", string.Join("\n", CanvasCheck.Find((Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.Object)));
+    }
+
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];
 
     private void Press(int row, string button) => _interface.Press(Quests.First().Rows.Rows.ElementAt(row).Find<Button>(button));

@@ -56,6 +56,7 @@ public sealed class HighlightTest : IDisposable
     [Theory]
     [InlineData(UITypeEnum.UpgradesButton, 0, 0, 0)]
     [InlineData(UITypeEnum.UpgradesButton, 1, 1, 0)]
+    [InlineData(UITypeEnum.UpgradesButton, 5, 0, 0)]
     [InlineData(UITypeEnum.StarCoreBuild, 0, 0, 1)]
     [InlineData(UITypeEnum.StarCoreBuild, 1, 1, 0)]
     public void What_waits_for_a_press_that_nobody_can_give_ends_the_lesson(UITypeEnum element, float seconds, int reports, int stops)
@@ -64,6 +65,15 @@ public sealed class HighlightTest : IDisposable
         Light(element, seconds);
         Game.Play(2.1);
         Assert.Equal((reports, stops), (_reports.Count, stopped.Count));
+    }
+
+    [Fact]
+    public void A_price_that_cannot_be_paid_is_only_glanced_at()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 5);
+        Game.Play(2.2);
+        Assert.Single(_reports);
     }
 
     private void Light(UITypeEnum element, float seconds = 0) =>

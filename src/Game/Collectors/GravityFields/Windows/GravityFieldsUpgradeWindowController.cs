@@ -20,7 +20,10 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
                 () => field.Level(upgrade),
                 level => _gravityFields.QuarkCost(field, upgrade, level),
                 () => _gravityFields.Buy(field, upgrade));
-            return upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? offer : offer with { Format = UpgradeOffer.AsTime };
+            return offer with { Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime };
         });
+
+        // With what the field has of its own: nobody would pay for a field that seems to hold nothing.
+        string AsWhole(float more) => $"{MathUtils.GetParticlesAmountBasedOnRadius(field.Radius) + more}";
     }
 }

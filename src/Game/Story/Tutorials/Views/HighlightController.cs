@@ -79,7 +79,7 @@ public sealed class HighlightController : SceneComponent
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || _wanted.PointHandVisibility;
+        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }

@@ -1,0 +1,30 @@
+namespace Quenvell.Tests;
+
+public sealed class VisitedFieldTest
+{
+    [Fact]
+    public void Of_fields_that_overlap_the_player_is_at_the_one_whose_middle_is_clearly_nearest()
+    {
+        using var world = new FieldsInWorld();
+        var (left, right) = (world.Field(HotSpotFieldTypeEnum.Gravity), world.Field(HotSpotFieldTypeEnum.Gravity, 1));
+        right.WorldPosition = left.WorldPosition + new Vector2(10, 0);
+        world.FlyTo(left);
+        var visits = world.Game.Listen<FieldVisitSignal>();
+        Detect(GameEntityProximityDetectionActionTypeEnum.Enter);
+        Assert.Empty(visits);
+
+        Fly(6);
+        Assert.Empty(visits);
+        Fly(10);
+        Fly(5);
+        Fly(4);
+        Assert.Equal([right], visits.Select(static visit => visit.HotSpotData));
+        Detect(GameEntityProximityDetectionActionTypeEnum.Exit);
+        Assert.Equal([right, left], visits.Select(static visit => visit.HotSpotData));
+
+        void Fly(float aside) => world.FlyTo(left.Place + new Vector3(aside, 0, 0));
+
+        void Detect(GameEntityProximityDetectionActionTypeEnum action) =>
+            world.Game.Fire(new GameEntityProximityDetectionSignal { UID = right.OwnerUID, GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = action });
+    }
+}
