@@ -18,6 +18,8 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<GravityFieldPainter>();
         bind.Single<MagneticFieldPainter>();
         bind.World("HotSpots/Fields.xml");
+        bind.TutorialPlace<NearestGravityField>();
+        bind.TutorialPlace<NearestGluonField>();
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();
