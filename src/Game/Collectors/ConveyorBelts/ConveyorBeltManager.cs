@@ -58,8 +58,13 @@ public sealed class ConveyorBeltManager(
         if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is { } graviton) shown.Add(belt, graviton.WorldPosition, layer, builtAt);
     }
 
-    private void ShowLoad(ConveyorBeltResourcesPacket packet) =>
-        shown.Find(packet.ParentUID)?.AppendVisualParticles(packet.Particles, time.Elapsed + SecondsUntil(packet.DeliveryTime), packet.IsPullRequest);
+    /// <summary>Mixed, since only some of the particles are seen, and they are to show all that the load is made of.</summary>
+    private void ShowLoad(ConveyorBeltResourcesPacket packet)
+    {
+        ParticleTypeEnum[] mixed = [.. packet.Particles];
+        new SeededRandom((uint)packet.ID).Shuffle<ParticleTypeEnum>(mixed);
+        shown.Find(packet.ParentUID)?.AppendVisualParticles(mixed, time.Elapsed + SecondsUntil(packet.DeliveryTime), packet.IsPullRequest);
+    }
 
     private void OnOperation(ConveyorBeltOperationSignal signal)
     {

@@ -17,9 +17,11 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<GravityFieldPainter>();
         bind.Single<MagneticFieldPainter>();
+        bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
         bind.TutorialPlace<NearestGravityField>();
         bind.TutorialPlace<NearestGluonField>();
+        bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();

@@ -6,11 +6,8 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OffscreenGravitons(
     GravitonManager gravitons, GenericFieldsManager fields, FieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
-    GameECSViewsManager views, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    GameECSViewsManager views, TilesSettings tiles, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    /// <summary>Tiles on each side on which particles are in the world.</summary>
-    private const int Near = 3;
-
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
@@ -48,10 +45,11 @@ public sealed class OffscreenGravitons(
         graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
     }
 
+    /// <summary>Where there are particles in the world, it gathers those.</summary>
     private bool IsNear(GravitonData graviton)
     {
         var away = graviton.TilePosition - views.CurrentTilePosition;
-        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= Near;
+        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= tiles.TilesFromCenterOfTileArea;
     }
 
     private void Gather(GravitonData graviton)

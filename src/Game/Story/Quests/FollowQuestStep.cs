@@ -12,6 +12,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const double SecondsToGather = 10;
     private const double SecondsToFill = 5;
     private const double SecondsOfPatience = 240;
+    private const double SecondsToInvest = 150;
     private const int LooksPerSecond = 5;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
@@ -23,7 +24,6 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private int _gathering;
     private int? _claimedBefore;
     private bool _isLearning;
-    private int _errands;
     private int _open;
     private int _lastSuccess;
     private bool _wantsLongerAbsences;
@@ -105,7 +105,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         else if (_gathering-- <= 0)
         {
             _gathering = (int)(SecondsToGather * LooksPerSecond);
-            var errands = new QuestErrands(view, invests: _errands++ % 2 == 0);
+            var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
             if ((errands.Heal() ?? _marks.Find(view)) is { } first)
             {
                 Do([.. PlayScript.Steps(first)]);

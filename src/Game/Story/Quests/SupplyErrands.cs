@@ -12,7 +12,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private const string Knock = "press BackgroundButton; wait 0.4";
     private const double ALoad = 100;
     private const double SomeLoads = 400;
-    private const double Plenty = 500;
+    private const double Plenty = 1000;
     private const int Portions = 10;
     private const double SomeRounds = 45;
     private const float Nearby = 250;
@@ -35,9 +35,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     public string Get(ResourceTypeEnum resource) => resource switch
     {
-        Quark => In(LayerTypeEnum.QGP, "play 20"),
+        Quark => ExtendIfRich(HotSpotFieldTypeEnum.Gravity) ?? In(LayerTypeEnum.QGP, "play 20"),
         Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
-        Nucleon => Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
+        Nucleon => ExtendIfRich(HotSpotFieldTypeEnum.Magnetic) ?? Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
         Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
@@ -107,21 +107,29 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if (!invests) return null;
         var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Tended(view, layer).FirstOrDefault());
         if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton");
-        if (Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt))
-        {
-            foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
-            {
-                if (Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
-                    && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
-                {
-                    return Automate(structure, HotSpotFieldTypeEnum.Magnetic, layer);
-                }
-            }
-        }
-
+        if (Extend(layer, HotSpotFieldTypeEnum.Magnetic) is { } errand) return errand;
         if (humblest is null) return null;
         var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(upgrade);
         return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(humblest, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+    }
+
+    /// <summary>Strings cost hydrogen. Whoever has plenty of it needn't fly for quarks.</summary>
+    private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);
+
+    /// <summary>Lets one more field work by itself, if he can pay it.</summary>
+    private string? Extend(LayerTypeEnum layer, HotSpotFieldTypeEnum type)
+    {
+        if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
+        foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
+        {
+            if (Find(layer, type, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
+                && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
+            {
+                return Automate(structure, type, layer);
+            }
+        }
+
+        return null;
     }
 
     private string Make(BlueprintSO blueprint)

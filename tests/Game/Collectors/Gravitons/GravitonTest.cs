@@ -61,6 +61,20 @@ public sealed class GravitonTest : IDisposable
     }
 
     [Fact]
+    public void Free_particles_go_on_turning_when_their_companions_are_swallowed()
+    {
+        var graviton = _built.Build(Place);
+        graviton.StorageCapacity = 16;
+        _built.Put(Place, 10);
+        _built.Put(Place, 6, ofField: false);
+        _built.Game.Play(0.5);
+        Assert.Equal(16, _built.Held);
+
+        _built.LetSwallow(graviton);
+        Assert.Equal((10, 6), (graviton.CountStored(), _built.Held));
+    }
+
+    [Fact]
     public void A_new_level_of_speed_counts_from_the_next_cycle_on()
     {
         var graviton = _built.Build(Place);
@@ -95,10 +109,13 @@ public sealed class GravitonTest : IDisposable
         _built.Build(Place);
         _built.Put(Place, 6);
         _built.Game.Play(0.5);
+
+        // As saved by a version with other tables.
+        _built.Graviton.Radius = 3;
         _built.LetSwallow(_built.Graviton);
 
         _built.Restart();
-        Assert.Equal(6, _built.Graviton.CountStored());
+        Assert.Equal((6, 2.5f), (_built.Graviton.CountStored(), _built.Graviton.Radius));
         _built.Put(Place, 4);
         _built.Game.Play(0.5);
         _built.LetSwallow(_built.Graviton);

@@ -14,8 +14,8 @@ public sealed class OffscreenGravitonsTest : IDisposable
     public void Dispose() => _interface.Dispose();
 
     [Theory]
-    [InlineData(3, 3, 0)]
-    [InlineData(0, 4, 20)]
+    [InlineData(2, 2, 0)]
+    [InlineData(0, 3, 20)]
     public void A_graviton_gathers_by_itself_when_the_player_is_too_far_to_see_it(int tilesX, int tilesY, int gathered)
     {
         Build(HotSpotFieldTypeEnum.Gravity);

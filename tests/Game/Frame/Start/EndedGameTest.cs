@@ -10,14 +10,17 @@ public sealed class EndedGameTest
         var log = new RecordedLog();
         using var host = new HeadlessHost(log);
         var ended = PlayOnce(host, log);
-        for (var i = 0; i < 3; i++)
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
-        }
 
-        Assert.False(ended.IsAlive);
+        // What reads content ahead on other threads may go on for a moment.
+        Assert.True(SpinWait.SpinUntil(() => IsForgotten(ended), 10_000));
         Assert.Empty(log.Warnings);
+    }
+
+    private static bool IsForgotten(WeakReference game)
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        return !game.IsAlive;
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -9,7 +9,7 @@ public struct GravitonComponentData(GravitonData graviton)
     /// <summary>The live record.</summary>
     public readonly GravitonData Graviton = graviton;
 
-    /// <summary>How many particles it held when it last looked around, with those on their way into its storage.</summary>
+    /// <summary>How many particles turned around it when it last looked.</summary>
     public int Held;
 
     /// <summary>How many of them belong to no field.</summary>

@@ -10,7 +10,10 @@ public sealed class GravitonLogicSystem(World world, ProximityGrid grid) : IWorl
     private const int StepsBetweenLooks = 4;
 
     private readonly Query _gravitons = world.Query<GravitonComponentData, Transform>();
-    private readonly Query _held = world.Query<GravitonParticleComponentData>();
+
+    /// <summary>Without those on their way in, which its storage counts already.</summary>
+    private readonly Query _held = world.Query<GravitonParticleComponentData, ParticleComponentData>();
+
     private int _step;
 
     public void Update()

@@ -24,7 +24,7 @@ public sealed class FieldPortrait : Portrait
     {
         var isAtom = _views.CurrentLayerType == LayerTypeEnum.Atom;
         if (FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, Vector3.Zero, Radius, 1);
-        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, 1, frame.Clock * 0.1f % 1, 1);
+        else _magnetic.Draw(frame, _views.CurrentLayerType, Vector3.Zero, Radius, new Vector4(1, frame.Clock * 0.1f % 1, 1, 0));
         for (var i = 0; i < Particles; i++)
         {
             var kind = (FieldType, isAtom) switch

@@ -5,7 +5,8 @@ public sealed class FieldsView : DrawnComponent
 {
     private const float PerSecond = 4;
 
-    private readonly Dictionary<string, Vector3> _shown = [];
+    /// <summary>How full each field is, how far its clock, how strongly it works, and whether it is boosted, all from 0 to 1.</summary>
+    private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
     private RecordsComponentData _layer = null!;
@@ -32,8 +33,8 @@ public sealed class FieldsView : DrawnComponent
             {
                 var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.Z, own);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.Z, own);
+                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.W, own);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, places[i].Position, hotSpot.Radius, shown, own);
             }
         }
     }
@@ -47,7 +48,7 @@ public sealed class FieldsView : DrawnComponent
             {
                 var now = field.HotSpot.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity(field.HotSpot) : Magnetic(field.HotSpot);
                 var before = _shown.GetValueOrDefault(field.HotSpot.OwnerUID, now);
-                var next = Vector3.Lerp(before, now, part);
+                var next = Vector4.Lerp(before, now, part);
 
                 // A clock that is done begins anew; it does not run back.
                 _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
@@ -55,16 +56,18 @@ public sealed class FieldsView : DrawnComponent
         }
     }
 
-    private Vector3 Gravity(HotSpotData field) => new(
+    private Vector4 Gravity(HotSpotData field) => new(
         Math.Min(1, (float)field.ParticlesRemainToCollect / field.ParticlesCapacity),
         field.ParticlesRemainToCollect > 0 ? 0 : Passed(field, CompletedActionTypeEnum.GravityFieldRespawnParticles),
+        0,
         field.AppliedBoosterIndex);
 
-    private Vector3 Magnetic(HotSpotData field)
+    private Vector4 Magnetic(HotSpotData field)
     {
         var isWorking = field.State == (int)HotSpotFieldStateEnum.Production;
         var fill = _records.GetMagneticFieldDataByGUID(field.OwnerUID)?.GetFill(field, _layer.CurrentLayerType) ?? 0;
-        return new Vector3(fill, isWorking ? Passed(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0, isWorking ? 1 : 0);
+        var passed = isWorking ? Passed(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
+        return new Vector4(fill, passed, isWorking ? 1 : 0, field.AppliedBoosterIndex);
     }
 
     private float Passed(HotSpotData field, CompletedActionTypeEnum timer) => Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>Shows developers how far the hot spots of the layer reach and what is known of them, so that a map can be judged.</summary>
+public sealed class HotSpotDebugView : DrawnComponent
+{
+    /// <summary>From the middle of the picture.</summary>
+    private const float FullDrawDistance = 200;
+
+    private static readonly Vector3 LabelHeight = new(0, 5, 0);
+    private static readonly Vector3 Gravity = Light.FromColour(Palette.Cyan);
+    private static readonly Vector3 Magnetic = Light.FromColour(Palette.Pink);
+
+    private HotSpotDebugModel _model = null!;
+    private HotSpotGetterManager _fields = null!;
+    private GameECSViewsManager _views = null!;
+    private CameraModel _camera = null!;
+    private Material _rings = null!;
+    private List<HotSpotData> _near = [];
+
+    public void Init(HotSpotDebugModel model, HotSpotGetterManager fields, GameECSViewsManager views, CameraModel camera, RenderAssets assets)
+    {
+        (_model, _fields, _views, _camera) = (model, fields, views, camera);
+        _rings = assets.Material("HotSpots/HotSpotDebug");
+    }
+
+    public override void Draw(Frame frame)
+    {
+        foreach (var field in _near)
+            frame.Add(_rings, Mesh.Quad, Instance.Mark(field.Place with { Y = 0.4f }, field.Radius, field.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity : Magnetic));
+    }
+
+    protected override void Updated()
+    {
+        if (!_model.IsDrawDebug && _near.Count == 0) return;
+        var all = _model.IsDrawDebug ? _fields.GetAllHotSpotsOnLayer(_views.CurrentLayerType) : [];
+        var middle = _camera.InvokeCameraFollowPositionRequested() ?? default;
+        _near = all.FindAll(field => Vector3.Distance(field.Place, middle) < FullDrawDistance);
+        var labels = _near.ConvertAll(static field => (Text: Describe(field), Place: field.Place + LabelHeight));
+        if (all.Count > 0) labels.Add((Count(all), default));
+        Object.Get<ItemList>()!.Show<Canvas, (string Text, Vector3 Place)>(labels, static (label, shown) =>
+        {
+            ((Label)label.Children[0]).Text = shown.Text;
+            label.Jump(shown.Place);
+        });
+    }
+
+    private static string Count(List<HotSpotData> all) => string.Create(
+        CultureInfo.InvariantCulture,
+        $"There are ({all.Count}) hotspots of which ({100.0 * all.Count(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic) / all.Count:F1}%) are Magnetic");
+
+    private static string Describe(HotSpotData field) => string.Create(
+        CultureInfo.InvariantCulture,
+        $"({field.FieldType})<br>{field.Radius:F1}<br>Tile({field.TilePosition.X},{field.TilePosition.Y})<br>World ({field.WorldPosition.X:F},{field.WorldPosition.Y:F})");
+}
