@@ -32,7 +32,9 @@ public sealed class ProximityBenchmark : IBenchmark
         report.Add("who is near, part of 3 ms", times[0] / 0.003 * 100, "%", 10);
         report.Add("who comes and goes, part of 3 ms", times[1] / 0.003 * 100, "%", 5);
         report.Add("allocated", Measure.Allocations(100, Tick) + Measure.Allocations(100, system.Update), "bytes", 0);
-        report.Add("found in each tick", found / 626.0, "entities");
+        found = 0;
+        Tick();
+        report.Add("found in each tick", found, "entities");
     }
 
     private static Transform Place(Random random) => new(new Vector3(random.NextSingle() * Side, 0, random.NextSingle() * Side));

@@ -50,4 +50,19 @@ public sealed class SteadyTickTest
             ParentUID = field.OwnerUID,
         });
     }
+
+    [Fact]
+    public void Nor_one_in_space_with_all_its_labels()
+    {
+        using var player = new PlayerAtRemnant();
+        player.Game.Load(SceneTypeEnum.UI);
+        player.Finish();
+        player.Game.Play(4);
+        Assert.Equal(0, Measure.Allocations(41, () => player.Game.Tick()));
+
+        player.Game.Fire(new BackToGalaxyViewSignal());
+        player.Game.Play(4);
+        Assert.Equal(SpaceViewTypeEnum.GalaxySector, player.Game.Get<SpaceManager>().CurrentSpaceViewType);
+        Assert.Equal(0, Measure.Allocations(41, () => player.Game.Tick()));
+    }
 }

@@ -4,10 +4,11 @@ namespace Quenvell.Tests;
 internal sealed class Bookkeeper : ITickStep
 {
     private readonly Books _books;
+    private readonly GameTime _time;
 
-    public Bookkeeper(SignalBus signals, Books books, ResourceBooster booster)
+    public Bookkeeper(SignalBus signals, Books books, ResourceBooster booster, GameTime time)
     {
-        _books = books;
+        (_books, _time) = (books, time);
         signals.Subscribe<PlayerStorageCollectSignal>(books.Gather);
         signals.Subscribe<PlayerStorageUnloadSignal>(books.Unload);
         signals.Subscribe<PlayerRespawnSignal>(signal =>
@@ -30,7 +31,7 @@ internal sealed class Bookkeeper : ITickStep
 
     public TickStage Stage => TickStage.End;
 
-    public void Run() => _books.EndTick();
+    public void Run() => _books.EndTick(isPaused: _time.Scale == 0);
 }
 
 /// <summary>Gives a game its books, which go on when it is started again.</summary>

@@ -51,9 +51,10 @@ internal sealed class Books
         _hasChanged = true;
     }
 
-    public void EndTick()
+    /// <summary>A video holds up the game, and its saves with it.</summary>
+    public void EndTick(bool isPaused)
     {
-        _tick++;
+        if (!isPaused) _tick++;
         if (!_hasChanged) return;
         _pages.Add((_tick, Now.Copy()));
         _hasChanged = false;

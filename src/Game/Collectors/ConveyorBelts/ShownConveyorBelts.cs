@@ -36,7 +36,7 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
         foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 
-    public ShownConveyorBelt? Find(string uid) => _all.Find(belt => belt.Data.UID == uid);
+    public ShownConveyorBelt? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
 
     public void Clear() => _all.Clear();
 

@@ -11,18 +11,10 @@ public abstract class GravitonSavableObject(SaveManager saveManager)
 
     public List<GravitonData> GetGravitonDataListByLayer(LayerTypeEnum layer) => _gravitonDataList.FindAll(graviton => graviton.ActiveLayer == layer);
 
-    public GravitonData? GetGravitonDataByGUID(string guid)
-    {
-        foreach (var graviton in _gravitonDataList)
-        {
-            if (graviton.UID == guid) return graviton;
-        }
-
-        return null;
-    }
+    public GravitonData? GetGravitonDataByGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.UID == guid);
 
     /// <summary>The graviton on a field, which has no more than one.</summary>
-    public GravitonData? GetGravitonDataByParentGUID(string guid) => _gravitonDataList.Find(graviton => graviton.ParentUID == guid);
+    public GravitonData? GetGravitonDataByParentGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.ParentUID == guid);
 
     protected void AddGraviton(GravitonData graviton)
     {

@@ -19,6 +19,8 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<MagneticFieldPainter>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
+        bind.TutorialPlace<NearestGravityField>();
+        bind.TutorialPlace<NearestGluonField>();
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
     }
 

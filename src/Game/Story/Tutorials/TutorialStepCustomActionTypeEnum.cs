@@ -36,4 +36,6 @@ public enum TutorialStepCustomActionTypeEnum
     ShowStarburstRegionCenterBillboardDiegetic = 32,
     ShowStarburstRegionBillboardDiegetic = 33,
     MoveCameraToCurrentPlanet = 34,
+    ShowGravityField = 35,
+    ShowGluonField = 36,
 }

@@ -42,7 +42,10 @@ public sealed class LayerTravelTest : IDisposable
         var (down, up) = (indicator.Find<Button>("PreviousLayerButton"), indicator.Find<Button>("NextLayerButton"));
         Assert.False(indicator.Active);
 
+        // Whoever has just begun would find neither atoms nor stars that he could do anything with.
         _game.Fire(new ExperienceSignal { Experience = 1000 });
+        Assert.False(indicator.Active);
+        _game.Fire(new ExperienceSignal { Experience = 10000 });
         Assert.Equal((true, false, true), (indicator.Active, down.Interactable, up.Interactable));
 
         Travel(LayerTypeEnum.Atom);

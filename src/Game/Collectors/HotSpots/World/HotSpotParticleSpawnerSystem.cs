@@ -20,6 +20,9 @@ public sealed class HotSpotParticleSpawnerSystem(
     private const float Farthest = 0.95f;
     private const float SecondsToCome = 0.8f, SecondsToEject = 0.15f;
 
+    /// <summary>So many have room in a field at their full size. Of more each one is smaller.</summary>
+    private const float Roomy = 30, Smallest = 0.42f;
+
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _particles = world.Query<HotSpotParticleComponentData, ParticleComponentData>();
     private readonly Dictionary<string, int> _there = [];
@@ -78,7 +81,8 @@ public sealed class HotSpotParticleSpawnerSystem(
     private void Spawn(HotSpotData hotSpot, in ParticleVisualizationBufferElementData particle, Vector3 fromMiddle, Vector3 velocity, float seconds)
     {
         var commands = world.Commands(PlaybackPoint.EndSimulation);
-        var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale());
+        var size = Math.Clamp(MathF.Sqrt(Roomy / hotSpot.ParticlesRemainToCollect), Smallest, 1);
+        var place = new Transform(hotSpot.Place + fromMiddle, particles.GetRandomUniformNormalizedScale() * size);
         var spawned = particle.Spawn(commands, place, new Velocity(velocity), hotSpot.TilePosition);
         commands.Add(spawned, new ParticleLookComponentData(particles.GenerateLook(particle, hotSpot.Place)));
         commands.Add(spawned, new ParticleComingComponentData(time.Elapsed + particles.GenerateRandomNumber(seconds)));
