@@ -33,7 +33,11 @@ public sealed class HotSpotDebugView : DrawnComponent
 
     protected override void Updated()
     {
-        if (!_model.IsDrawDebug && _near.Count == 0) return;
+        if (_model.IsDrawDebug || _near.Count > 0) ShowNear();
+    }
+
+    private void ShowNear()
+    {
         var all = _model.IsDrawDebug ? _fields.GetAllHotSpotsOnLayer(_views.CurrentLayerType) : [];
         var middle = _camera.InvokeCameraFollowPositionRequested() ?? default;
         _near = all.FindAll(field => Vector3.Distance(field.Place, middle) < FullDrawDistance);
