@@ -38,6 +38,10 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Equal(["Build", "Close"], _clicks);
         Assert.Equal([0, 5], _pointer.HitsAt(new Vector2(420, 70)).Select(w => w.Layer));
         Assert.Empty(_pointer.HitsAt(new Vector2(700, 70)));
+
+        // What has faded away takes nothing from the world.
+        ((Widget)_hud).Alpha = 0;
+        Assert.Empty(_pointer.HitsAt(new Vector2(130, 130)));
     }
 
     [Fact]

@@ -22,8 +22,6 @@ public sealed class SupernovaRemnants(
     public int GetPremiumPrice(StructureTypeEnum remnant) =>
         tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPay(TachyonCost)) ? 0 : TachyonCost;
 
-    public bool CanPayPremium(StructureTypeEnum remnant) => CanPay(GetPremiumPrice(remnant));
-
     /// <summary>False if it can't be had.</summary>
     public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
     {

@@ -106,7 +106,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             _gathering = (int)(SecondsToGather * LooksPerSecond);
             var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
-            if ((errands.Heal() ?? _marks.Find(view)) is { } first)
+            if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
             {
                 Do([.. PlayScript.Steps(first)]);
                 return;

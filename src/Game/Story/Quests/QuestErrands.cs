@@ -35,6 +35,17 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     public string? Heal() => view.Number("health") < HealthForAField && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
         && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
 
+    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, better fields.</summary>
+    public string? Treat()
+    {
+        var area = view.Get<PlayableAreaManager>();
+        if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
+        if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
+        return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark)) ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom) : null;
+
+        bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;
+    }
+
     /// <summary>What he does where all that is left of the story has to wait: better fields, or one more people once he knows how.</summary>
     public IEnumerable<IPlayStep> ForHimself() =>
         view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _space.Settle()) : [];
@@ -50,9 +61,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.BuildStars => _space.BuildStar(),
         MissionTypeEnum.BuildCorrect when mission.TargetMissionStructureType == StructureTypeEnum.StarPopulationIII => _space.BuildStar(),
         MissionTypeEnum.StructureOwning or MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants => _space.TendStars(),
-        MissionTypeEnum.ExpandArea => _supply.Bring(
-            view.Get<PlayableAreaManager>().NextLevelRequirements,
-            _supply.In(view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6")),
+        MissionTypeEnum.ExpandArea => ExpandArea(),
         MissionTypeEnum.BlackHoleUpgrade => _space.GrowBlackHole(),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
         MissionTypeEnum.Healing when view.Get<PlayerHealthManager>().IsFullHealth => _supply.Get(Hydrogen), // It hits back.
@@ -79,6 +88,10 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         var missing = view.Get<StructureManager>().GetStructureResources(structure).FirstOrDefault(cost => _supply.IsMissing(cost.Key, cost.Value)).Key;
         return missing == None ? _supply.In(view.Get<StructureSitesSO>().Sites[structure].LayerType, $"fly to {structure}; wait 2.5") : _supply.Get(missing);
     }
+
+    private string ExpandArea() => _supply.Bring(
+        view.Get<PlayableAreaManager>().NextLevelRequirements,
+        _supply.In(view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6"));
 
     private string FindNumber() => _supply.Bring(NumberPrice, _supply.In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"));
 

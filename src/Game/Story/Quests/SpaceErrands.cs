@@ -75,6 +75,8 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         if (asked.Count == 0) return Settle();
         var (giver, task) = asked.MaxBy(asked => view.Get<ResourcesMediator>().ReturnResourceValue(asked.Item.DeliveryResourceType) / asked.Item.Value);
         var price = new Dictionary<ResourceTypeEnum, int> { [task.DeliveryResourceType] = task.Value };
+        if (!view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(price) && view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null)
+            return BuildPlanet(); // He doesn't stand beside the mixer.
         return _supply.Bring(price, In(giver.ParentUID, $"fly to planet {giver.UID}; press ButtonCivilization; wait 0.6; take"));
     }
 

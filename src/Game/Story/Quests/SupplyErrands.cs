@@ -105,13 +105,19 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     private string? Invest(LayerTypeEnum layer)
     {
         if (!invests) return null;
-        var (gluons, upgrade, humblest) = (view.Get<MagneticFieldsManager>(), MagneticFieldsUpgradeTypeEnum.ProductionAmount, FieldPlayWords.Tended(view, layer).FirstOrDefault());
-        if (humblest is not null && gluons.CanBuy(humblest, upgrade)) return In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton");
-        if (Extend(layer, HotSpotFieldTypeEnum.Magnetic) is { } errand) return errand;
-        if (humblest is null) return null;
-        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(upgrade);
-        return gluons.Levels(upgrade).CanAdvance(level) && gluons.QuarkCost(humblest, upgrade, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+        if ((UpgradeField(layer) ?? Extend(layer, HotSpotFieldTypeEnum.Magnetic)) is { } errand) return errand;
+        if (FieldPlayWords.Tended(view, layer).FirstOrDefault() is not { } humblest) return null;
+        var gluons = view.Get<MagneticFieldsManager>();
+        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        return gluons.Levels(MagneticFieldsUpgradeTypeEnum.ProductionAmount).CanAdvance(level)
+            && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
+
+    /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
+    public string? UpgradeField(LayerTypeEnum layer) =>
+        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest && view.Get<MagneticFieldsManager>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
+            ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
+            : null;
 
     /// <summary>Strings cost hydrogen. Whoever has plenty of it needn't fly for quarks.</summary>
     private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);

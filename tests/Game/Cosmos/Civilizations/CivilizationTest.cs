@@ -51,19 +51,19 @@ public sealed class CivilizationTest : IDisposable
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = Settle();
-        Game.Pay(Iron, 100);
+        Game.Pay(Iron, 200);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Game.Do(() => Civilizations.Deliver(planet.UID, 2));
-        Assert.Equal((20, 120, 0), (Game.Owned(Iron), Game.Owned(Sulfur), Game.Owned(Quark)));
+        Assert.Equal((40, 240, 0), (Game.Owned(Iron), Game.Owned(Sulfur), Game.Owned(Quark)));
 
         _player.Restart();
-        Game.Pay(Iron, 100);
+        Game.Pay(Iron, 200);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Assert.Equal(120, Game.Owned(Iron));
+        Assert.Equal(240, Game.Owned(Iron));
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
-        Assert.Equal(40, Game.Owned(Iron));
+        Assert.Equal(80, Game.Owned(Iron));
     }
 
     [Fact]

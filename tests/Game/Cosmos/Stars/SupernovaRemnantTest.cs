@@ -39,7 +39,6 @@ public sealed class SupernovaRemnantTest : IDisposable
     {
         Game.Get<TutorialManager>().IsTutorialStarted = true;
         Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
-        Assert.False(Remnants.CanPayPremium(StructureTypeEnum.WhiteDwarf));
     }
 
     [Fact]
