@@ -64,6 +64,15 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Exists(task => task.TaskIndex == index);
 
+    /// <summary>It asks for something that the player has.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization)
+    {
+        if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
+        for (var index = 0; index < tasks.Count; index++)
+            if (!IsDelivered(civilization, index) && _resources.CheckIfPlayerHasRequiredResource(tasks[index].DeliveryResourceType, tasks[index].Value)) return true;
+        return false;
+    }
+
     /// <summary>Takes what a task asks for, if the player has it now, and pays the reward.</summary>
     public void Deliver(string uid, int index)
     {

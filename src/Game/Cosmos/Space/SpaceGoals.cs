@@ -9,13 +9,16 @@ public readonly record struct SpaceGoal(string Name, string Sign, Vector3 Place)
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, PlanetManager planets)
+    StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
 {
     private const string FreeOrbit = "Free orbit";
 
     private readonly List<SpaceGoal> _found = [];
 
-    /// <summary>Places to open, to pay or to build on, what is to be gathered, and a black hole that can grow. Good until the next question.</summary>
+    /// <summary>
+    /// Peoples whose wish the player can grant, places to open, to pay or to build on, what is to be gathered, and a black hole that can
+    /// grow. Of two at one place the first counts. Good until the next question.
+    /// </summary>
     public List<SpaceGoal> FindWaiting()
     {
         _found.Clear();
@@ -50,20 +53,28 @@ public sealed class SpaceGoals(
         if (star.CurrentStarState == StarStateEnum.StarCore) Add("Star core", "star", star.StarPosition);
     }
 
+    private void AddDelivery(CivilizationData civilization, Vector3? place)
+    {
+        if (place is { } there && civilizations.AwaitsDelivery(civilization)) Add("Delivery", "people", there);
+    }
+
     private void AddWaitingInSector()
     {
+        foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add("Free region", "galaxy", region.WorldPosition);
         foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()!) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
-        foreach (var planet in planets.GetDataFromSave())
+        foreach (var planet in planets.GetDataFromSave()!)
             if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
     }
 
     private void AddWaitingAround(StarData star)
     {
         AddCore(star);
-        foreach (var planet in planets.GetDataFromSave())
+        foreach (var civilization in civilizations.GetDataFromSave())
+            if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
+        foreach (var planet in planets.GetDataFromSave()!)
         {
             if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
                 Add(FreeOrbit, "planet", place);

@@ -67,6 +67,19 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void The_player_is_led_to_whom_he_can_bring_something()
+    {
+        var planet = Settle();
+        var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID);
+        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
+        Game.Pay(Iron, 200);
+        Game.Tick();
+        Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Delivery" && Vector3.Distance(goal.Place, place!.Value) < 1);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
+    }
+
+    [Fact]
     public void A_solar_system_without_planets_is_shown_while_civilizations_live_elsewhere()
     {
         Settle();
