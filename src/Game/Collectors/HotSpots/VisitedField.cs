@@ -31,7 +31,7 @@ public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMana
     private void Choose()
     {
         var place = player.GetPlayerPosition() ?? default;
-        var nearest = _near.Find(field => field == _visited);
+        var nearest = _visited is not null && _near.Contains(_visited) ? _visited : null;
         var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
         foreach (var field in _near)
         {

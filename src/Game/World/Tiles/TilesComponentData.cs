@@ -20,20 +20,28 @@ public sealed class TilesComponentData
 {
     private readonly List<TileBufferElementData> _tiles = [];
 
+    // Over a solar system nobody takes tiles away, and the player crosses several in a second.
+    private readonly HashSet<Vector2Int> _known = [];
+
     public IReadOnlyList<TileBufferElementData> Tiles => _tiles;
 
     public void PopulateTileBuffer(Vector2Int tile, Vector2Int size)
     {
-        if (!_tiles.Exists(known => known.TilePosition == tile)) _tiles.Add(new TileBufferElementData(tile, size));
+        if (_known.Add(tile)) _tiles.Add(new TileBufferElementData(tile, size));
     }
 
     /// <summary>Takes out the tiles that are not among those to keep, and says which.</summary>
     public IReadOnlyList<Vector2Int> KeepOnly(IReadOnlyList<Vector2Int> kept)
     {
         var left = _tiles.Where(tile => !kept.Contains(tile.TilePosition)).Select(tile => tile.TilePosition).ToArray();
-        _tiles.RemoveAll(tile => left.Contains(tile.TilePosition));
+        _known.ExceptWith(left);
+        _tiles.RemoveAll(tile => !_known.Contains(tile.TilePosition));
         return left;
     }
 
-    public void Clear() => _tiles.Clear();
+    public void Clear()
+    {
+        _tiles.Clear();
+        _known.Clear();
+    }
 }

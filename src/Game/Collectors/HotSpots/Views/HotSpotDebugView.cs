@@ -33,7 +33,12 @@ public sealed class HotSpotDebugView : DrawnComponent
 
     protected override void Updated()
     {
-        if (!_model.IsDrawDebug && _near.Count == 0) return;
+        if (_model.IsDrawDebug || _near.Count > 0) Look();
+    }
+
+    /// <summary>On its own, so that a tick of the game allocates nothing for it.</summary>
+    private void Look()
+    {
         var all = _model.IsDrawDebug ? _fields.GetAllHotSpotsOnLayer(_views.CurrentLayerType) : [];
         var middle = _camera.InvokeCameraFollowPositionRequested() ?? default;
         _near = all.FindAll(field => Vector3.Distance(field.Place, middle) < FullDrawDistance);

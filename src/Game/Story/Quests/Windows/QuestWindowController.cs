@@ -103,6 +103,9 @@ public sealed class QuestWindowController : SceneComponent
             {
                 _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount * times });
             }
+
+            _quests.Offscreen = 0; // The next quest is read from its beginning.
+            ScrollToReward();
         }
     }
 
