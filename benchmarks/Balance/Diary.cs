@@ -53,6 +53,7 @@ internal sealed class Diary
             ["field"] = view.Get<GenericFieldsManager>().GetHotSpotDataArray().Sum(static field => field.HotSpot.ParticlesCapacity),
             ["resource"] = view.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!.Count,
             ["graviton"] = view.Get<GravitonManager>().GravitonDataList.Sum(static graviton => graviton.ConnectedConveyorUID.Length > 0 ? 2 : 1),
+            ["recipe"] = view.Get<BlueprintManager>().GetAllUnlockedBlueprints().Count(),
             ["planet"] = view.Number("planets"),
             ["people"] = view.Get<CivilizationMediator>().GetDataFromSave()!.Count,
         };

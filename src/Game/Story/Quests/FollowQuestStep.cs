@@ -39,7 +39,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
         if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
-        if (_steps.Count == 0) play.Steer(_player.Steer(play.View));
+        if (_steps.Count == 0) play.Steer(IsDangerous(play.View) ? Vector2.Zero : _player.Steer(play.View));
         else Go(play);
         return false;
     }
@@ -50,6 +50,10 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
 
     private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
         quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+
+    /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
+    private static bool IsDangerous(PlayView view) =>
+        view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
 
     private static bool Stop(Playthrough play)
     {

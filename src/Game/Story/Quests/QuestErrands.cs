@@ -5,7 +5,11 @@ namespace Quenvell.Game;
 /// <summary>What a player does for each kind of mission, as steps of a script. Nothing where gathering is all it takes.</summary>
 internal sealed class QuestErrands(PlayView view, bool invests)
 {
-    private const double HealthForAField = 70;
+    public const double HealthForAField = 70;
+
+    private const double Riches = 5000;
+    private const double SecondsBetweenPlanets = 600;
+    private const double SecondsForAPlanet = 90;
 
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
@@ -31,16 +35,25 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         }
     }
 
-    /// <summary>Atoms hit back, so he needs some health to gather what a field has made.</summary>
-    public string? Heal() => view.Number("health") < HealthForAField && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
-        && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
+    /// <summary>Atoms hit back, so he needs some health to gather what a field has made. Healing has its price.</summary>
+    public string? Heal()
+    {
+        var (health, owned) = (view.Get<PlayerHealthManager>(), view.Get<ResourcesMediator>().ReturnResourceValue(view.Get<HealingStructureCollectModel>().ResourceType));
+        return health.CurrentPlayerHealth < HealthForAField
+            && health.CurrentPlayerHealth + health.CalculateHealing(int.CreateSaturating(owned)).Health >= HealthForAField
+            && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
+            && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
+    }
 
-    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, better fields.</summary>
+    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, better fields.</summary>
     public string? Treat()
     {
+        if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet && Owns(Hydrogen, Riches))
+            return _space.BuildPlanet();
         var area = view.Get<PlayableAreaManager>();
         if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
         if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
+        if (_supply.FindAffordableResearch() is { } research) return research;
         return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark)) ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom) : null;
 
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;

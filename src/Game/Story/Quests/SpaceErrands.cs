@@ -58,13 +58,9 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     }
 
     /// <summary>The humblest kind is content with any planet, but not with every builder.</summary>
-    public string Settle()
-    {
-        var humblest = view.Get<CivilizationsSO>().Civilizations.Values.MinBy(static kind => kind.Level)!;
-        return Planets().Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null) is { } planet
-            ? _supply.Bring(humblest.CivilizationElementDataArray[0].ResourcesUpgrade, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))
-            : BuildPlanet();
-    }
+    public string Settle() => FindEmptyPlanet() is { } planet
+        ? _supply.Bring(PriceOfPeople, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))
+        : BuildPlanet();
 
     /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
     public string Deliver()
@@ -72,7 +68,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         var civilizations = view.Get<CivilizationManager>();
         var asked = civilizations.GetDataFromSave().SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
             .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (People: people, task.Item))).ToList();
-        if (asked.Count == 0) return Settle();
+        if (asked.Count == 0 || (FindEmptyPlanet() is not null && view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(PriceOfPeople))) return Settle();
         var (giver, task) = asked.MaxBy(asked => view.Get<ResourcesMediator>().ReturnResourceValue(asked.Item.DeliveryResourceType) / asked.Item.Value);
         var price = new Dictionary<ResourceTypeEnum, int> { [task.DeliveryResourceType] = task.Value };
         if (!view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(price) && view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null)
@@ -97,6 +93,11 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
         _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
     };
+
+    private Dictionary<ResourceTypeEnum, int> PriceOfPeople => view.Get<CivilizationsSO>().Civilizations.Values.MinBy(static kind => kind.Level)!.CivilizationElementDataArray[0].ResourcesUpgrade;
+
+    private PlanetData? FindEmptyPlanet() =>
+        Planets().Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null);
 
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
         view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);

@@ -62,11 +62,20 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
     {
-        var (station, blueprints) = (view.Get<ResearchStationManager>(), view.Get<BlueprintManager>());
+        var station = view.Get<ResearchStationManager>();
         if (station.InProduction is not null) return Improve();
-        var next = blueprints.Blueprints.Where(isMeant).Where(blueprint => !blueprints.IsBlueprintUnlocked(blueprint.Type))
-            .MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
+        var next = Unknown.Where(isMeant).MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
+    }
+
+    /// <summary>The next recipe, if the station is free and he has all that it takes.</summary>
+    public string? FindAffordableResearch()
+    {
+        var station = view.Get<ResearchStationManager>();
+        return view.Get<StructureManager>().IsStructureBuilt(station.Structure) && station.InProduction is null
+            && Unknown.FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
+            ? At(station, $"research {next.Type}")
+            : null;
     }
 
     /// <summary>A string needs a field that has a graviton.</summary>
@@ -95,6 +104,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
     private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
+
+    private IEnumerable<BlueprintSO> Unknown => view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
