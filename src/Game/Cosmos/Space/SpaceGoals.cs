@@ -12,12 +12,15 @@ public sealed class SpaceGoals(
     StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
 {
     private const string FreeOrbit = "Free orbit";
+    private const string Delivery = "Delivery";
 
     private readonly List<SpaceGoal> _found = [];
 
+    private bool AwaitDelivery => _found.Exists(static goal => goal.Name == Delivery);
+
     /// <summary>
     /// Peoples whose wish the player can grant, places to open, to pay or to build on, what is to be gathered, and a black hole that can
-    /// grow. Of two at one place the first counts. Good until the next question.
+    /// grow. Some orbit is always free, so orbits are left out while peoples wait. Good until the next question.
     /// </summary>
     public List<SpaceGoal> FindWaiting()
     {
@@ -55,7 +58,7 @@ public sealed class SpaceGoals(
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
-        if (place is { } there && civilizations.AwaitsDelivery(civilization)) Add("Delivery", "people", there);
+        if (place is { } there && civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
     }
 
     private void AddWaitingInSector()
@@ -65,6 +68,7 @@ public sealed class SpaceGoals(
         foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()!) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
+        if (AwaitDelivery) return;
         foreach (var planet in planets.GetDataFromSave()!)
             if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
     }
@@ -74,6 +78,7 @@ public sealed class SpaceGoals(
         AddCore(star);
         foreach (var civilization in civilizations.GetDataFromSave())
             if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
+        if (AwaitDelivery) return;
         foreach (var planet in planets.GetDataFromSave()!)
         {
             if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
