@@ -102,6 +102,10 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }
+        else if (IsDangerous(view) && view.CanBuy(UpgradeTypeEnum.PlayerHealth))
+        {
+            view.Buy(UpgradeTypeEnum.PlayerHealth);
+        }
         else if (IsRewardWaiting(quests))
         {
             Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
