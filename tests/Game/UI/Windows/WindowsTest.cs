@@ -82,6 +82,11 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Type(Key.Escape);
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
 
+        _interface.Open(WindowTypeEnum.ChatAIWindow);
+        Assert.NotNull(Game.Get<CanvasPointer>().Focus);
+        _interface.Type(Key.Escape);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.ChatAIWindow));
+
         _interface.Open(Question);
         _interface.Type(Key.Escape);
         Assert.True(_interface.IsOpen(Question));
