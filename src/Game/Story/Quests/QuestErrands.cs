@@ -7,7 +7,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 {
     public const double HealthForAField = 70;
 
-    private const double Riches = 5000;
+    private const double Riches = 1500;
     private const double SecondsBetweenPlanets = 600;
     private const double SecondsForAPlanet = 90;
 
