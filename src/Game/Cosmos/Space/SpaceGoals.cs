@@ -65,7 +65,7 @@ public sealed class SpaceGoals(
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add("Free region", "galaxy", region.WorldPosition);
-        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
+        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Star site", "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()!) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
         if (AwaitDelivery) return;
