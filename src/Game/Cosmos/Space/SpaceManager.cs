@@ -116,7 +116,6 @@ public sealed class SpaceManager(
         await waits.Milliseconds(MillisecondsToGrow, lifetime);
         if (!_isGrowing) return;
         _isGrowing = false;
-        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
         if (CurrentSpaceViewType == SpaceViewTypeEnum.GalaxySector && sectors.CurrentGalaxySector is { } sector)
         {
             var signal = SignalFor(sector, isImmediate: true);
@@ -126,6 +125,8 @@ public sealed class SpaceManager(
 
         UnblockInput();
         signalBus.Fire(new ChangeInitialSingularityBillboardState { State = true });
+        await waits.Milliseconds(500, lifetime);
+        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
     });
 
     private void BlockInput()
