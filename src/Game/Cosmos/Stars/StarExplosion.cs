@@ -25,6 +25,12 @@ public sealed class StarExplosion(
     public void Tick()
     {
         if (_star is not { } star || !_isWatching) return;
+        if (systems.ShownStar != star)
+        {
+            Leave();
+            return;
+        }
+
         var seconds = time.Elapsed - _begin;
         if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
         {
