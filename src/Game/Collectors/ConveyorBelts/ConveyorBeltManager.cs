@@ -119,7 +119,12 @@ public sealed class ConveyorBeltManager(
     private Dictionary<ResourceTypeEnum, int> Count(ParticleTypeEnum[] particles)
     {
         var counts = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var particle in particles) CollectionUtils.AddValueToResources(counts, layers.ResourceTypeByParticleTypeLookup[particle], 1);
+        foreach (var particle in particles)
+        {
+            if (layers.ResourceTypeByParticleTypeLookup.TryGetValue(particle, out var resource)) CollectionUtils.AddValueToResources(counts, resource, 1);
+            else logger.LogWarning("Particle of type ({Particle}) was not present or ceased to exist in lookup after conveyor time signal was pushed.", particle);
+        }
+
         return counts;
     }
 }
