@@ -90,6 +90,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         (row, missing) =>
         {
             var owned = _resources.ReturnResourceValue(missing.Resource);
-            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", Math.Max(0, missing.Amount - owned));
+            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", owned - missing.Amount);
         });
 }
