@@ -5,6 +5,7 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
+        bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.SingleWithInterfaces<ProductionManager>();
         bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 30);

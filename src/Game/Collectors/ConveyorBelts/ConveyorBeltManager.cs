@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class ConveyorBeltManager(
     SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
-    FieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
+    MagneticFieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
     Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {

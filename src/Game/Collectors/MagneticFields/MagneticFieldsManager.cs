@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// What is fed meanwhile goes into its stock, from which it starts again by itself.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
+    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator gravitons, MagneticFieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
     ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
@@ -20,7 +20,9 @@ public sealed class MagneticFieldsManager(
 
     public void Initialize()
     {
+        mediator.IsUnlockedRequested = () => IsUnlocked;
         mediator.RoomRequested = GetRoom;
+        mediator.RemoveStoragesRequested = RemoveStoragesCount;
         mediator.FeedRequested = Feed;
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
@@ -49,7 +51,7 @@ public sealed class MagneticFieldsManager(
     }
 
     /// <summary>Whether a graviton stands on the field.</summary>
-    public bool HasGraviton(string uid) => mediator.GetGravitonOn(uid) is not null;
+    public bool HasGraviton(string uid) => gravitons.GetGravitonOn(uid) is not null;
 
     public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
@@ -126,7 +128,7 @@ public sealed class MagneticFieldsManager(
         _isChanged = true;
         if (--hotSpot.ParticlesRemainToCollect > 0) return;
         hotSpot.State = (int)HotSpotFieldStateEnum.DeliveryResources;
-        if (mediator.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
+        if (gravitons.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
 
     void IParticleOwner.ReportCollected()

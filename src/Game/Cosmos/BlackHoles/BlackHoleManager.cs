@@ -63,6 +63,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
             WorldPosition = signal.WorldPosition,
             BlackHoleState = BlackHoleStateEnum.BlackHole,
         });
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new BlackHoleCreationSignal { UID = signal.UID });
     }
 
@@ -71,6 +72,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         if (GetCurrentBlackHole() is not { } blackHole) return;
         blackHole.Progress++;
         SaveFields(forceImmediateWrite: false);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
     }
 
     /// <summary>Whoever hears of the upgrade after this finds the new state in it.</summary>
@@ -80,6 +82,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         signal.State = ++blackHole.BlackHoleState;
         blackHole.Progress = 0;
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
     }
 

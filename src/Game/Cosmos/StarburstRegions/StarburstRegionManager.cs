@@ -57,6 +57,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     {
         if (_starburstRegionDataList.Exists(region => region.ParentUID == sector && region.Area == area)) return;
         AddElementToSave(CentreOf(sector, area, place));
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
@@ -93,6 +94,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
         (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
         {
             ParentUID = region.ParentUID,
@@ -107,6 +109,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
     }
 }

@@ -15,14 +15,14 @@ public sealed class ResourceContainerWindow : SceneComponent
     [Content] private readonly ItemList _resources = null!;
 
     private ResourcesMediator _wallet = null!;
-    private BlueprintManager _blueprints = null!;
+    private BlueprintMediator _blueprints = null!;
     private PhysicsTableManager _finds = null!;
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ResourcesMediator wallet, BlueprintManager blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
+        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
     {
         (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);

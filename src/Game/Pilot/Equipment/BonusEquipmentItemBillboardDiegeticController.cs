@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Offers the equipment that the player has found for a video.</summary>
-public sealed class BonusEquipmentItemBillboardDiegetic : BillboardDiegetic
+public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDiegetic
 {
     private const float Height = 31;
 

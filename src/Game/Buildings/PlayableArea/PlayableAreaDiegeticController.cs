@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Says on the ground in front of the horizon structure what the next level costs.</summary>
-public sealed class PlayableAreaDiegetic : SceneComponent
+public sealed class PlayableAreaDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _notMaxLevel = null!;
     [Content] private readonly Widget _maxLevel = null!;

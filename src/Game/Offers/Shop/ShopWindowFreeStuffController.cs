@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the shop gives away: each of it once, and again when its timer has ended. Story and discoveries bring more into the shop.</summary>
-public sealed class FreeShopProducts(
+public sealed class ShopWindowFreeStuffController(
     ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>Something to watch for a few seconds. Whoever closes it before its end has not seen it.</summary>
-public sealed class TransmissionController : SceneComponent
+public sealed class AdPlaceholderController : SceneComponent
 {
     [Content] private readonly Label _message = null!;
     [Content] private readonly Label _timeText = null!;

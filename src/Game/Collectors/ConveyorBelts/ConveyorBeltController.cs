@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>A cosmic string in the layer that is shown, with what rides on it.</summary>
-public sealed class ShownConveyorBelt(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
+public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
 {
     /// <summary>Every third particle of a load is seen, and of a large one no more than these.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
