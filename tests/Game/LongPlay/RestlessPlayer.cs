@@ -35,9 +35,9 @@ internal sealed class RestlessPlayer
         _held.Clear();
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
         _game.Play(4);
-        for (var way = 0; way < 2; way++)
+        for (var way = 0; way < 3; way++)
         {
-            // First out of the windows, then out of the epochs.
+            // Out of the window of a find, out of the charts or the epochs, out of what opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
             _game.Play(4);
