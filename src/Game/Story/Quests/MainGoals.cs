@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The player's way from a quark to a civilization, in eight stages.</summary>
-public sealed class MainGoals(QuestMediator quests, StarMediator stars)
+public sealed class MainGoals(QuestMediator quests, StarMediator stars, CivilizationMediator civilizations)
 {
     private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
     [
@@ -31,7 +31,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars)
         if (!IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;
         if (!IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
-        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : 6;
+        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) || civilizations.GetDataFromSave() is [_, ..] ? 7 : 6;
     }
 
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };

@@ -8,6 +8,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     public const double HealthForAField = 70;
 
     private const double Riches = 1500;
+    private const double PriceOfUpgrade = 1000;
     private const double SecondsBetweenPlanets = 600;
     private const double SecondsForAPlanet = 90;
 
@@ -76,12 +77,14 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.StructureOwning or MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants => _space.TendStars(),
         MissionTypeEnum.ExpandArea => ExpandArea(),
         MissionTypeEnum.BlackHoleUpgrade => _space.GrowBlackHole(),
+        MissionTypeEnum.CreateStarburstRegion => _space.OpenRegion(),
         MissionTypeEnum.BuildCorrect => Supply(mission.TargetMissionStructureType),
         MissionTypeEnum.Healing when view.Get<PlayerHealthManager>().IsFullHealth => _supply.Get(Hydrogen), // It hits back.
         MissionTypeEnum.Healing => _supply.In(LayerTypeEnum.Atom, "fly to HealingStructure; wait 5"),
         MissionTypeEnum.UnlockVantor => FindNumber(),
         MissionTypeEnum.ClaimEquation => SolveEquation(),
         MissionTypeEnum.Build => _supply.Automate(mission.TargetMissionStructureType, mission.HotSpotFieldTypeEnum),
+        MissionTypeEnum.Spend => UpgradeGraviton(mission.TargetMissionResourceType),
         MissionTypeEnum.GravitonOwning => _supply.Automate(StructureTypeEnum.Graviton, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
@@ -105,6 +108,10 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     private string ExpandArea() => _supply.Bring(
         view.Get<PlayableAreaManager>().NextLevelRequirements,
         _supply.In(view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6"));
+
+    private string UpgradeGraviton(ResourceTypeEnum resource) => _supply.Bring(
+        new Dictionary<ResourceTypeEnum, double> { [resource] = PriceOfUpgrade },
+        _supply.In(LayerTypeEnum.QGP, "fly to gravity field; press SimplifiedBillboardGravity/OpenButton; press Graviton/Button; press CreateButton"));
 
     private string FindNumber() => _supply.Bring(NumberPrice, _supply.In(LayerTypeEnum.QGP, "fly to EntropyStructure; press OpenVantorButton; take; wait 8"));
 

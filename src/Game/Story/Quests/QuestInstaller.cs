@@ -8,6 +8,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
         bind.Single<MainGoals>();
+        bind.Single<LooseEnds>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestTutorials>();

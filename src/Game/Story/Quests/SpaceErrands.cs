@@ -57,6 +57,15 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         return _supply.Bring(price, In(slot.ParentUID, "fly to slot; press ConfigurationState; press Button; press BuildButton"));
     }
 
+    /// <summary>Lets the black hole of one more region grow, once enough stars have ended around it.</summary>
+    public string OpenRegion()
+    {
+        var upgrades = view.Get<BlackHoleUpgrades>();
+        return view.Get<BlackHoleMediator>().GetDataFromSave()?.Find(upgrades.HasEnoughStars) is { } blackHole
+            ? _supply.Bring(upgrades.GetPrice(blackHole), InSector($"fly to star {blackHole.UID}; press BlackHoleBillboard/Button; press BlackHoleUpgrade; wait 6"))
+            : TendStars();
+    }
+
     /// <summary>The humblest kind is content with any planet, but not with every builder.</summary>
     public string Settle() => FindEmptyPlanet() is { } planet
         ? _supply.Bring(PriceOfPeople, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))

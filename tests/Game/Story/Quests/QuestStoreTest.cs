@@ -16,6 +16,23 @@ public sealed class QuestStoreTest
     }
 
     [Fact]
+    public void Numbers_and_equations_open_with_the_quest_that_asks_for_them()
+    {
+        using var game = new PlayedGame();
+        var (quests, numbers, equations) = (game.Get<QuestsSO>().QuestsSOList, game.Get<EntropySO>().Numbers, game.Get<EquationSO>().Equations);
+        foreach (var (before, quest) in quests.Zip(quests.Skip(1)))
+        {
+            foreach (var mission in quest.MissionSOList)
+            {
+                if (mission.MissionTypeEnum == MissionTypeEnum.UnlockVantor)
+                    Assert.Equal(before.QuestType, numbers.Find(number => number.VantorNumberEnum == mission.VantorNumberEnum)!.QuestType);
+                if (mission.MissionTypeEnum == MissionTypeEnum.ClaimEquation)
+                    Assert.Equal(before.QuestType, equations.Find(equation => equation.Id == mission.EquationID)!.QuestType);
+            }
+        }
+    }
+
+    [Fact]
     public void A_new_game_may_have_quests_and_missions_behind_it()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
