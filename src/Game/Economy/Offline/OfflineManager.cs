@@ -66,9 +66,7 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
-            StarburstRegionOfflineResources = producers.Pay(ProducerTypeEnum.StarburstRegion, away, evaluation.MaximumEvaluatedTime),
-            PlanetOfflineResources = producers.Pay(ProducerTypeEnum.Planet, away, evaluation.MaximumEvaluatedTime),
-            CivilizationOfflineResources = producers.Pay(ProducerTypeEnum.Civilization, away, evaluation.MaximumEvaluatedTime),
+            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };

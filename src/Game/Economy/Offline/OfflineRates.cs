@@ -17,9 +17,7 @@ public sealed class OfflineRates(AutomationMediator automation)
         return new OfflineDataContainer
         {
             GravitonOfflineStorageResources = PerSecond(LimitToSupplies(Sum(delivered, isNet))),
-            StarburstRegionOfflineResources = PerSecond(Sum(income.EvaluatedStarburstRegions.Values, isNet)),
-            PlanetOfflineResources = PerSecond(Sum(income.EvaluatedPlanets.Values, isNet)),
-            CivilizationOfflineResources = PerSecond(Sum(income.EvaluatedCivilizations.Values, isNet)),
+            ProducerOfflineResources = income.EvaluatedProducers.ToDictionary(static kind => kind.Key, kind => PerSecond(Sum(kind.Value.Values, isNet))),
         };
     }
 

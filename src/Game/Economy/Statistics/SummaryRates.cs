@@ -15,9 +15,13 @@ internal sealed class SummaryRates(OfflineMediator income)
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
 
-    /// <summary>Of all that some producers bring.</summary>
-    public IReadOnlyList<SummaryRate> Of(Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers) =>
-        [.. producers(_onlineNet).Keys.Select(resource => Find(resource, producers))];
+    /// <summary>Of all that one kind of producers brings.</summary>
+    public IReadOnlyList<SummaryRate> Of(ProducerTypeEnum kind)
+    {
+        return [.. Brought(_onlineNet).Keys.Select(resource => Find(resource, Brought))];
+
+        Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates) => rates.ProducerOfflineResources.GetValueOrDefault(kind) ?? [];
+    }
 
     private SummaryRate Find(ResourceTypeEnum resource, Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers)
     {

@@ -12,7 +12,7 @@ public sealed class SummaryWindowTest : IDisposable
         var income = new OfflineDataContainer
         {
             GravitonOfflineStorageResources = { [ResourceTypeEnum.Quark] = -5 },
-            PlanetOfflineResources = { [ResourceTypeEnum.Iron] = 2, [ResourceTypeEnum.Carbon] = 1 },
+            ProducerOfflineResources = { [ProducerTypeEnum.Planet] = new() { [ResourceTypeEnum.Iron] = 2, [ResourceTypeEnum.Carbon] = 1 } },
         };
         _interface.Game.Get<OfflineMediator>().RatesRequested = (_, _) => income;
         var asked = _interface.Game.Listen<GameProgressSceneSignal>();
