@@ -10,7 +10,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
     private string? _near;
 
     public BlackHoleManager(
-        SaveManager saveManager, BlackHoleUpgradeSO upgrades, BlackHoleMediator mediator, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
     {
         (_space, _stars, _signalBus) = (space, stars, signalBus);
@@ -18,10 +18,6 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnUpgrade, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        mediator.DataListFromSaveRequested = () => _blackHoleDataList;
-        mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.CurrentBlackHoleRequested = GetCurrentBlackHole;
-        mediator.BlackHoleSettingsRequested = () => upgrades;
     }
 
     public void Initialize() => InitializeSave();

@@ -17,7 +17,7 @@ public sealed class GravityWellManager(SolarSystemController systems, StarMediat
         if (systems.CurrentSolarSystem is { } system && stars.GetDataFromSave(system) is { } star)
         {
             if (StarUtils.IsStarAlive(star)) AddStar(star);
-            foreach (var planet in planets.GetDataFromSave() ?? []) if (planet.ParentUID == system) AddPlanet(planet);
+            foreach (var planet in planets.GetDataFromSave()) if (planet.ParentUID == system) AddPlanet(planet);
         }
 
         Array.Clear(_wells, _count, Most - _count);
@@ -33,8 +33,8 @@ public sealed class GravityWellManager(SolarSystemController systems, StarMediat
             return;
         }
 
-        var reach = stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType)?.VisualWellRadius
-            ?? stars.GetStarConfigurations()?.GetValueOrDefault(star.StarType)?.Radius
+        var reach = stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.VisualWellRadius
+            ?? stars.GetStarConfigurations().GetValueOrDefault(star.StarType)?.Radius
             ?? 0;
         Add(star.StarPosition, reach, DepthOfStar * reach);
     }
@@ -43,7 +43,7 @@ public sealed class GravityWellManager(SolarSystemController systems, StarMediat
     {
         if (planet.StructureType == StructureTypeEnum.PlanetSlot || planet.CurrentPlanetState == PlanetStateEnum.Configuration) return;
         if (planets.GetCurrentPlanetPosition(planet.UID) is not { } place) return;
-        if (planets.GetPlanetSettings()?.GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
+        if (planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
             Add(place, 2 * kind.Radius, kind.Radius);
     }
 

@@ -10,14 +10,12 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
 
-    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
+    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-        mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
-        mediator.DataFromSaveRequested = GetDataFromSave;
     }
 
     public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;

@@ -27,7 +27,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     [SaveField] private int _currentStarNameIndex;
 
     public StarManager(
-        SaveManager saveManager, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants, StarNamesSO names, StarMediator mediator,
+        SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names,
         BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus,
         Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Stars, SaveKeysEnum.StarManager)
@@ -39,13 +39,6 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
         signalBus.Subscribe<StarStateChangeSignal>(OnDecided, lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(OnLearned, lifetime);
-        mediator.StarDataListRequested = () => _starDataList;
-        mediator.StarDataRequested = GetDataFromSave;
-        mediator.FirstStarDataRequested = () => _starDataList.FirstOrDefault();
-        mediator.StarNameRequested = GetStarName;
-        mediator.StarConfigurationsRequested = () => kinds.Stars;
-        mediator.SupernovaRemnantConfigurationsRequested = () => remnants.SupernovaRemnants;
-        mediator.HandleStarsStatesAroundBlackHoleAfterUpgradeRequested = OnBlackHoleGrows;
     }
 
     public void Initialize()
@@ -61,6 +54,9 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
         if (_starDataList.RemoveAll(static star => string.IsNullOrEmpty(star.StarUID) || star.StarType == StructureTypeEnum.None) > 0)
             SaveFields(forceImmediateWrite: true);
     }
+
+    /// <summary>The live list.</summary>
+    public List<StarData> GetDataFromSave() => _starDataList;
 
     public StarData? GetDataFromSave(string id) => _starDataList.Find(id, static (star, id) => star.StarUID == id);
 
@@ -92,7 +88,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     }
 
     /// <summary>There are more stars than names when somebody builds for long.</summary>
-    private string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
+    public string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
 
     private void Register(StarData star, CompletedActionTypeEnum timer, double seconds) =>
         _signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds });
@@ -237,7 +233,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     }
 
     /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
-    private void OnBlackHoleGrows(string blackHole, bool isTwoStepUpgrade)
+    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
     {
         var stars = _starDataList.FindAll(star => star.BlackHoleUID == blackHole);
         foreach (var star in stars)

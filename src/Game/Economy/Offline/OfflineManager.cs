@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, OfflineMediator mediator, OfflineRates rates, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
     TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
@@ -17,8 +17,6 @@ public sealed class OfflineManager(
 
     public void Initialize()
     {
-        mediator.RatesRequested = rates.Evaluate;
-        mediator.IsOfflineCalculatedRequested = () => IsOfflineCalculated;
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
@@ -56,7 +54,7 @@ public sealed class OfflineManager(
 
     private void EvaluateOffline(double away)
     {
-        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false)!;
+        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
         var (income, storages) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal

@@ -12,7 +12,6 @@ public sealed class OfflineRates(AutomationMediator automation)
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
         var income = automation.EvaluateAutomationIncome(Day, type, ignoreMaxEvaluatedTime: true);
-        if (income is null) return new OfflineDataContainer();
         var delivered = income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 });
         return new OfflineDataContainer
         {

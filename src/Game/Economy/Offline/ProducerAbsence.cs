@@ -18,7 +18,7 @@ public sealed class ProducerAbsence(
     {
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         // What one has spent the next can't spend again.
-        var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources() ?? []);
+        var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
         foreach (var feature in kind)
         {
             foreach (var cycle in feature.GetCycles().ToList()) CatchUp(feature, cycle);

@@ -6,10 +6,10 @@ internal readonly record struct SummaryRate(ResourceTypeEnum Resource, (double N
 /// <summary>The income of one moment, put together by resources.</summary>
 internal sealed class SummaryRates(OfflineMediator income)
 {
-    private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _onlineGross = income.EvaluateOnlineGross() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross() ?? new OfflineDataContainer();
+    private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet();
+    private readonly OfflineDataContainer _onlineGross = income.EvaluateOnlineGross();
+    private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet();
+    private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross();
 
     /// <summary>Of these resources, also when there is none.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>

@@ -10,7 +10,6 @@ public sealed class PlayerStorageManager(
     UpgradesManager upgrades,
     TutorialManager tutorials,
     StructureMediator structures,
-    PlayerStorageMediator mediator,
     GameTime time,
     SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
@@ -22,6 +21,9 @@ public sealed class PlayerStorageManager(
     // As in the wallet: a lost file of tutorials must not cost the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
+
+    /// <summary>The live storage.</summary>
+    public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
 
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
 
@@ -46,7 +48,6 @@ public sealed class PlayerStorageManager(
     public void Initialize()
     {
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
-        mediator.StorageRequested = () => _playerStorage;
         LoadFields();
         _changedAt = time.Elapsed;
         if (_playerStorage.Count > 0 && (_isWelcomeTutorialDone || tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))) return;

@@ -22,7 +22,7 @@ internal sealed class PlanetWords : IPlayWords
     private static Vector3? Find(PlayView view, bool isSlot)
     {
         var (planets, star) = (view.Get<PlanetMediator>(), view.Get<SpaceMediator>().GetCurrentSolarSystem());
-        return planets.GetDataFromSave()!.Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
+        return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
             ? planets.GetCurrentPlanetPosition(found.UID)
             : null;
     }

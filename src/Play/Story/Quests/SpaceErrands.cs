@@ -9,7 +9,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
 
     private readonly SupplyErrands _supply = new(view, invests);
 
-    private List<StarData> Stars => view.Get<StarMediator>().GetDataFromSave()!;
+    private List<StarData> Stars => view.Get<StarMediator>().GetDataFromSave();
 
     private SpaceMediator Space => view.Get<SpaceMediator>();
 
@@ -102,7 +102,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
         view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
 
-    private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave()!;
+    private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave();
 
     private string In(string system, string script)
     {

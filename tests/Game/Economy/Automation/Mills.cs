@@ -8,7 +8,7 @@ internal sealed class Mills(params Mill[] mills) : IProducers
 {
     public const ProducerTypeEnum Kind = (ProducerTypeEnum)1000;
 
-    public ProducerTypeEnum ProducerType => Kind;
+    public ProducerTypeEnum ProducerType { get; init; } = Kind;
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
 
