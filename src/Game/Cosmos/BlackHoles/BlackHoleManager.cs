@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the black holes: how far each has grown, and how many stars have ended around it since.</summary>
-public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, IInitializable
+public sealed class BlackHoleManager : SavableObject, IInitializable
 {
     private readonly SpaceMediator _space;
     private readonly StarMediator _stars;
@@ -33,11 +33,6 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
     {
         _blackHoleDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>Nothing ends a black hole.</summary>
-    public void RemoveElementFromSave(string id)
-    {
     }
 
     /// <summary>The one that the star circles at which the player is, or that he is near to.</summary>

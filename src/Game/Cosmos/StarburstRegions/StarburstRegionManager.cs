@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
 /// and that produce once this has grown.
 /// </summary>
-public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
+public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpaceObjects, IProducers
 {
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
@@ -43,11 +43,6 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     {
         _starburstRegionDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>Regions stay for ever.</summary>
-    public void RemoveElementFromSave(string id)
-    {
     }
 
     /// <summary>Opens the region of an area, unless it has one.</summary>

@@ -51,7 +51,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
         signals.Declare<RemoveAllStarsAroundBlackHoleSignal>();
-        signals.Declare<StarProductionWindowSignal>();
         signals.Declare<StarExplosionLabelWindowSignal>();
         signals.Declare<SupernovaRemnantWindowSignal>();
         signals.Declare<SolarSystemProductionWindowSignal>();

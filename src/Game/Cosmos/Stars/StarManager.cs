@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each of them through its stages. Timers end them, also while the game is closed or the player is
 /// elsewhere; after the explosion he decides.
 /// </summary>
-public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializable
+public sealed class StarManager : SavableObject, IInitializable
 {
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
@@ -59,17 +59,6 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     public List<StarData> GetDataFromSave() => _starDataList;
 
     public StarData? GetDataFromSave(string id) => _starDataList.Find(id, static (star, id) => star.StarUID == id);
-
-    public void AddElementToSave(StarData element)
-    {
-        _starDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        if (_starDataList.RemoveAll(star => star.StarUID == id) > 0) SaveFields(forceImmediateWrite: false);
-    }
 
     /// <summary>
     /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
@@ -207,7 +196,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             star.SupernovaRemnantType = signal.SupernovaRemnantType;
             _signalBus.Fire(new ResourceSignal
             {
-                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1, IsForceSave = true,
+                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1,
             });
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }

@@ -47,7 +47,6 @@ public sealed class OfflineManager(
         ResourceOperationType = ResourceOperationTypeEnum.Add,
         Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
         IsBoosted = true,
-        IsForceSave = true,
     };
 
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);

@@ -26,7 +26,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<DebugQuestCompleteSignal>();
         signals.Declare<ProduceQuestSignal>(optional: true);
         signals.Declare<GluonFieldFillSignal>();
-        signals.Declare<UpgradeConveyorBeltSignal>();
         signals.Declare<QuestWindowSignal>();
     }
 }

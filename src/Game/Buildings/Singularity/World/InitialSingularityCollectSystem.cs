@@ -11,7 +11,7 @@ public sealed class InitialSingularityCollectSystem(
         if (!reach.Covers(player) || storage.ParticlesInPlayerStorageCount == 0) return;
         var load = storage.GetLoad();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load, IsForceSave = true });
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
         storage.UnloadPlayerStorage();
         animation.Burst(load, player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
