@@ -73,15 +73,17 @@ public sealed class PlayerStorageManager(
         if (FreeSpace == 0) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
     }
 
-    /// <summary>The load has come home. Whoever brought it there has paid it into the wallet.</summary>
-    public void UnloadPlayerStorage()
+    /// <summary>The load has come home: it goes into the wallet, and is answered to who wants to show it.</summary>
+    public Dictionary<ResourceTypeEnum, int> UnloadPlayerStorage()
     {
-        var count = ParticlesInPlayerStorageCount;
-        if (count == 0) return;
-        signalBus.Fire(new ExperienceSignal { Experience = count });
-        signalBus.Fire(new PlayerStorageUnloadSignal { Resources = GetLoad() });
+        var load = GetLoad();
+        if (load.Count == 0) return load;
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
+        signalBus.Fire(new ExperienceSignal { Experience = ParticlesInPlayerStorageCount });
+        signalBus.Fire(new PlayerStorageUnloadSignal { Resources = load });
         ClearPlayerStorage();
         Save(force: false);
+        return load;
     }
 
     /// <summary>A copy of what is there.</summary>
@@ -99,7 +101,6 @@ public sealed class PlayerStorageManager(
     {
         if (signal.Premium)
         {
-            signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = GetLoad() });
             UnloadPlayerStorage();
             return;
         }
