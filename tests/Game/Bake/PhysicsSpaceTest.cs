@@ -1,4 +1,6 @@
-namespace Corvamere.Engine.Tests;
+using Corvamere.Bake;
+
+namespace Quenvell.Tests;
 
 public sealed class PhysicsSpaceTest
 {

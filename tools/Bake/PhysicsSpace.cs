@@ -1,7 +1,9 @@
+using System.Numerics;
+using Corvamere.Engine;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
-namespace Corvamere.Engine;
+namespace Corvamere.Bake;
 
 /// <summary>
 /// A small world of its own for things that fall and roll, such as dice. Making one takes some milliseconds: keep it.

@@ -1,6 +1,7 @@
+using Corvamere.Engine;
 using Jitter2.Dynamics;
 
-namespace Corvamere.Engine;
+namespace Corvamere.Bake;
 
 /// <summary>A thing in a <see cref="PhysicsSpace"/>.</summary>
 public sealed class Solid
