@@ -39,6 +39,7 @@ internal static class Features
         new PlayerHealthInstaller(), // Before the stars: it forgets the old view's dangers, they name those of the new one.
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
+        new BoostersInstaller(),
         new ExperienceInstaller(),
         new EconomyInstaller(),
         new UpgradesInstaller(),
