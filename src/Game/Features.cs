@@ -84,7 +84,7 @@ internal static class Features
         new PushNotificationInstaller(), // After the quests, and before who has something to remind of.
         new AutomationInstaller(),
         new OfflineInstaller(),
-        new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
+        new OffscreenInstaller(),
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),
