@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows all blueprints, and which of them the player has, in the order in which he got them.</summary>
-public sealed class BlueprintManager(BlueprintsSO configuration, BlueprintMediator mediator, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Blueprints, SaveKeysEnum.BlueprintManager), IInitializable
 {
     [SaveField] private List<BlueprintTypeEnum> _unlockedBlueprints = [];
@@ -12,9 +12,6 @@ public sealed class BlueprintManager(BlueprintsSO configuration, BlueprintMediat
     public void Initialize()
     {
         LoadFields();
-        mediator.BlueprintsRequested = () => Blueprints;
-        mediator.AllUnlockedBlueprintsRequested = GetAllUnlockedBlueprints;
-        mediator.IsBlueprintUnlockedRequested = IsBlueprintUnlocked;
         signalBus.Subscribe<BlueprintUnlockSignal>(OnUnlock, lifetime);
     }
 

@@ -1,21 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about blueprints.</summary>
-public sealed class BlueprintMediator
+public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
 {
-    public Func<IReadOnlyList<BlueprintSO>>? BlueprintsRequested { get; set; }
-
-    public Func<IEnumerable<BlueprintSO>>? AllUnlockedBlueprintsRequested { get; set; }
-
-    public Func<BlueprintTypeEnum, bool>? IsBlueprintUnlockedRequested { get; set; }
-
     /// <summary>The whole list.</summary>
-    public IReadOnlyList<BlueprintSO> GetBlueprints() => BlueprintsRequested?.Invoke() ?? [];
+    public IReadOnlyList<BlueprintSO> GetBlueprints() => blueprints.Value.Blueprints;
 
-    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => GetBlueprints().FirstOrDefault(blueprint => blueprint.Type == type);
+    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.Value.GetBlueprintSO(type);
 
     /// <summary>Those that the player has.</summary>
-    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => AllUnlockedBlueprintsRequested?.Invoke() ?? [];
+    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
 
-    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => IsBlueprintUnlockedRequested?.Invoke(type) ?? false;
+    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.Value.IsBlueprintUnlocked(type);
 }

@@ -14,6 +14,5 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ProductionSignal>();
-        signals.Declare<ProductionProgressContainerWindowSignal>();
     }
 }

@@ -48,7 +48,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Enabled()
     {
         // In space it speaks for the black hole that stands in its place.
-        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave()?.Find(static found => found.WorldPosition == Vector3.Zero) : null;
+        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero) : null;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);

@@ -1,15 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>What fields and the gravitons on them ask of each other. Fields are named by the owner of their hot spot.</summary>
-public sealed class FieldsMediator
+public sealed class FieldsMediator(Lazy<GravitonManager> gravitons)
 {
     /// <summary>With the gauge above it.</summary>
     private const float GravitonHeight = 16;
 
-    public Func<string, GravitonData?>? GravitonRequested { get; set; }
-
     /// <summary>The graviton that stands on a field.</summary>
-    public GravitonData? GetGravitonOn(string field) => GravitonRequested?.Invoke(field);
+    public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
     /// <summary>Who gets what lies in a field: a graviton lets the player have none of it.</summary>
     public string GetCollectNote(string field) => GetGravitonOn(field) is null ? "to collect" : "for the graviton";

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// What is fed meanwhile goes into its stock, from which it starts again by itself.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator gravitons, MagneticFieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
+    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator gravitons, FieldsAdapter adapter, UpgradeSale sale,
     ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
@@ -20,10 +20,6 @@ public sealed class MagneticFieldsManager(
 
     public void Initialize()
     {
-        mediator.IsUnlockedRequested = () => IsUnlocked;
-        mediator.RoomRequested = GetRoom;
-        mediator.RemoveStoragesRequested = RemoveStoragesCount;
-        mediator.FeedRequested = Feed;
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var field in fields.GetAllMagneticFields())
@@ -150,7 +146,7 @@ public sealed class MagneticFieldsManager(
 
     private float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
-    private Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
+    public Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
     {
         var room = new Dictionary<ResourceTypeEnum, int>();
         if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return room;
@@ -159,7 +155,7 @@ public sealed class MagneticFieldsManager(
         return room;
     }
 
-    private Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
+    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
     {
         var taken = new Dictionary<ResourceTypeEnum, int>();
         if (Find(uid) is not var (hotSpot, field, layer)) return taken;

@@ -53,7 +53,7 @@ public sealed class GravityWellManager(
     {
         if (systems.CurrentSolarSystem is not { } system || stars.GetDataFromSave(system) is not { } star) return;
         if (StarUtils.IsStarAlive(star)) AddStar(star);
-        foreach (var planet in planets.GetDataFromSave() ?? []) if (planet.ParentUID == system) AddPlanet(planet);
+        foreach (var planet in planets.GetDataFromSave()) if (planet.ParentUID == system) AddPlanet(planet);
     }
 
     private void AddStar(StarData star)
@@ -64,8 +64,8 @@ public sealed class GravityWellManager(
             return;
         }
 
-        var reach = stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType)?.VisualWellRadius
-            ?? stars.GetStarConfigurations()?.GetValueOrDefault(star.StarType)?.Radius
+        var reach = stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.VisualWellRadius
+            ?? stars.GetStarConfigurations().GetValueOrDefault(star.StarType)?.Radius
             ?? 0;
         Add(star.StarPosition, reach, DepthOfStar * reach);
     }
@@ -74,7 +74,7 @@ public sealed class GravityWellManager(
     {
         if (planet.StructureType == StructureTypeEnum.PlanetSlot || planet.CurrentPlanetState == PlanetStateEnum.Configuration) return;
         if (planets.GetCurrentPlanetPosition(planet.UID) is not { } place) return;
-        if (planets.GetPlanetSettings()?.GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
+        if (planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category) is { } kind)
             Add(place, 2 * kind.Radius, kind.Radius);
     }
 

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// Whoever leaves space in between gets everything back.
 /// </summary>
 public sealed class SpaceManager(
-    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, SpaceMediator mediator,
+    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
     StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -27,14 +27,9 @@ public sealed class SpaceManager(
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnBlackHoleGrows, lifetime);
         signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(OnZoomQuarter, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
-        mediator.SpaceViewUpdated = UpdateView;
-        mediator.CurrentSpaceViewTypeRequested = () => CurrentSpaceViewType;
-        mediator.CurrentGalaxySectorRequested = () => sectors.CurrentGalaxySector;
-        mediator.CurrentSolarSystemRequested = () => systems.CurrentSolarSystem;
-        mediator.CurrentGalaxySectorDataRequested = () => sectors.CurrentGalaxySector is { } sector ? sectors.GetDataFromSave(sector) : null;
     }
 
-    private void UpdateView(Vector2Int tilePosition)
+    public void UpdateView(Vector2Int tilePosition)
     {
         foreach (var view in _views) if (view.IsActive) view.Update(tilePosition);
     }

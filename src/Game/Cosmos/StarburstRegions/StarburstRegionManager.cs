@@ -4,20 +4,18 @@ namespace Quenvell.Game;
 /// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
 /// and that produce once this has grown.
 /// </summary>
-public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
+public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpaceObjects, IProducers
 {
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
 
-    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
+    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-        mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
-        mediator.DataFromSaveRequested = GetDataFromSave;
     }
 
     public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
@@ -45,11 +43,6 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
     {
         _starburstRegionDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>Regions stay for ever.</summary>
-    public void RemoveElementFromSave(string id)
-    {
     }
 
     /// <summary>Opens the region of an area, unless it has one.</summary>

@@ -73,8 +73,10 @@ public sealed class GameInputController
 
     private void Steer(Vector2 direction)
     {
+        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
         _isSteering = true;
         _camera.InvokeSteer(direction);
+        _camera.InvokeJoystickMovePerformed(direction.AtMost(1) * CameraModel.FullStick);
     }
 
     private void Cancel()

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Puts the joystick under a press on the world and turns the knob's place into steering.
-/// Keys and the gamepad move the one that rests at the edge of the screen.
+/// The one that rests at the edge of the screen shows how keys and the gamepad steer.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
@@ -14,7 +14,6 @@ public sealed class JoystickController : SceneComponent
     private Stage _stage = null!;
     private Vector2 _spawnPosition;
     private bool _isShown = true;
-    private bool _isSteering;
 
     public void Init(CameraModel camera, SignalBus signalBus, Stage stage) => (_camera, _signalBus, _stage) = (camera, signalBus, stage);
 
@@ -55,25 +54,15 @@ public sealed class JoystickController : SceneComponent
     {
         var offset = position - _spawnPosition;
         var radius = _joystick.Width / 2 * Canvas.ScaleFor(_stage.Screen);
-        Move(_joystick, new Vector2(offset.X, -offset.Y) / radius);
+        _joystick.Direction = (new Vector2(offset.X, -offset.Y) / radius).AtMost(1);
+        _camera.InvokeJoystickMovePerformed(_joystick.Direction * CameraModel.FullStick);
     }
 
-    private void OnSteerPerformed(Vector2 direction)
-    {
-        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
-        _isSteering = true;
-        Move(_joystickVisual, direction);
-    }
-
-    private void Move(JoystickView joystick, Vector2 direction)
-    {
-        joystick.Direction = direction.AtMost(1);
-        _camera.InvokeJoystickMovePerformed(joystick.Direction * CameraModel.FullStick);
-    }
+    private void OnSteerPerformed(Vector2 direction) => _joystickVisual.Direction = direction.AtMost(1);
 
     private void OnHideJoystick()
     {
-        _isSteering = _joystick.Active = false;
+        _joystick.Active = false;
         _joystickVisual.Direction = Vector2.Zero;
         if (_isShown) _joystickVisual.Active = true;
     }

@@ -26,7 +26,7 @@ public sealed class ShopWindowFreeStuffController(
         ResourceTypeEnum.Quark or ResourceTypeEnum.Skipits or ResourceTypeEnum.Tachyon => true,
         ResourceTypeEnum.Nucleon => IsCompleted(MissionIDTypeEnum.Quest002Mission05),
         ResourceTypeEnum.Electron => IsCompleted(MissionIDTypeEnum.Quest005Mission01),
-        ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources()?.Contains(product) is true,
+        ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources().Contains(product),
         _ => false,
     };
 

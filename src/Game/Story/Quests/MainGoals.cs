@@ -19,7 +19,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     public MainGoal Find()
     {
         var stage = FindStage();
-        var before = quests.GetQuests()!.TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
+        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
         return new MainGoal(stage, Stages[stage].Text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
@@ -36,8 +36,8 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 
-    private bool HasSecondPopulationStar() => stars.GetDataFromSave()?.Exists(static star =>
-        star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler) ?? false;
+    private bool HasSecondPopulationStar() => stars.GetDataFromSave().Exists(static star =>
+        star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler);
 }
 
 public readonly record struct MainGoal(int Stage, string Text, int QuestsDone, int Quests);

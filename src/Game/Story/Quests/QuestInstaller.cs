@@ -27,7 +27,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<DebugQuestCompleteSignal>();
         signals.Declare<ProduceQuestSignal>(optional: true);
         signals.Declare<GluonFieldFillSignal>();
-        signals.Declare<UpgradeConveyorBeltSignal>();
         signals.Declare<QuestWindowSignal>();
     }
 }

@@ -49,6 +49,21 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void What_a_civilization_needs_has_a_tab_beside_what_it_brings()
+    {
+        var planet = Settle();
+        var window = _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
+        var cycle = Assert.Single(Civilizations.GetCycles());
+        Assert.Equal(cycle.Yield.Keys, Shown());
+
+        window.GetInChildren<TabBar>()!.Select(1);
+        Assert.Equal(cycle.Cost.Keys, Shown());
+
+        // The planet comes first where it has a part.
+        IEnumerable<ResourceTypeEnum> Shown() => window.GetAllInChildren<Section>().Last(static section => section.Object.ActiveInTree).Rows.Rows.Select(static row => row.Get<IconTextBox>()!.ResourceType);
+    }
+
+    [Fact]
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = Settle();

@@ -21,11 +21,11 @@ public sealed class MainGoalsTest
     public void The_furthest_stage_that_was_reached_is_the_goal(string text, int claimed, int quests, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
-        var list = game.Get<QuestMediator>().GetQuests()!;
+        var list = game.Get<QuestMediator>().GetQuests();
         foreach (var quest in list.Take(claimed)) quest.Claimed = true;
         foreach (var mission in missions) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
-        if (hasStar) game.Get<StarMediator>().StarDataListRequested = static () => [new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler }];
-        if (hasPeople) game.Get<CivilizationMediator>().DataListFromSaveRequested = static () => [new CivilizationData()];
+        if (hasStar) game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
+        if (hasPeople) game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData());
         var goal = game.Get<MainGoals>().Find();
         Assert.Equal((text, claimed + 1, quests), (goal.Text, goal.QuestsDone, goal.Quests));
     }

@@ -6,7 +6,7 @@ public sealed class QuestStoreTest
     public void Every_quest_and_mission_begins_in_its_place()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
-        var quests = game.Get<QuestMediator>().GetQuests()!;
+        var quests = game.Get<QuestMediator>().GetQuests();
         Assert.Equal([3, 6, 5, 3, 6, 5, 5, 3, 6, 6, 4, 4, 4, 3, 4], quests.Select(quest => quest.MissionDataList.Count));
         Assert.Equal(Enum.GetValues<QuestTypeEnum>().Skip(1).Take(15), quests.Select(quest => quest.QuestTypeEnum));
         Assert.Equal(
@@ -59,11 +59,11 @@ public sealed class QuestStoreTest
             bind.Given(quests);
             bind.Given(new NewGameSO());
         }));
-        game.Get<QuestMediator>().GetQuests()![0].Completed = true;
+        game.Get<QuestMediator>().GetQuests()[0].Completed = true;
         quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
         game.Restart();
         Assert.Equal(
             [("one", true, false), ("two", false, false), ("three", false, true)],
-            game.Get<QuestMediator>().GetQuests()!.Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
+            game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
     }
 }

@@ -51,7 +51,7 @@ public sealed class QuestWindowTest : IDisposable
         var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
         Assert.Equal("Meet other peoples", title.Text);
         var peoples = late.Game.Get<CivilizationMediator>();
-        peoples.DataListFromSaveRequested = () => [.. peoples.GetCivilizationSettings()!.Keys.Select(static kind => new CivilizationData { CivilizationType = kind })];
+        peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
         late.Game.Fire(new CreateCivilizationSignal());
         late.Game.Play(1);
         Assert.Equal("Find all blueprints", title.Text);

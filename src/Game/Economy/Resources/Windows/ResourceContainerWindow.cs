@@ -50,7 +50,7 @@ public sealed class ResourceContainerWindow : SceneComponent
             return;
         }
 
-        var balances = _wallet.GetPlayerResources() ?? [];
+        var balances = _wallet.GetPlayerResources();
         _resources.Show<ResourceCell, ResourceTypeEnum>(
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
             (cell, resource) =>
@@ -68,12 +68,12 @@ public sealed class ResourceContainerWindow : SceneComponent
     }
 
     private bool CanShow(int tab) => tab == 0
-        || (Groups[tab] is { } group ? _wallet.GetPlayerResources()?.Keys.Any(resource => IsShown(resource, group)) is true : _blueprints.GetAllUnlockedBlueprints().Any());
+        || (Groups[tab] is { } group ? _wallet.GetPlayerResources().Keys.Any(resource => IsShown(resource, group)) : _blueprints.GetAllUnlockedBlueprints().Any());
 
     /// <summary>What was found once stays, also when nothing is left of it.</summary>
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
         && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
         && (group == ResourceGroupTypeEnum.Isotopes
             ? ResourceDiscovery.IsotopeOf(resource) is { } isotope && _finds.PlayerOwnsIsotope(isotope)
-            : _wallet.GetPlayerDiscoveredResources()?.Contains(resource) is true);
+            : _wallet.GetPlayerDiscoveredResources().Contains(resource));
 }
