@@ -6,7 +6,15 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class Lifetime
 {
+    /// <summary>For what must know at that moment. Others ask whether it has ended.</summary>
+    public event Action? Ending;
+
     public bool Ended { get; private set; }
 
-    public void End() => Ended = true;
+    public void End()
+    {
+        if (Ended) return;
+        Ended = true;
+        Ending?.Invoke();
+    }
 }
