@@ -11,6 +11,16 @@ public sealed class Lifetime
 
     public bool Ended { get; private set; }
 
+    /// <summary>Ends with this one, unless somebody ends it earlier.</summary>
+    public Lifetime Part()
+    {
+        var part = new Lifetime();
+        if (Ended) part.End();
+        Ending += part.End;
+        part.Ending += () => Ending -= part.End;
+        return part;
+    }
+
     public void End()
     {
         if (Ended) return;

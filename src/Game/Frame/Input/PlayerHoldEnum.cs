@@ -21,4 +21,8 @@ public enum PlayerHoldEnum
 
     /// <summary>Nothing hurts him.</summary>
     Damage = 32,
+
+    LeftMenu = 64,
+
+    RightMenu = 128,
 }

@@ -13,10 +13,11 @@ public sealed class PlayerHolds(GameInputModel input, SignalBus signalBus)
 
     public bool IsHeld(PlayerHoldEnum what) => (_held & what) != 0;
 
-    /// <summary>Until the lifetime ends.</summary>
-    public void Take(object who, PlayerHoldEnum what, Lifetime lifetime)
+    /// <summary>Until somebody ends what this returns, or that within which it is taken ends.</summary>
+    public Lifetime Take(object who, PlayerHoldEnum what, Lifetime? within = null)
     {
-        if (lifetime.Ended) return;
+        var lifetime = within?.Part() ?? new Lifetime();
+        if (lifetime.Ended) return lifetime;
         var hold = new Hold(who.GetType().Name, what);
         _holds.Add(hold);
         lifetime.Ending += () =>
@@ -25,6 +26,7 @@ public sealed class PlayerHolds(GameInputModel input, SignalBus signalBus)
             Update();
         };
         Update();
+        return lifetime;
     }
 
     /// <summary>Who holds what.</summary>
@@ -48,6 +50,8 @@ public sealed class PlayerHolds(GameInputModel input, SignalBus signalBus)
             case PlayerHoldEnum.Billboards: signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = !isHeld }); break;
             case PlayerHoldEnum.Joystick when isHeld: signalBus.Fire<JoystickHideSignal>(); break;
             case PlayerHoldEnum.Joystick: signalBus.Fire<JoystickShowSignal>(); break;
+            case PlayerHoldEnum.LeftMenu: signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isHeld }); break;
+            case PlayerHoldEnum.RightMenu: signalBus.Fire(new HideRightMenuSignal { HideRightMenu = isHeld }); break;
             case PlayerHoldEnum.Damage: signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = isHeld }); break;
         }
     }
