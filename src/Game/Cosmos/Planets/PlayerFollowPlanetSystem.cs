@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, SignalBus signalBus,
+    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float Nearer = 160;
@@ -36,7 +36,7 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
-        signalBus.Subscribe<BlockCameraSignal>(signal => _isCameraHeld = signal.IsCameraBlocked, lifetime);
+        signalBus.Subscribe<BlockCameraSignal>(signal => _isCameraHeld = signal.IsCameraBlocked || holds.IsHeld(PlayerHoldEnum.Camera), lifetime);
         camera.JoystickCancelled += () => _isSteering = false;
     }
 

@@ -6,7 +6,8 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, SignalBus signalBus, Waits waits, Lifetime lifetime)
+    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, PlayerHolds holds,
+    SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
@@ -14,7 +15,7 @@ public sealed class SpaceManager(
 
     private readonly ISpaceController[] _views = [galaxies, sectors, systems];
     private SpaceSignal? _waiting;
-    private bool _isInputBlocked;
+    private Lifetime? _journey;
     private bool _isGrowing;
 
     public SpaceViewTypeEnum CurrentSpaceViewType { get; private set; }
@@ -126,26 +127,21 @@ public sealed class SpaceManager(
 
     private void BlockInput()
     {
-        if (_isInputBlocked) return;
-        _isInputBlocked = true;
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
-        signalBus.Fire(new InGameUIInteractableSignal());
+        if (_journey is not null) return;
+        var journey = _journey = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Camera);
         waits.Start(async () =>
         {
-            await waits.Milliseconds(MillisecondsToHideBillboards, lifetime);
-            if (_isInputBlocked) signalBus.Fire(new BillboardDiegeticsContainerActivateSignal());
+            await waits.Milliseconds(MillisecondsToHideBillboards, journey);
+            holds.Take(this, PlayerHoldEnum.Billboards, journey);
         });
     }
 
     private void UnblockInput()
     {
-        if (!_isInputBlocked) return;
-        _isInputBlocked = false;
+        if (_journey is null) return;
+        _journey.End();
+        _journey = null;
         var state = CurrentSpaceViewType == SpaceViewTypeEnum.SolarSystem ? InputStateEnum.SolarSystem : InputStateEnum.Default;
         signalBus.Fire(new ChangeInputStateSignal { State = state });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
-        signalBus.Fire(new BlockCameraSignal());
     }
 }

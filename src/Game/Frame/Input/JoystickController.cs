@@ -10,12 +10,15 @@ public sealed class JoystickController : SceneComponent
     [Content] private readonly JoystickView _joystickVisual = null!;
 
     private CameraModel _camera = null!;
+    private GameInputModel _input = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private Vector2 _spawnPosition;
     private bool _isShown = true;
 
-    public void Init(CameraModel camera, SignalBus signalBus, Stage stage) => (_camera, _signalBus, _stage) = (camera, signalBus, stage);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, SignalBus signalBus, Stage stage) =>
+        (_camera, _input, _holds, _signalBus, _stage) = (camera, input, holds, signalBus, stage);
 
     protected override void Created()
     {
@@ -24,13 +27,15 @@ public sealed class JoystickController : SceneComponent
         _camera.HoldPerformed += OnHoldPerformed;
         _camera.SteerPerformed += OnSteerPerformed;
         _camera.JoystickCancelled += OnHideJoystick;
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, Object.Lifetime);
         _signalBus.Subscribe<JoystickHideSignal>(Hide, Object.Lifetime);
         _signalBus.Subscribe<JoystickShowSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(Hide, Object.Lifetime);
         _signalBus.Subscribe<WormholeAnimationEndSignal>(Show, Object.Lifetime);
     }
+
+    protected override void Updated() =>
+        _joystickVisual.Active = _isShown && !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
 
     protected override void Destroyed()
     {
@@ -42,7 +47,6 @@ public sealed class JoystickController : SceneComponent
 
     private void OnSpawnJoystick(Vector2 position)
     {
-        _joystickVisual.Active = false;
         _signalBus.Fire<OnStartFollowPlanetSignal>();
         _spawnPosition = position;
         _joystick.Offset = position / Canvas.ScaleFor(_stage.Screen);
@@ -64,13 +68,6 @@ public sealed class JoystickController : SceneComponent
     {
         _joystick.Active = false;
         _joystickVisual.Direction = Vector2.Zero;
-        if (_isShown) _joystickVisual.Active = true;
-    }
-
-    private void OnChangeInputState(ChangeInputStateSignal signal)
-    {
-        if (signal.State == InputStateEnum.None) _joystickVisual.Active = _isShown;
-        else if (signal.State == InputStateEnum.Block) _joystickVisual.Active = false;
     }
 
     private void OnMemoryGameScene(MemoryGameSceneSignal signal)
@@ -78,7 +75,7 @@ public sealed class JoystickController : SceneComponent
         if (!signal.State) Show();
     }
 
-    private void Show() => _isShown = _joystickVisual.Active = true;
+    private void Show() => _isShown = true;
 
-    private void Hide() => _isShown = _joystickVisual.Active = false;
+    private void Hide() => _isShown = false;
 }
