@@ -3,6 +3,7 @@ using Microsoft.Extensions.Logging;
 using Ostravane;
 using Quenvell.Data;
 using Quenvell.Game;
+using Quenvell.Play;
 
 Trouble.UseTerminal();
 if (args.Contains("--help"))

@@ -39,6 +39,7 @@ internal static class Features
         new PlayerHealthInstaller(), // Before the stars: it forgets the old view's dangers, they name those of the new one.
         new PlayerEquipmentInstaller(),
         new ResourcesInstaller(),
+        new BoostersInstaller(),
         new ExperienceInstaller(),
         new EconomyInstaller(),
         new UpgradesInstaller(),
@@ -83,7 +84,7 @@ internal static class Features
         new PushNotificationInstaller(), // After the quests, and before who has something to remind of.
         new AutomationInstaller(),
         new OfflineInstaller(),
-        new OffscreenInstaller(), // After the absences: no cycle begins before they are paid.
+        new OffscreenInstaller(),
         new EquationInstaller(),
         new EntropyInstaller(),
         new CompendiumInstaller(),

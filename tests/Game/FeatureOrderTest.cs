@@ -1,6 +1,6 @@
 namespace Quenvell.Tests;
 
-/// <summary>Signals are heard in the order of the features. These pairs rest on it.</summary>
+/// <summary>Features start, and hear signals, in their order. These pairs rest on it.</summary>
 public sealed class FeatureOrderTest
 {
     [Fact]
@@ -16,6 +16,11 @@ public sealed class FeatureOrderTest
     [InlineData(typeof(StructureInstaller), typeof(QuestInstaller))]        // deliveries are stored, then counted
     [InlineData(typeof(BlackHoleInstaller), typeof(QuestInstaller))]
     [InlineData(typeof(StarburstRegionInstaller), typeof(QuestInstaller))]
+    [InlineData(typeof(HotSpotsInstaller), typeof(MagneticFieldsInstaller))] // fields are read, then their production goes on
+    [InlineData(typeof(HotSpotsInstaller), typeof(GravitonInstaller))]
+    [InlineData(typeof(QuestInstaller), typeof(PushNotificationInstaller))] // what the player has done decides how he is called back
+    [InlineData(typeof(PushNotificationInstaller), typeof(OfflineInstaller))] // reminders are heard from the start
+    [InlineData(typeof(UICharacterConversationInstaller), typeof(TutorialInstaller))] // a talk gives the input back, then the lesson goes on
     public void Who_changes_something_hears_of_it_before_who_looks_at_it(Type first, Type then)
     {
         var order = Features.All.Select(feature => feature.GetType()).ToList();

@@ -50,7 +50,9 @@ public sealed class SaveFolder(string path) : ISaveFiles
             }
             catch (Exception error) when (left > 0 && HeldFile.IsReason(error))
             {
+#pragma warning disable RS0030 // Files are written on a thread of their own, and whoever reads them can't go on without.
                 Thread.Sleep(Pause);
+#pragma warning restore RS0030
             }
         }
     }

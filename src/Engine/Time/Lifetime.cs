@@ -6,7 +6,25 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class Lifetime
 {
+    /// <summary>For what must know at that moment. Others ask whether it has ended.</summary>
+    public event Action? Ending;
+
     public bool Ended { get; private set; }
 
-    public void End() => Ended = true;
+    /// <summary>Ends with this one, unless somebody ends it earlier.</summary>
+    public Lifetime Part()
+    {
+        var part = new Lifetime();
+        if (Ended) part.End();
+        Ending += part.End;
+        part.Ending += () => Ending -= part.End;
+        return part;
+    }
+
+    public void End()
+    {
+        if (Ended) return;
+        Ended = true;
+        Ending?.Invoke();
+    }
 }

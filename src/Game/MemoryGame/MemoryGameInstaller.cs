@@ -73,7 +73,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
             bind.Single<MemoryGameUIController>();
             bind.SingleWithInterfaces<PlayerCharacterMonoMemoryGameController>();
             bind.SingleWithInterfaces<MemoryGameCamera>();
-            bind.SingleWithInterfaces<MemoryGameHold>();
+            bind.Single<MemoryGameHold>();
             bind.Single<SequenceGenerator>();
             bind.Single<FloorBuilder>();
             bind.Single<CellPainter>();

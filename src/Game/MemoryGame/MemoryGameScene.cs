@@ -1,19 +1,21 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>The memory game, over the game. It chooses its own input when a round begins.</summary>
-public sealed class MemoryGameScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime) : IFeatureScene
+public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IFeatureScene
 {
+    private Lifetime? _visit;
+
     public void Listen(Action<bool> request) => signalBus.Subscribe<MemoryGameSceneSignal>(signal => request(signal.State), lifetime);
 
     public Task Enter()
     {
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
+        _visit = holds.Take(this, PlayerHoldEnum.Camera);
         return scenes.Load(SceneTypeEnum.MemoryGame);
     }
 
     public Task Leave()
     {
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = false });
+        _visit?.End();
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         scenes.Unload(SceneTypeEnum.MemoryGame);
         return Task.CompletedTask;

@@ -19,7 +19,7 @@ internal sealed record Account
     /// <summary>What the game itself says.</summary>
     public static Account Of(PlayView view) => new()
     {
-        Wallet = new(view.Get<ResourcesMediator>().GetPlayerResources()!),
+        Wallet = new(view.Get<ResourcesMediator>().GetPlayerResources()),
         Load = view.Get<PlayerStorageManager>().GetLoad(),
         Spent = PriceOf(view, view.Get<UpgradesManager>().GetUpgradeLevel) + DeliveredTo(view, view.Get<StructureManager>().GetDataFromSave()),
         Experience = ExperienceOf(view, view.Get<ExperienceManager>().CurrentPlayerLevel, view.Get<ExperienceManager>().ExperienceRatio),

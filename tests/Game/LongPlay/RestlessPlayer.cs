@@ -3,6 +3,8 @@ namespace Quenvell.Tests;
 /// <summary>Somebody who presses, pulls and leaves whatever there is, at any moment. The same seed does the same.</summary>
 internal sealed class RestlessPlayer
 {
+    private const int MostFinds = 20;
+
     private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape];
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
 
@@ -35,9 +37,9 @@ internal sealed class RestlessPlayer
         _held.Clear();
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
         _game.Play(4);
-        for (var way = 0; way < 2; way++)
+        for (var way = 0; way < 3 || (way < MostFinds && _game.IsLoaded(SceneTypeEnum.PhysicsTable)); way++)
         {
-            // First out of the windows, then out of the epochs.
+            // Out of the window of a find, and of the next one, out of the charts or the epochs, out of what opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
             _game.Play(4);

@@ -34,6 +34,7 @@ public sealed class RestlessPlayerTest
         Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree, "Both sides are there.");
         Assert.False(game.Get<WindowsModel>().CoversWorld, "All windows are closed.");
+        Assert.Equal("", game.Get<PlayerHolds>().ToString());
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 

@@ -25,7 +25,7 @@ public sealed class RankingTest
     {
         using var shown = new ShownInterface();
         var own = 5f;
-        shown.Game.Get<MemoryGameRanking>().ScoresRequested = _ =>
+        shown.Game.Get<LeaderboardMediator>().LeaderboardRequested = (_, _) =>
             [new("b", 9, 2, "Bea"), new(MemoryGameRanking.Player, own, 4, "You"), new("a", 9, 1, "Ada"), new("c", 7.125f, 3, "Cy")];
         shown.Open(WindowTypeEnum.MemoryGameRankingWindow);
         string[] Names() => [.. shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children.Select(static row => row.Find<Label>("NameText").Text)];

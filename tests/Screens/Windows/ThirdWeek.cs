@@ -32,14 +32,14 @@ internal sealed class ThirdWeek(
     };
 
     /// <summary>The planets of the remnant, in the order of their orbits. The last one is a free place.</summary>
-    public IReadOnlyList<PlanetData> Planets => planets.GetDataFromSave()!.FindAll(static planet => planet.ParentUID == Remnant);
+    public IReadOnlyList<PlanetData> Planets => planets.GetDataFromSave().FindAll(static planet => planet.ParentUID == Remnant);
 
     /// <summary>Two with a graviton, one of them with a string, and one that works for the player alone.</summary>
     public IReadOnlyList<HotSpotData> GravityFields => FieldsOf(HotSpotFieldTypeEnum.Gravity);
 
     public IReadOnlyList<HotSpotData> GluonFields => FieldsOf(HotSpotFieldTypeEnum.Magnetic);
 
-    public string Region => regions.GetDataFromSave()![0].UID;
+    public string Region => regions.GetDataFromSave()[0].UID;
 
     /// <summary>The player is at the remnant.</summary>
     public bool HasBegun { get; private set; }

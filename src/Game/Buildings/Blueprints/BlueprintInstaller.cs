@@ -5,6 +5,7 @@ public sealed class BlueprintInstaller : IBindsInstaller, IDeclareSignalsInstall
     public void Binds(Bindings bind)
     {
         bind.Settings<BlueprintsSO>("Blueprints/BlueprintsSO");
+        bind.Single<BlueprintMediator>();
         bind.SingleWithInterfaces<BlueprintManager>();
     }
 

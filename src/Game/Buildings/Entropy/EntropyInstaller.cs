@@ -14,12 +14,13 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");
-        bind.Debug<EntropyManager>("Progress", "Next number", static entropy => entropy.GoOn());
+        bind.Debug("Progress", "Next number", static () => new ClaimVantorNumberDebugSignal());
     }
 
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ClaimVantorNumberSignal>();
+        signals.Declare<ClaimVantorNumberDebugSignal>();
         signals.Declare<VantorWindowSignal>();
         signals.Declare<OpenVantorWindowAfterClaimedSignal>();
     }

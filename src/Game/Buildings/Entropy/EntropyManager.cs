@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows which of the six numbers the player has found, and sells him the next one.</summary>
 public sealed class EntropyManager(
-    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus)
+    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EntropyManager), IInitializable
 {
     [SaveField(AtLeast = 1)] private int _playerVantorNumber = 1;
@@ -12,7 +12,11 @@ public sealed class EntropyManager(
 
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
 
-    public void Initialize() => LoadFields();
+    public void Initialize()
+    {
+        LoadFields();
+        signalBus.Subscribe<ClaimVantorNumberDebugSignal>(GoOn, lifetime);
+    }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());
 
@@ -31,8 +35,7 @@ public sealed class EntropyManager(
         signalBus.Fire(new ClaimVantorNumberSignal { VantorNumber = next.VantorNumberEnum });
     }
 
-    /// <summary>The next number counts as found, without a price and a throw.</summary>
-    public void GoOn()
+    private void GoOn()
     {
         _playerVantorNumber = Math.Min(VantorPlayerNumber, settings.Numbers.Count) + 1;
         SaveFields(forceImmediateWrite: true);

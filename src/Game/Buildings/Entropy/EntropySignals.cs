@@ -6,6 +6,9 @@ public sealed class ClaimVantorNumberSignal
     public VantorNumberEnum VantorNumber;
 }
 
+/// <summary>Lets the next number count as found, without a price and a throw, for a developer.</summary>
+public sealed class ClaimVantorNumberDebugSignal;
+
 /// <summary>Opens or closes the six numbers.</summary>
 public sealed class VantorWindowSignal : WindowSignal;
 

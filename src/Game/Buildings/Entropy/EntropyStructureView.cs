@@ -12,11 +12,13 @@ public sealed class EntropyStructureView : StructureView
     private EntropyStructurePainter _painter = null!;
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private DiceRollSimulationController _dice = null!;
     private float _found;
     private float _size = 1;
+    private Lifetime _throw = new();
     private bool _isFirst;
     private bool _hasRisen;
 
@@ -26,8 +28,8 @@ public sealed class EntropyStructureView : StructureView
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
         : EntropyStructurePainter.Lamp(Place);
 
-    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _entropy, _settings, _signalBus, _tweens) = (painter, entropy, settings, signalBus, tweens);
+    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _entropy, _settings, _holds, _signalBus, _tweens) = (painter, entropy, settings, holds, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -62,6 +64,8 @@ public sealed class EntropyStructureView : StructureView
         var number = _settings.Numbers.Find(known => known.VantorNumberEnum == signal.VantorNumber)!;
         _number.Say(number.Value, number.Name);
         _hasRisen = false;
+        _throw.End();
+        _throw = Object.Lifetime.Part();
         if (signal.VantorNumber == VantorNumberEnum.First_vantor_number) HoldPlayer(true);
         _dice.Roll((int)signal.VantorNumber);
     }
@@ -76,15 +80,13 @@ public sealed class EntropyStructureView : StructureView
     /// <summary>Nothing may lie over the number.</summary>
     private void MakeRoom()
     {
-        ShowBillboards(false);
+        _holds.Take(this, PlayerHoldEnum.Billboards, _throw);
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 
-    private void ShowBillboards(bool areShown) => _signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = areShown });
-
     private void GiveBack()
     {
-        ShowBillboards(true);
+        _throw.End();
         if (!_isFirst) return;
         HoldPlayer(false);
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { WindowType = WindowTypeEnum.VantorWindow, State = true, VantorNumberEnum = _entropy.VantorPlayerNumber });
@@ -94,7 +96,7 @@ public sealed class EntropyStructureView : StructureView
     private void HoldPlayer(bool isHeld)
     {
         _isFirst = isHeld;
-        _signalBus.Fire(new ChangeInputStateSignal { State = isHeld ? InputStateEnum.Block : InputStateEnum.None });
+        if (isHeld) _holds.Take(this, PlayerHoldEnum.Input, _throw);
         _signalBus.Fire(new ActivateEventSystemSignal { State = !isHeld });
     }
 

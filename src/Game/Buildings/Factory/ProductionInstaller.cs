@@ -5,6 +5,7 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Settings<ProductionBlueprintsSO>("Factory/ProductionBlueprintsSO");
+        bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.SingleWithInterfaces<ProductionManager>();
         bind.Window("Factory/FactoryWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 30);
@@ -13,6 +14,5 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void DeclareSignals(SignalBus signals)
     {
         signals.Declare<ProductionSignal>();
-        signals.Declare<ProductionProgressContainerWindowSignal>();
     }
 }

@@ -29,7 +29,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     {
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
-        _note.Text = signal.Hadron ? "Shoots lighter things together until they stick" : "Pours elements together until they get along";
+        _note.Text = signal.Hadron ? "Smashes light nuclei together until they stick" : "Pours elements together until they get along";
         Object.GetInChildren<ModelPortrait>()!.Models = signal.Hadron ? ColliderModels : MixerModels;
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What all machines work with.</summary>
-public sealed record MachineServices(BlueprintManager Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager);
+public sealed record MachineServices(BlueprintMediator Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager);
 
 /// <summary>
 /// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the

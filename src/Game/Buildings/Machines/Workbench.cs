@@ -5,15 +5,13 @@ public sealed class Workbench : SceneComponent
 {
     private const int AsManyAsPossible = 0;
 
-    /// <summary>The portions of each step of the slider.</summary>
-    private static readonly int[] Steps = [1, 5, 10, 50, AsManyAsPossible];
-
     [Content] private readonly Carousel _cards = null!;
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Button _startButton = null!;
 
+    private int[] _steps = [];
     private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
@@ -26,7 +24,8 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ResourcesMediator wallet, SignalBus signalBus) => (_wallet, _signalBus) = (wallet, signalBus);
+    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_steps, _wallet, _signalBus) = (settings.ProductionSliderValues, wallet, signalBus);
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
@@ -36,7 +35,7 @@ public sealed class Workbench : SceneComponent
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
-        _amount.Show([.. Steps.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
+        _amount.Show([.. _steps.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
         _amount.Step = 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
@@ -55,7 +54,7 @@ public sealed class Workbench : SceneComponent
 
     private int PortionsOf(BlueprintSO recipe)
     {
-        if (Steps[_amount.Step] is not AsManyAsPossible and var portions) return portions;
+        if (_steps[_amount.Step] is not AsManyAsPossible and var portions) return portions;
         return Math.Max(1, recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value)));
     }
 

@@ -8,10 +8,11 @@ public sealed class StructurePlacementWindow : SceneComponent
     [Content] private readonly Button _cancelButton = null!;
 
     private StructurePlacement _placement = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(StructurePlacement placement, SignalBus signalBus) => (_placement, _signalBus) = (placement, signalBus);
+    public void Init(StructurePlacement placement, PlayerHolds holds, SignalBus signalBus) => (_placement, _holds, _signalBus) = (placement, holds, signalBus);
 
     protected override void Created()
     {
@@ -22,6 +23,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     protected override void Enabled()
     {
         _placement.IsRunning = true;
+        _holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Billboards, WhileEnabled); // Nothing else opens over it.
         _signalBus.Subscribe<ChangeLayerSignal>(Close, WhileEnabled);
         _signalBus.Subscribe<PlayerDeadSignal>(Close, WhileEnabled);
         _signalBus.Fire(new StructurePlacementBeginSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });

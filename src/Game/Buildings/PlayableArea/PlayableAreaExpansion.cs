@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows the player how his area grows: the view draws back until all of it is seen, and the border moves out.</summary>
-public sealed class PlayableAreaExpansion(SignalBus signalBus, Waits waits, Lifetime lifetime)
+public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus, Waits waits, Lifetime lifetime)
 {
     private const double SecondsToDrawBack = 1.2;
     private const double SecondsToWatch = 6.8;
@@ -22,19 +22,13 @@ public sealed class PlayableAreaExpansion(SignalBus signalBus, Waits waits, Life
             CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut,
             AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = radius },
         });
-        HideMenus(true);
+        var menus = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu);
         await waits.Milliseconds(SecondsToDrawBack * 1000, lifetime);
         grow();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         await waits.Milliseconds(SecondsToWatch * 1000, lifetime);
-        HideMenus(false);
+        menus.End();
         IsPlaying = false;
         signalBus.Fire<PlayableAreaGrownSignal>();
     });
-
-    private void HideMenus(bool isHidden)
-    {
-        signalBus.Fire(new HideRightMenuSignal { HideRightMenu = isHidden });
-        signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isHidden });
-    }
 }

@@ -13,7 +13,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
         bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
-        bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel() ?? 0, static (_, _, _) => 1);
+        bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel(), static (_, _, _) => 1);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -3,7 +3,6 @@ namespace Quenvell.Game;
 /// <summary>Turns the level of the playable area into the distance that the player may fly from the middle of the layer.</summary>
 public sealed class PlayableAreaManager(
     PlayableAreaConfigurationSO configuration,
-    PlayableAreaMediator mediator,
     SignalBus signalBus,
     Lifetime lifetime,
     GameTime time,
@@ -48,9 +47,6 @@ public sealed class PlayableAreaManager(
 
     public void Initialize()
     {
-        mediator.CurrentTileAreaSizeRequested = () => CurrentTileSizeArea;
-        mediator.CurrentWorldSizeAreaRequested = () => CurrentWorldSizeArea;
-        mediator.CurrentAreaLevelRequested = () => CurrentStructureLevel;
         signalBus.Subscribe<ChangeLayerSignal>(OnChangeLayer, lifetime);
         signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, lifetime);
         LoadFields();

@@ -6,7 +6,7 @@ public sealed class ResearchStationInstaller : IBindsInstaller, IDeclareSignalsI
     {
         bind.SingleWithInterfaces<ResearchStationManager>();
         bind.Window("ResearchStation/ResearchStationWindow.xml");
-        bind.Mission<ResearchStationProductionCompletedSignal, BlueprintManager>(
+        bind.Mission<ResearchStationProductionCompletedSignal, BlueprintMediator>(
             MissionTypeEnum.ResearchBlueprint,
             static (_, blueprints) => blueprints.GetAllUnlockedBlueprints().Count(static blueprint => !blueprint.IsIsotope) > 1 ? 1 : 0, // The first comes out of a capsule.
             static (_, signal, blueprints) => blueprints.GetBlueprintSO(signal.BlueprintType) is { IsIsotope: false } ? 1 : 0);

@@ -7,7 +7,7 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 {
     private const int CostMultiplier = 100;
 
-    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.Blueprints;
+    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
     public override Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => base.CostOf(blueprint, CostMultiplier);
 

@@ -13,5 +13,5 @@ public sealed class ResearchStationView : MachineView
 
     protected override void DrawBuilt(Frame frame) => _painter.Draw(frame, Place, Work, Size);
 
-    protected override void Celebrate(BlueprintSO blueprint, int portions) => Say($"{blueprint.DisplayName} found out", blueprint.MainProduct);
+    protected override void Celebrate(BlueprintSO blueprint, int portions) => Say($"{blueprint.DisplayName} researched", blueprint.MainProduct);
 }

@@ -9,10 +9,10 @@ public sealed class ResearchStationWindowController : SceneComponent
     [Content] private readonly ItemList _rows = null!;
 
     private ResearchStationManager _station = null!;
-    private BlueprintManager _blueprints = null!;
+    private BlueprintMediator _blueprints = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ResearchStationManager station, BlueprintManager blueprints, SignalBus signalBus) =>
+    public void Init(ResearchStationManager station, BlueprintMediator blueprints, SignalBus signalBus) =>
         (_station, _blueprints, _signalBus) = (station, blueprints, signalBus);
 
     protected override void Created() => _tabs.Changed += _ => Refresh();

@@ -21,16 +21,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerManager _player = null!;
+    private PlayerHolds _holds = null!;
     private Waits _waits = null!;
-    private bool _isTravelling;
+    private Lifetime? _journey;
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits,
-        InitialSingularityReach reach, PlayerManager player)
+        InitialSingularityReach reach, PlayerManager player, PlayerHolds holds)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
-        (_reach, _player) = (reach, player);
+        (_reach, _player, _holds) = (reach, player, holds);
     }
 
     protected override void Created()
@@ -48,7 +49,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Enabled()
     {
         // In space it speaks for the black hole that stands in its place.
-        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave()?.Find(static found => found.WorldPosition == Vector3.Zero) : null;
+        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero) : null;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);
@@ -63,7 +64,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     protected override void OnEnter(string uid)
     {
-        if (_isTravelling) Hide();
+        if (_journey is not null) Hide();
         else if (!_tutorialManager.IsTutorialStarted) Show(uid);
     }
 
@@ -88,18 +89,16 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private void OnWormhole()
     {
-        _isTravelling = true;
+        _journey ??= _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons, Object.Lifetime);
         Hide();
-        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
-        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
     }
 
     private void OnWormholeAnimationEnd() => _waits.Start(async () =>
     {
-        _isTravelling = false;
+        var journey = _journey;
+        _journey = null;
         await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
-        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });
-        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        journey?.End();
         Show(UID);
     });
 }

@@ -17,7 +17,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     private readonly ILogger<StructureManager> _logger;
 
     public StructureManager(
-        SaveManager saveManager, StructureBlueprintsSO blueprints, StructureSitesSO sites, StructureMediator mediator, SubSceneManager subScenes,
+        SaveManager saveManager, StructureBlueprintsSO blueprints, StructureSitesSO sites, SubSceneManager subScenes,
         SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<StructureManager> logger)
         : base(saveManager)
     {
@@ -27,12 +27,6 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(OnDelivery, lifetime);
         signalBus.Subscribe<StructuresReloadRequestSignal>(Reload, lifetime);
-        mediator.StructureDataListRequested = GetDataFromSave;
-        mediator.StructureBlueprintsRequested = () => blueprints;
-        mediator.IsStructureBuiltRequest = IsStructureBuilt;
-        mediator.IsStructureUnlockedRequest = IsStructureUnlocked;
-        mediator.StructureDataByUIDRequested = GetDataFromSave;
-        mediator.StructureDataByEnumRequested = GetDataFromSave;
     }
 
     public void Initialize()

@@ -1,32 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about structures.</summary>
-public sealed class StructureMediator
+public sealed class StructureMediator(Lazy<StructureManager> structures, StructureBlueprintsSO blueprints)
 {
-    public Func<List<StructureData>?>? StructureDataListRequested { get; set; }
-
-    public Func<string, StructureData?>? StructureDataByUIDRequested { get; set; }
-
-    public Func<StructureTypeEnum, StructureData?>? StructureDataByEnumRequested { get; set; }
-
-    public Func<StructureBlueprintsSO?>? StructureBlueprintsRequested { get; set; }
-
-    public Func<StructureTypeEnum, bool>? IsStructureBuiltRequest { get; set; }
-
-    public Func<StructureTypeEnum, bool>? IsStructureUnlockedRequest { get; set; }
-
     /// <summary>The live list.</summary>
-    public List<StructureData>? GetDataFromSave() => StructureDataListRequested?.Invoke();
+    public List<StructureData> GetDataFromSave() => structures.Value.GetDataFromSave();
 
-    public StructureData? GetDataFromSave(string uid) => StructureDataByUIDRequested?.Invoke(uid);
+    public StructureData? GetDataFromSave(string uid) => structures.Value.GetDataFromSave(uid);
 
     /// <summary>The first of its type.</summary>
-    public StructureData? GetDataFromSaveByEnum(StructureTypeEnum structureType) => StructureDataByEnumRequested?.Invoke(structureType);
+    public StructureData? GetDataFromSaveByEnum(StructureTypeEnum structureType) => structures.Value.GetDataFromSave(structureType);
 
-    public StructureBlueprintsSO? GetStructureBlueprintsSO() => StructureBlueprintsRequested?.Invoke();
+    public StructureBlueprintsSO GetStructureBlueprintsSO() => blueprints;
 
-    public bool IsStructureBuilt(StructureTypeEnum structureType) => IsStructureBuiltRequest?.Invoke(structureType) ?? false;
+    public bool IsStructureBuilt(StructureTypeEnum structureType) => structures.Value.IsStructureBuilt(structureType);
 
     /// <summary>Unlocked, but not built yet.</summary>
-    public bool IsStructureUnlocked(StructureTypeEnum structureType) => IsStructureUnlockedRequest?.Invoke(structureType) ?? false;
+    public bool IsStructureUnlocked(StructureTypeEnum structureType) => structures.Value.IsStructureUnlocked(structureType);
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>The list of all that was unlocked, begun or built, in that order. Lookups return the first match.</summary>
 public abstract class StructureSavableObject(SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager), ISavable<StructureData>
+    : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
 {
     [SaveField] private List<StructureData> _structureDataList = [];
 

@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class ConveyorBeltManager(
     SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
-    FieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
+    MagneticFieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
     Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {
@@ -119,7 +119,12 @@ public sealed class ConveyorBeltManager(
     private Dictionary<ResourceTypeEnum, int> Count(ParticleTypeEnum[] particles)
     {
         var counts = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var particle in particles) CollectionUtils.AddValueToResources(counts, layers.ResourceTypeByParticleTypeLookup[particle], 1);
+        foreach (var particle in particles)
+        {
+            if (layers.ResourceTypeByParticleTypeLookup.TryGetValue(particle, out var resource)) CollectionUtils.AddValueToResources(counts, resource, 1);
+            else logger.LogWarning("Particle of type ({Particle}) was not present or ceased to exist in lookup after conveyor time signal was pushed.", particle);
+        }
+
         return counts;
     }
 }

@@ -7,7 +7,7 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<ConveyorBeltConfigurationSO>("ConveyorBelts/ConveyorBeltConfigurationSO");
         bind.Single<ShownConveyorBelts>();
         bind.SingleWithInterfaces<ConveyorBeltManager>();
-        bind.SingleWithInterfaces<ConveyorBeltRounds>();
+        bind.SingleWithInterfaces<ConveyorBeltCollectSystem>();
         bind.Single<CosmicStringPainter>();
         bind.Mission<CreateCosmicStringSignal, ConveyorBeltManager>(MissionTypeEnum.CosmicStringOwning, static (_, belts) => belts.ConveyorBeltDataList.Count);
         bind.World("ConveyorBelts/ConveyorBelts.xml");

@@ -21,9 +21,9 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
     private static readonly Vector3 Dispenser = new(0, -2, 0);
 
     private readonly SeededRandom _random = new(23);
-    private readonly List<ShownConveyorBelt> _all = [];
+    private readonly List<ConveyorBeltController> _all = [];
 
-    public IReadOnlyList<ShownConveyorBelt> All => _all;
+    public IReadOnlyList<ConveyorBeltController> All => _all;
 
     public void Tick(double time)
     {
@@ -36,7 +36,7 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
         foreach (var belt in _all) belt.Draw(frame, painter, width);
     }
 
-    public ShownConveyorBelt? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
+    public ConveyorBeltController? Find(string uid) => _all.Find(uid, static (belt, uid) => belt.Data.UID == uid);
 
     public void Clear() => _all.Clear();
 
@@ -63,7 +63,7 @@ public sealed class ShownConveyorBelts(ConveyorBeltConfigurationSO configuration
             ThinOut(way);
         }
 
-        _all.Add(new ShownConveyorBelt(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
+        _all.Add(new ConveyorBeltController(belt, way, configuration.BeltBaseSpeed, configuration.MinimumDistanceBetweenParticles, builtAt));
     }
 
     private static void ThinOut(Span<SplinePoint> way)

@@ -18,7 +18,7 @@ public sealed class FieldAutomation(
 
     /// <summary>The farther out the field lies, the more it costs.</summary>
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum structure, HotSpotData field) =>
-        structures.GetStructureBlueprintsSO()?.Structures.GetValueOrDefault(structure)?.Resources
+        structures.GetStructureBlueprintsSO().Structures.GetValueOrDefault(structure)?.Resources
             .ToDictionary(pair => pair.Key, pair => (int)MathF.Round(economy.GetAutomationScaleValue(pair.Value, field.WorldPosition.Length()))) ?? [];
 
     /// <summary>Whether nothing but the price is missing.</summary>

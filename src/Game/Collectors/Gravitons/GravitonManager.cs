@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GravitonManager(
     SaveManager saveManager, GravitonConfigurationsSO configurations, UpgradeSale sale, ECSManagerSystem world,
-    GameECSViewsManager views, TimeManager timers, FieldsMediator fields, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    GameECSViewsManager views, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : GravitonSavableObject(saveManager), IInitializable, ILayerSteps
 {
     private const int ExperienceForBuilding = 100;
@@ -18,7 +18,6 @@ public sealed class GravitonManager(
         signalBus.Subscribe<GravitonStorageCollectSignal>(OnSwallowed, lifetime);
         signalBus.Subscribe<GravitonStorageUnloadSignal>(OnHandedOver, lifetime);
         signalBus.Subscribe<AttachConveyorBeltToGravitonSignal>(OnConveyorBeltAttached, lifetime);
-        fields.GravitonRequested = GetGravitonDataByParentGUID;
         LoadFields();
         foreach (var graviton in GravitonDataList)
         {

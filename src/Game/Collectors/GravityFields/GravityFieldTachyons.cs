@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Lets upgraded gravity fields bring forth a tachyon now and then, for the player who comes there.</summary>
 public sealed class GravityFieldTachyons(
-    GenericFieldsManager fields, GravityFieldsManager gravityFields, TimeManager timers, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, TimeManager timers, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private string _visited = "";
@@ -45,6 +45,13 @@ public sealed class GravityFieldTachyons(
         if (signal.Id != CompletedActionTypeEnum.TachyonSpawn || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
         field.IsTachyonSpawned = true;
         fields.SaveFieldsForce();
+        if (field.OwnerUID == _visited) waits.Start(() => GiveSoon(field));
+    }
+
+    /// <summary>He sees it there before he gets it.</summary>
+    private async Task GiveSoon(HotSpotData field)
+    {
+        await waits.Milliseconds(133, lifetime);
         if (field.OwnerUID == _visited) Give(field);
     }
 

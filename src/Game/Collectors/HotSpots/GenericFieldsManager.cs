@@ -85,7 +85,7 @@ public sealed class GenericFieldsManager(
     }
 
     /// <summary>Whether the tile lies where the player may fly.</summary>
-    public bool IsPlayable(Vector2Int tile) => HotSpotMagnitudeUtility.IsPlayable(tile, area.GetCurrentTileSizeArea() ?? 0);
+    public bool IsPlayable(Vector2Int tile) => HotSpotMagnitudeUtility.IsPlayable(tile, area.GetCurrentTileSizeArea());
 
     /// <summary>The hot spot of that name and its layer; null and no layer if there is none.</summary>
     public (HotSpotData? HotSpot, LayerTypeEnum Layer) GetHotSpotDataByGUID(string guid) =>

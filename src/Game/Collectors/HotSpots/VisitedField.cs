@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// The field that the player is at. Where several overlap it is the one whose middle is nearest; another one takes over only when it
 /// is clearly nearer, so that nothing flickers between them.
 /// </summary>
-public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsManager magneticFields, PlayerManager player, SignalBus signalBus, Lifetime lifetime)
+public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const float ClearlyNearer = 4;
@@ -35,7 +35,7 @@ public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMana
         var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
         foreach (var field in _near)
         {
-            if (DistanceTo(field) >= distance || (field.FieldType == HotSpotFieldTypeEnum.Magnetic && !magneticFields.IsUnlocked)) continue;
+            if (DistanceTo(field) >= distance || (field.FieldType == HotSpotFieldTypeEnum.Magnetic && !magneticFields.IsUnlocked())) continue;
             (nearest, distance) = (field, DistanceTo(field));
         }
 

@@ -6,6 +6,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
     {
         bind.Settings<MagneticFieldsUpgradesConfiguration>("MagneticFields/MagneticFieldsUpgradesConfiguration");
         bind.SingleWithInterfaces<MagneticFieldsSpawnerSystem>();
+        bind.Single<MagneticFieldsMediator>();
         bind.SingleWithInterfaces<MagneticFieldsManager>();
         bind.SingleWithInterfaces<FieldLessons>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// What is fed meanwhile goes into its stock, from which it starts again by itself.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator mediator, FieldsAdapter adapter, UpgradeSale sale,
+    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator gravitons, FieldsAdapter adapter, UpgradeSale sale,
     ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
@@ -20,8 +20,6 @@ public sealed class MagneticFieldsManager(
 
     public void Initialize()
     {
-        mediator.RoomRequested = GetRoom;
-        mediator.FeedRequested = Feed;
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
         signalBus.Subscribe<MagneticFieldsUnlockSignal>(() => _isUnlocked = true, lifetime);
         foreach (var field in fields.GetAllMagneticFields())
@@ -49,7 +47,7 @@ public sealed class MagneticFieldsManager(
     }
 
     /// <summary>Whether a graviton stands on the field.</summary>
-    public bool HasGraviton(string uid) => mediator.GetGravitonOn(uid) is not null;
+    public bool HasGraviton(string uid) => gravitons.GetGravitonOn(uid) is not null;
 
     public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
@@ -126,7 +124,7 @@ public sealed class MagneticFieldsManager(
         _isChanged = true;
         if (--hotSpot.ParticlesRemainToCollect > 0) return;
         hotSpot.State = (int)HotSpotFieldStateEnum.DeliveryResources;
-        if (mediator.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
+        if (gravitons.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
 
     void IParticleOwner.ReportCollected()
@@ -148,7 +146,7 @@ public sealed class MagneticFieldsManager(
 
     private float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
-    private Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
+    public Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
     {
         var room = new Dictionary<ResourceTypeEnum, int>();
         if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return room;
@@ -157,7 +155,7 @@ public sealed class MagneticFieldsManager(
         return room;
     }
 
-    private Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
+    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
     {
         var taken = new Dictionary<ResourceTypeEnum, int>();
         if (Find(uid) is not var (hotSpot, field, layer)) return taken;

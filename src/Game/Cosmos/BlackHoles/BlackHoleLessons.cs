@@ -44,7 +44,7 @@ internal sealed class BlackHoleLessons(
         if (missing <= 0) return;
         signalBus.Fire(new ResourceSignal
         {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing, IsForceSave = true,
+            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing,
         });
     }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the black holes: how far each has grown, and how many stars have ended around it since.</summary>
-public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, IInitializable
+public sealed class BlackHoleManager : SavableObject, IInitializable
 {
     private readonly SpaceMediator _space;
     private readonly StarMediator _stars;
@@ -10,7 +10,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
     private string? _near;
 
     public BlackHoleManager(
-        SaveManager saveManager, BlackHoleUpgradeSO upgrades, BlackHoleMediator mediator, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
     {
         (_space, _stars, _signalBus) = (space, stars, signalBus);
@@ -18,10 +18,6 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnUpgrade, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        mediator.DataListFromSaveRequested = () => _blackHoleDataList;
-        mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.CurrentBlackHoleRequested = GetCurrentBlackHole;
-        mediator.BlackHoleSettingsRequested = () => upgrades;
     }
 
     public void Initialize() => InitializeSave();
@@ -37,11 +33,6 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
     {
         _blackHoleDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>Nothing ends a black hole.</summary>
-    public void RemoveElementFromSave(string id)
-    {
     }
 
     /// <summary>The one that the star circles at which the player is, or that he is near to.</summary>
@@ -63,6 +54,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
             WorldPosition = signal.WorldPosition,
             BlackHoleState = BlackHoleStateEnum.BlackHole,
         });
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new BlackHoleCreationSignal { UID = signal.UID });
     }
 
@@ -71,6 +63,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         if (GetCurrentBlackHole() is not { } blackHole) return;
         blackHole.Progress++;
         SaveFields(forceImmediateWrite: false);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
     }
 
     /// <summary>Whoever hears of the upgrade after this finds the new state in it.</summary>
@@ -80,6 +73,7 @@ public sealed class BlackHoleManager : SavableObject, ISavable<BlackHoleData>, I
         signal.State = ++blackHole.BlackHoleState;
         blackHole.Progress = 0;
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = blackHole.UID, State = blackHole.BlackHoleState });
     }
 

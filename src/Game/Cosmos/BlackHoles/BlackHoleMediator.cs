@@ -1,23 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about black holes.</summary>
-public sealed class BlackHoleMediator
+public sealed class BlackHoleMediator(Lazy<BlackHoleManager> blackHoles, BlackHoleUpgradeSO settings)
 {
-    public Func<List<BlackHoleData>?>? DataListFromSaveRequested { get; set; }
-
-    public Func<string, BlackHoleData?>? DataFromSaveRequested { get; set; }
-
-    public Func<BlackHoleData?>? CurrentBlackHoleRequested { get; set; }
-
-    public Func<BlackHoleUpgradeSO?>? BlackHoleSettingsRequested { get; set; }
-
     /// <summary>The live list.</summary>
-    public List<BlackHoleData>? GetDataFromSave() => DataListFromSaveRequested?.Invoke();
+    public List<BlackHoleData> GetDataFromSave() => blackHoles.Value.GetDataFromSave();
 
-    public BlackHoleData? GetDataFromSave(string uid) => DataFromSaveRequested?.Invoke(uid);
+    public BlackHoleData? GetDataFromSave(string uid) => blackHoles.Value.GetDataFromSave(uid);
 
     /// <summary>The one that the player is at.</summary>
-    public BlackHoleData? GetCurrentBlackHole() => CurrentBlackHoleRequested?.Invoke();
+    public BlackHoleData? GetCurrentBlackHole() => blackHoles.Value.GetCurrentBlackHole();
 
-    public BlackHoleUpgradeSO? GetBlackHoleSettings() => BlackHoleSettingsRequested?.Invoke();
+    public BlackHoleUpgradeSO GetBlackHoleSettings() => settings;
 }

@@ -14,14 +14,11 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, CivilizationMediator mediator, ResourcesMediator resources, TimeManager timers, SignalBus signalBus,
+        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, TimeManager timers, SignalBus signalBus,
         Lifetime lifetime)
         : base(saveManager)
     {
         (_settings, _resources, _timers, _signalBus) = (settings, resources, timers, signalBus);
-        mediator.DataListFromSaveRequested = GetDataFromSave;
-        mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.CivilizationSettingsRequested = () => settings.Civilizations;
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }

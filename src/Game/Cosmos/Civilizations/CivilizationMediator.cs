@@ -1,19 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about civilizations.</summary>
-public sealed class CivilizationMediator
+public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations, CivilizationsSO settings)
 {
-    public Func<List<CivilizationData>?>? DataListFromSaveRequested { get; set; }
-
-    public Func<string, CivilizationData?>? DataFromSaveRequested { get; set; }
-
-    public Func<Dictionary<CivilizationTypeEnum, CivilizationSO>?>? CivilizationSettingsRequested { get; set; }
-
     /// <summary>The live list.</summary>
-    public List<CivilizationData>? GetDataFromSave() => DataListFromSaveRequested?.Invoke();
+    public List<CivilizationData> GetDataFromSave() => civilizations.Value.GetDataFromSave();
 
     /// <summary>The one on a planet, by whose UID it goes.</summary>
-    public CivilizationData? GetDataFromSave(string uid) => DataFromSaveRequested?.Invoke(uid);
+    public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
-    public Dictionary<CivilizationTypeEnum, CivilizationSO>? GetCivilizationSettings() => CivilizationSettingsRequested?.Invoke();
+    public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>All civilizations, in the order in which they were founded.</summary>
 public abstract class CivilizationSavableObject(SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Civilization, SaveKeysEnum.CivilizationManager), ISavable<CivilizationData>
+    : SavableObject(saveManager, SaveFileEnum.Civilization, SaveKeysEnum.CivilizationManager)
 {
     [SaveField] private List<CivilizationData> _civilizationDataList = [];
 
@@ -21,10 +21,5 @@ public abstract class CivilizationSavableObject(SaveManager saveManager)
     {
         _civilizationDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        if (_civilizationDataList.RemoveAll(civilization => civilization.UID == id) > 0) SaveFields(forceImmediateWrite: false);
     }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the galaxies, of which there is one, and knows which black hole is its centre. As a view it shows nothing yet.</summary>
 public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxyController), ISpaceController, ISavable<GalaxyData>, IInitializable
+    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxyController), ISpaceController, IInitializable
 {
     [SaveField] private List<GalaxyData> _galaxyDataList = [];
 
@@ -28,12 +28,6 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
     public void AddElementToSave(GalaxyData element)
     {
         _galaxyDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        _galaxyDataList.RemoveAll(galaxy => galaxy.UID == id);
         SaveFields(forceImmediateWrite: false);
     }
 

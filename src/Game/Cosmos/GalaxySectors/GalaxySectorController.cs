@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class GalaxySectorController(
     SaveManager saveManager, SpaceSO space, SpaceAdapter world, StructureManager structures, StarburstRegionMediator regions, GalaxyController galaxies,
     GameECSViewsManager layers, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController), ISpaceController, ISavable<GalaxySectorData>, ISpaceSteps, IInitializable
+    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController), ISpaceController, ISpaceSteps, IInitializable
 {
     [SaveField] private List<GalaxySectorData> _galaxySectorDataList = [];
 
@@ -41,12 +41,6 @@ public sealed class GalaxySectorController(
     public void AddElementToSave(GalaxySectorData element)
     {
         _galaxySectorDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        _galaxySectorDataList.RemoveAll(sector => sector.UID == id);
         SaveFields(forceImmediateWrite: false);
     }
 

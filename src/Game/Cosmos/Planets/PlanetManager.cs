@@ -14,16 +14,11 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     private readonly SignalBus _signalBus;
 
     public PlanetManager(
-        SaveManager saveManager, PlanetsSO settings, PlanetMediator mediator, StarMediator stars, SpaceMediator space, TimeManager timers,
-        PlanetPositionSystem positions, ECSManagerSystem world, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers,
+        ECSManagerSystem world, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
         (_settings, _stars, _space, _timers, _world, _signalBus) = (settings, stars, space, timers, world, signalBus);
-        mediator.DataListFromSaveRequested = GetDataFromSave;
-        mediator.DataFromSaveRequested = GetDataFromSave;
-        mediator.PlanetSettingsRequested = () => settings.Planets;
-        mediator.PlanetSlotPositionRequested = GetPlanetSlotPosition;
-        mediator.PlanetCurrentPositionRequested = positions.GetPosition;
         signalBus.Subscribe<CreatePlanetSignal>(OnCreatePlanet, lifetime);
         signalBus.Subscribe<CreateFirstPlanetSlotSignal>(OnCreateFirstPlanetSlot, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
@@ -77,7 +72,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
             ? place.SlotPosition
             : null;
 
-    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) => _stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType);
+    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) => _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
 
     private PlanetComponentData? Place(PlanetData planet) => _stars.GetDataFromSave(planet.ParentUID) is { } star && GetRemnant(star) is { } remnant
         ? new PlanetComponentData(

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>The planets of all stars and the free places for more, in the order in which they came.</summary>
 public abstract class PlanetSavableObject(SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Planets, SaveKeysEnum.PlanetManager), ISavable<PlanetData>
+    : SavableObject(saveManager, SaveFileEnum.Planets, SaveKeysEnum.PlanetManager)
 {
     [SaveField] private List<PlanetData> _planetDataList = [];
     [SaveField] private int _currentPlanetNameIndex;
@@ -25,11 +25,6 @@ public abstract class PlanetSavableObject(SaveManager saveManager)
     {
         _planetDataList.Add(element);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        if (_planetDataList.RemoveAll(planet => planet.UID == id) > 0) SaveFields(forceImmediateWrite: false);
     }
 
     protected void IncreaseCurrentPlanetNameIndex() => _currentPlanetNameIndex++;

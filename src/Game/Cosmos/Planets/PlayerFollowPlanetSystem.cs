@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, GameInputModel input, WindowsModel windows, SignalBus signalBus,
+    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
     GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float Nearer = 160;
@@ -19,6 +19,7 @@ public sealed class PlayerFollowPlanetSystem(
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isNear;
+    private bool _isCameraHeld;
     private double _shownAt = double.PositiveInfinity;
 
     /// <summary>The planet that the player is near; empty when there is none.</summary>
@@ -27,7 +28,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    private bool CanFollow => PlanetUID.Length > 0 && !_isSteering && !input.IsBlocked && !windows.CoversWorld;
+    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !_isSteering && !_isCameraHeld;
 
     public void Initialize()
     {
@@ -35,6 +36,7 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
+        signalBus.Subscribe<BlockCameraSignal>(signal => _isCameraHeld = signal.IsCameraBlocked || holds.IsHeld(PlayerHoldEnum.Camera), lifetime);
         camera.JoystickCancelled += () => _isSteering = false;
     }
 
@@ -81,7 +83,7 @@ public sealed class PlayerFollowPlanetSystem(
         {
             if (signal.UID == PlanetUID) PlanetUID = "";
         }
-        else if (HasArrived)
+        else
         {
             PlanetUID = signal.UID;
         }

@@ -31,7 +31,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     protected override void Enabled()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
+        (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 

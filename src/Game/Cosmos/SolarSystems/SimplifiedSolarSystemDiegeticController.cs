@@ -62,7 +62,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer);
         if (stage == _stage) return;
         _stage = stage;
-        (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex) ?? "", StarTexts.ShortName(star.StarType));
+        (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
         var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
         _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
         _time.Object.Active = hasTimer;

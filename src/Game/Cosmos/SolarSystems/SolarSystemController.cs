@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Keeps the solar systems, and is the view of one of them: its star from nearby, with all that circles it.</summary>
 public sealed class SolarSystemController(
     SaveManager saveManager, SpaceAdapter world, StarMediator stars, CameraModel camera, Stage stage, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController), ISpaceController, ISavable<SolarSystemData>, IInitializable
+    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController), ISpaceController, IInitializable
 {
     private const float SecondsToApproach = 1;
 

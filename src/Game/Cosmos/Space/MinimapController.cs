@@ -79,7 +79,7 @@ public sealed class MinimapController : SceneComponent
 
     private void AddRegions()
     {
-        foreach (var region in _regions.GetDataFromSave() ?? [])
+        foreach (var region in _regions.GetDataFromSave())
         {
             _shown.Add(region.WorldPosition == Vector3.Zero
                 ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold)
@@ -92,7 +92,7 @@ public sealed class MinimapController : SceneComponent
     {
         _shown.Add(new MinimapDot(star.StarPosition, new NamedSprite("star"), 30, Palette.Gold));
         var reach = SystemReach;
-        foreach (var planet in _planets.GetDataFromSave() ?? [])
+        foreach (var planet in _planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID || _planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
             _shown.Add(new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan));

@@ -40,7 +40,7 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
     private void OnZoomEnd()
     {
         if (!IsInSolarSystem) Show(false);
-        else if (_space.GetCurrentGalaxySector() is { } sector && _blackHoles.GetDataFromSave()?.Exists(hole => hole.ParentUID == sector) is true) Show(true);
+        else if (_space.GetCurrentGalaxySector() is { } sector && _blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector)) Show(true);
     }
 
     private void Return()

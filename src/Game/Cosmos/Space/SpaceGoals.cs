@@ -41,7 +41,7 @@ public sealed class SpaceGoals(
         else if (sector.IsActive)
         {
             foreach (var hole in blackHoles.GetDataFromSave()) Add("Black hole", "ring", hole.WorldPosition);
-            foreach (var star in stars.GetDataFromSave()!) AddStar(star);
+            foreach (var star in stars.GetDataFromSave()) AddStar(star);
         }
 
         return _found;
@@ -49,7 +49,7 @@ public sealed class SpaceGoals(
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new SpaceGoal(name, sign, place));
 
-    private void AddStar(StarData star) => Add(stars.GetStarName(star.NameIndex) ?? "", "star", star.StarPosition);
+    private void AddStar(StarData star) => Add(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
 
     private void AddCore(StarData star)
     {
@@ -65,11 +65,11 @@ public sealed class SpaceGoals(
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add("Free region", "galaxy", region.WorldPosition);
-        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Site of a star", "star", site.WorldPosition);
-        foreach (var star in stars.GetDataFromSave()!) AddCore(star);
+        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Star site", "star", site.WorldPosition);
+        foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
         if (AwaitDelivery) return;
-        foreach (var planet in planets.GetDataFromSave()!)
+        foreach (var planet in planets.GetDataFromSave())
             if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
     }
 
@@ -79,7 +79,7 @@ public sealed class SpaceGoals(
         foreach (var civilization in civilizations.GetDataFromSave())
             if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
         if (AwaitDelivery) return;
-        foreach (var planet in planets.GetDataFromSave()!)
+        foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
                 Add(FreeOrbit, "planet", place);

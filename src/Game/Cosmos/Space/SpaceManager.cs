@@ -5,8 +5,9 @@ namespace Quenvell.Game;
 /// Whoever leaves space in between gets everything back.
 /// </summary>
 public sealed class SpaceManager(
-    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems, SpaceMediator mediator,
-    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, SignalBus signalBus, Waits waits, Lifetime lifetime)
+    GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
+    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, PlayerHolds holds,
+    SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
     private const double MillisecondsToHideBillboards = 100;
@@ -14,7 +15,7 @@ public sealed class SpaceManager(
 
     private readonly ISpaceController[] _views = [galaxies, sectors, systems];
     private SpaceSignal? _waiting;
-    private bool _isInputBlocked;
+    private Lifetime? _journey;
     private bool _isGrowing;
 
     public SpaceViewTypeEnum CurrentSpaceViewType { get; private set; }
@@ -27,14 +28,9 @@ public sealed class SpaceManager(
         signalBus.Subscribe<UpgradeBlackHoleSignal>(OnBlackHoleGrows, lifetime);
         signalBus.Subscribe<ZoomInQuarterOfDurationSignal>(OnZoomQuarter, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(OnZoomEnd, lifetime);
-        mediator.SpaceViewUpdated = UpdateView;
-        mediator.CurrentSpaceViewTypeRequested = () => CurrentSpaceViewType;
-        mediator.CurrentGalaxySectorRequested = () => sectors.CurrentGalaxySector;
-        mediator.CurrentSolarSystemRequested = () => systems.CurrentSolarSystem;
-        mediator.CurrentGalaxySectorDataRequested = () => sectors.CurrentGalaxySector is { } sector ? sectors.GetDataFromSave(sector) : null;
     }
 
-    private void UpdateView(Vector2Int tilePosition)
+    public void UpdateView(Vector2Int tilePosition)
     {
         foreach (var view in _views) if (view.IsActive) view.Update(tilePosition);
     }
@@ -116,7 +112,6 @@ public sealed class SpaceManager(
         await waits.Milliseconds(MillisecondsToGrow, lifetime);
         if (!_isGrowing) return;
         _isGrowing = false;
-        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
         if (CurrentSpaceViewType == SpaceViewTypeEnum.GalaxySector && sectors.CurrentGalaxySector is { } sector)
         {
             var signal = SignalFor(sector, isImmediate: true);
@@ -126,30 +121,27 @@ public sealed class SpaceManager(
 
         UnblockInput();
         signalBus.Fire(new ChangeInitialSingularityBillboardState { State = true });
+        await waits.Milliseconds(500, lifetime);
+        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
     });
 
     private void BlockInput()
     {
-        if (_isInputBlocked) return;
-        _isInputBlocked = true;
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
-        signalBus.Fire(new InGameUIInteractableSignal());
+        if (_journey is not null) return;
+        var journey = _journey = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Camera);
         waits.Start(async () =>
         {
-            await waits.Milliseconds(MillisecondsToHideBillboards, lifetime);
-            if (_isInputBlocked) signalBus.Fire(new BillboardDiegeticsContainerActivateSignal());
+            await waits.Milliseconds(MillisecondsToHideBillboards, journey);
+            holds.Take(this, PlayerHoldEnum.Billboards, journey);
         });
     }
 
     private void UnblockInput()
     {
-        if (!_isInputBlocked) return;
-        _isInputBlocked = false;
+        if (_journey is null) return;
+        _journey.End();
+        _journey = null;
         var state = CurrentSpaceViewType == SpaceViewTypeEnum.SolarSystem ? InputStateEnum.SolarSystem : InputStateEnum.Default;
         signalBus.Fire(new ChangeInputStateSignal { State = state });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
-        signalBus.Fire(new BlockCameraSignal());
     }
 }

@@ -1,27 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about the space layer.</summary>
-public sealed class SpaceMediator
+public sealed class SpaceMediator(Lazy<SpaceManager> space, Lazy<GalaxySectorController> sectors, Lazy<SolarSystemController> systems)
 {
-    public Action<Vector2Int>? SpaceViewUpdated { get; set; }
-
-    public Func<SpaceViewTypeEnum>? CurrentSpaceViewTypeRequested { get; set; }
-
-    public Func<string?>? CurrentGalaxySectorRequested { get; set; }
-
-    public Func<string?>? CurrentSolarSystemRequested { get; set; }
-
-    public Func<GalaxySectorData?>? CurrentGalaxySectorDataRequested { get; set; }
-
     /// <summary>The player has come to another tile.</summary>
-    public void UpdateSpaceLayer(Vector2Int tilePosition) => SpaceViewUpdated?.Invoke(tilePosition);
+    public void UpdateSpaceLayer(Vector2Int tilePosition) => space.Value.UpdateView(tilePosition);
 
-    public SpaceViewTypeEnum? GetCurrentSpaceViewType() => CurrentSpaceViewTypeRequested?.Invoke();
+    public SpaceViewTypeEnum GetCurrentSpaceViewType() => space.Value.CurrentSpaceViewType;
 
-    public string? GetCurrentGalaxySector() => CurrentGalaxySectorRequested?.Invoke();
+    public string? GetCurrentGalaxySector() => sectors.Value.CurrentGalaxySector;
 
     /// <summary>Null when none is shown.</summary>
-    public string? GetCurrentSolarSystem() => CurrentSolarSystemRequested?.Invoke();
+    public string? GetCurrentSolarSystem() => systems.Value.CurrentSolarSystem;
 
-    public GalaxySectorData? GetCurrentGalaxySectorData() => CurrentGalaxySectorDataRequested?.Invoke();
+    public GalaxySectorData? GetCurrentGalaxySectorData() => GetCurrentGalaxySector() is { } sector ? sectors.Value.GetDataFromSave(sector) : null;
 }

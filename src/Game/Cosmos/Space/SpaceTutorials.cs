@@ -7,7 +7,7 @@ internal sealed class SpaceTutorials(
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
         if (views.CurrentLayerType != LayerTypeEnum.Space) yield break;
-        var hasRegion = regions.GetDataFromSave()?.Exists(static region => region.StarburstRegionState != StarburstRegionStateEnum.Center) ?? false;
+        var hasRegion = regions.GetDataFromSave().Exists(static region => region.StarburstRegionState != StarburstRegionStateEnum.Center);
         var first = hasRegion ? TutorialTypeEnum.BuildingStarTutorial : TutorialTypeEnum.StarburstRegionCenterTutorial;
         if (!tutorials.IsTutorialDone(first))
         {

@@ -20,6 +20,7 @@ public sealed class StarburstRegionInstaller : IBindsInstaller, IDeclareSignalsI
 
     public void DeclareSignals(SignalBus signals)
     {
+        signals.Declare<ReloadStarburstDiegeticSignal>();
         signals.Declare<CreateStarburstRegionSignal>();
         signals.Declare<StarburstRegionConfigurationCompleteSignal>();
         signals.Declare<StarburstRegionCenterBillboardDiegeticActivateSignal>();

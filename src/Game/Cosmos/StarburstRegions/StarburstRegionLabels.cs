@@ -13,23 +13,20 @@ public sealed class StarburstRegionLabels : SceneComponent
     private BlackHoleManager _blackHoles = null!;
     private BlackHoleUpgrades _upgrades = null!;
     private WindowsModel _windows = null!;
-    private int _shown = -1;
+    private SignalBus _signalBus = null!;
+    private bool _isShown;
+    private bool _isOld = true;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows) =>
-        (_sector, _regions, _blackHoles, _upgrades, _windows) = (sector, regions, blackHoles, upgrades, windows);
+    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows, SignalBus signalBus) =>
+        (_sector, _regions, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, blackHoles, upgrades, windows, signalBus);
+
+    protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
 
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
-        var stage = 0;
-        if (_sector.IsActive)
-        {
-            foreach (var blackHole in _blackHoles.GetDataFromSave()) stage = HashCode.Combine(stage, blackHole.Progress);
-            foreach (var region in _regions.GetDataFromSave()) stage = HashCode.Combine(stage, region.StarburstRegionState);
-        }
-
-        if (stage == _shown) return;
-        _shown = stage;
+        if (!_isOld && _isShown == _sector.IsActive) return;
+        (_isOld, _isShown) = (false, _sector.IsActive);
         _labels.Show<SceneObject, StarburstRegionData>(_sector.IsActive ? [.. _regions.GetDataFromSave().Where(HasLabel)] : [], (label, region) =>
         {
             var isCentre = region.StarburstRegionState == StarburstRegionStateEnum.Center;

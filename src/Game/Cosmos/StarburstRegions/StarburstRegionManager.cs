@@ -4,20 +4,18 @@ namespace Quenvell.Game;
 /// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
 /// and that produce once this has grown.
 /// </summary>
-public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRegionData>, IInitializable, ISpaceObjects, IProducers
+public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpaceObjects, IProducers
 {
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
 
-    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, StarburstRegionMediator mediator, SignalBus signalBus, Lifetime lifetime)
+    public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
-        mediator.DataListFromSaveRequested = () => _starburstRegionDataList;
-        mediator.DataFromSaveRequested = GetDataFromSave;
     }
 
     public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
@@ -47,16 +45,12 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         SaveFields(forceImmediateWrite: true);
     }
 
-    /// <summary>Regions stay for ever.</summary>
-    public void RemoveElementFromSave(string id)
-    {
-    }
-
     /// <summary>Opens the region of an area, unless it has one.</summary>
     public void AddCentre(string sector, int area, Vector3 place)
     {
         if (_starburstRegionDataList.Exists(region => region.ParentUID == sector && region.Area == area)) return;
         AddElementToSave(CentreOf(sector, area, place));
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
@@ -93,6 +87,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
         (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new CreateSimplifiedSolarSystemSignal
         {
             ParentUID = region.ParentUID,
@@ -107,6 +102,7 @@ public sealed class StarburstRegionManager : SavableObject, ISavable<StarburstRe
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.ConfigurationDone } region) return;
         region.StarburstRegionState = StarburstRegionStateEnum.Small;
         SaveFields(forceImmediateWrite: true);
+        _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         this.BeginCycle(region.UID, _kinds.StarburstRegion[region.StructureType].ProductionTime, _signalBus);
     }
 }

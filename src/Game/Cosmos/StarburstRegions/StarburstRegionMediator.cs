@@ -1,14 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about starburst regions.</summary>
-public sealed class StarburstRegionMediator
+public sealed class StarburstRegionMediator(Lazy<StarburstRegionManager> regions)
 {
-    public Func<List<StarburstRegionData>?>? DataListFromSaveRequested { get; set; }
-
-    public Func<string, StarburstRegionData?>? DataFromSaveRequested { get; set; }
-
     /// <summary>The live list.</summary>
-    public List<StarburstRegionData>? GetDataFromSave() => DataListFromSaveRequested?.Invoke();
+    public List<StarburstRegionData> GetDataFromSave() => regions.Value.GetDataFromSave();
 
-    public StarburstRegionData? GetDataFromSave(string uid) => DataFromSaveRequested?.Invoke(uid);
+    public StarburstRegionData? GetDataFromSave(string uid) => regions.Value.GetDataFromSave(uid);
 }

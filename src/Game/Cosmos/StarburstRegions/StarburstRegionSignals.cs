@@ -1,5 +1,8 @@
 namespace Quenvell.Game;
 
+/// <summary>What is written over regions and their black holes is to be written anew.</summary>
+public sealed class ReloadStarburstDiegeticSignal;
+
 /// <summary>A black hole has grown enough for its starburst region.</summary>
 public sealed class CreateStarburstRegionSignal
 {

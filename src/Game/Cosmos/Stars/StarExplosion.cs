@@ -5,14 +5,15 @@ namespace Quenvell.Game;
 /// taken away before, he gets everything back at once.
 /// </summary>
 public sealed class StarExplosion(
-    SolarSystemController systems, StarExplosionParticles particles, TutorialManager tutorials, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    SolarSystemController systems, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
+    GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const double SecondsToCore = 4;
 
     private StarData? _star;
     private double _begin;
-    private bool _isWatching;
+    private Lifetime? _watch;
     private bool _hasBurst;
 
     public void Initialize()
@@ -24,7 +25,13 @@ public sealed class StarExplosion(
 
     public void Tick()
     {
-        if (_star is not { } star || !_isWatching) return;
+        if (_star is not { } star || _watch is null) return;
+        if (systems.ShownStar != star)
+        {
+            Leave();
+            return;
+        }
+
         var seconds = time.Elapsed - _begin;
         if (!_hasBurst && seconds >= StarExplosionPainter.Burst)
         {
@@ -42,7 +49,7 @@ public sealed class StarExplosion(
     public float? SecondsSince(StarData star) => star == _star ? (float)(time.Elapsed - _begin) : null;
 
     /// <summary>The player still waits for the core of this star.</summary>
-    public bool IsWatched(StarData star) => star == _star && _isWatching;
+    public bool IsWatched(StarData star) => star == _star && _watch is not null;
 
     private void OnStar(StarStateUpdatedSignal signal)
     {
@@ -51,27 +58,25 @@ public sealed class StarExplosion(
         // Who came in the middle of the explosion has seen nothing fly, and it did not lie there yet.
         if (signal.StarState == StarStateEnum.StarCore && !IsWatched(star)) particles.Throw(star);
         if (signal.StarState != StarStateEnum.Explosion) return;
-        (_star, _begin, _isWatching, _hasBurst) = (star, time.Elapsed, true, false);
+        (_star, _begin, _hasBurst) = (star, time.Elapsed, false);
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow, State = true, Text = "Star's exploding" });
         signalBus.Fire(new StarExplosionSignal());
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
         signalBus.Fire(new PlayerStorageBlockSignal { State = true });
-        signalBus.Fire(new InGameUIInteractableSignal());
+        _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
     }
 
     private void Leave()
     {
-        if (_isWatching) Release();
+        if (_watch is not null) Release();
         _star = null;
     }
 
     private void Release()
     {
-        _isWatching = false;
+        _watch?.End();
+        _watch = null;
         signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow });
-        signalBus.Fire(new ChangeInputStateSignal());
         signalBus.Fire(new PlayerStorageBlockSignal());
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
     }
 }

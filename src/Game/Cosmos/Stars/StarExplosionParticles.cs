@@ -26,7 +26,7 @@ public sealed class StarExplosionParticles(
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
             CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources, IsForceSave = true });
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources });
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
         waits.Start(async () =>

@@ -34,7 +34,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
             static (_, signal, _) => signal.StarState == StarStateEnum.SupernovaRemnant ? 1 : 0);
         bind.Mission<StarStateUpdatedSignal, StarMediator>(
             MissionTypeEnum.BuildSupernovaRemnants,
-            static (_, stars) => stars.GetDataFromSave()?.Count(static star => star.BlackHoleUID is not null && star.SupernovaRemnantType != StructureTypeEnum.None));
+            static (_, stars) => stars.GetDataFromSave().Count(static star => star.BlackHoleUID is not null && star.SupernovaRemnantType != StructureTypeEnum.None));
     }
 
     public void DeclareSignals(SignalBus signals)
@@ -51,7 +51,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<StarExplosionParticleAutoCollectSignal>();
         signals.Declare<StarExplosionParticleAutoCollectUIFXSignal>();
         signals.Declare<RemoveAllStarsAroundBlackHoleSignal>();
-        signals.Declare<StarProductionWindowSignal>();
         signals.Declare<StarExplosionLabelWindowSignal>();
         signals.Declare<SupernovaRemnantWindowSignal>();
         signals.Declare<SolarSystemProductionWindowSignal>();

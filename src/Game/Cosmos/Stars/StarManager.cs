@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each of them through its stages. Timers end them, also while the game is closed or the player is
 /// elsewhere; after the explosion he decides.
 /// </summary>
-public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializable
+public sealed class StarManager : SavableObject, IInitializable
 {
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
@@ -27,7 +27,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     [SaveField] private int _currentStarNameIndex;
 
     public StarManager(
-        SaveManager saveManager, StarConfigurationsSO kinds, SupernovaRemnantConfigurationsSO remnants, StarNamesSO names, StarMediator mediator,
+        SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names,
         BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus,
         Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Stars, SaveKeysEnum.StarManager)
@@ -39,13 +39,6 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
         signalBus.Subscribe<StarStateChangeSignal>(OnDecided, lifetime);
         signalBus.Subscribe<TutorialCompletionSignal>(OnLearned, lifetime);
-        mediator.StarDataListRequested = () => _starDataList;
-        mediator.StarDataRequested = GetDataFromSave;
-        mediator.FirstStarDataRequested = () => _starDataList.FirstOrDefault();
-        mediator.StarNameRequested = GetStarName;
-        mediator.StarConfigurationsRequested = () => kinds.Stars;
-        mediator.SupernovaRemnantConfigurationsRequested = () => remnants.SupernovaRemnants;
-        mediator.HandleStarsStatesAroundBlackHoleAfterUpgradeRequested = OnBlackHoleGrows;
     }
 
     public void Initialize()
@@ -62,18 +55,10 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             SaveFields(forceImmediateWrite: true);
     }
 
+    /// <summary>The live list.</summary>
+    public List<StarData> GetDataFromSave() => _starDataList;
+
     public StarData? GetDataFromSave(string id) => _starDataList.Find(id, static (star, id) => star.StarUID == id);
-
-    public void AddElementToSave(StarData element)
-    {
-        _starDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        if (_starDataList.RemoveAll(star => star.StarUID == id) > 0) SaveFields(forceImmediateWrite: false);
-    }
 
     /// <summary>
     /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
@@ -92,7 +77,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     }
 
     /// <summary>There are more stars than names when somebody builds for long.</summary>
-    private string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
+    public string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
 
     private void Register(StarData star, CompletedActionTypeEnum timer, double seconds) =>
         _signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds });
@@ -211,7 +196,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
             star.SupernovaRemnantType = signal.SupernovaRemnantType;
             _signalBus.Fire(new ResourceSignal
             {
-                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1, IsForceSave = true,
+                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1,
             });
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }
@@ -237,7 +222,7 @@ public sealed class StarManager : SavableObject, ISavable<StarData>, IInitializa
     }
 
     /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
-    private void OnBlackHoleGrows(string blackHole, bool isTwoStepUpgrade)
+    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
     {
         var stars = _starDataList.FindAll(star => star.BlackHoleUID == blackHole);
         foreach (var star in stars)

@@ -82,14 +82,6 @@ public sealed class RemoveAllStarsAroundBlackHoleSignal
     public List<string> StarsToRemove = [];
 }
 
-/// <summary>Opens the window of a star.</summary>
-public sealed class StarProductionWindowSignal : WindowSignal
-{
-    public StructureTypeEnum StarType;
-
-    public string StarUID = "";
-}
-
 /// <summary>Shows a line over the screen while a star explodes.</summary>
 public sealed class StarExplosionLabelWindowSignal : WindowSignal
 {

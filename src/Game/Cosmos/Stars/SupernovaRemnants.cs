@@ -13,9 +13,9 @@ public sealed class SupernovaRemnants(
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
     {
         var built = remnant == StructureTypeEnum.BlackHole
-            ? blackHoles.GetDataFromSave()?.Count
-            : stars.GetDataFromSave()?.Count(star => star.SupernovaRemnantType == remnant);
-        return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + (built ?? 0)));
+            ? blackHoles.GetDataFromSave().Count
+            : stars.GetDataFromSave().Count(star => star.SupernovaRemnantType == remnant);
+        return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + built));
     }
 
     /// <summary>In tachyons. A lesson gives a black hole to everybody, and the others to who could pay.</summary>

@@ -46,18 +46,12 @@ public sealed class AutomationIncomeEvaluationReturnData
 
     public Dictionary<string, AutomationGravitonEvaluationReturnData> EvaluatedGravitons { get; } = [];
 
-    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedStarburstRegions => Evaluated(ProducerTypeEnum.StarburstRegion);
-
-    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedPlanets => Evaluated(ProducerTypeEnum.Planet);
-
-    public Dictionary<string, AutomationProducerEvaluationReturnData> EvaluatedCivilizations => Evaluated(ProducerTypeEnum.Civilization);
-
-    private Dictionary<ProducerTypeEnum, Dictionary<string, AutomationProducerEvaluationReturnData>> Producers { get; } = [];
+    public Dictionary<ProducerTypeEnum, Dictionary<string, AutomationProducerEvaluationReturnData>> EvaluatedProducers { get; } = [];
 
     /// <summary>Those of one kind; nobody when there are none.</summary>
     public Dictionary<string, AutomationProducerEvaluationReturnData> Evaluated(ProducerTypeEnum type)
     {
-        if (!Producers.TryGetValue(type, out var evaluated)) evaluated = Producers[type] = [];
+        if (!EvaluatedProducers.TryGetValue(type, out var evaluated)) evaluated = EvaluatedProducers[type] = [];
         return evaluated;
     }
 }

@@ -1,15 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Reckons what all that works without the player yields over a time. Whoever asks pays it, or only shows it.</summary>
-public sealed class AutomationManager(
-    AutomationMediator mediator, GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers) : IInitializable
+public sealed class AutomationManager(GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers)
 {
-    public void Initialize()
-    {
-        mediator.EvaluateOfflineTimeFunc = Evaluate;
-        mediator.EvaluateGravitonResourcesFunc = gravitonIncome.Evaluate;
-    }
-
     private static AutomationProducerEvaluationReturnData Evaluate(ProductionCycle cycle, double seconds)
     {
         var cycles = Math.Floor(Math.Max(0, seconds) / cycle.Seconds);
@@ -19,7 +12,7 @@ public sealed class AutomationManager(
             cycles == 0 ? [] : CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), cycles);
     }
 
-    private AutomationIncomeEvaluationReturnData Evaluate(double duration, AutomationTypeEnum type, bool ignoreMaxEvaluatedTime)
+    public AutomationIncomeEvaluationReturnData Evaluate(double duration, AutomationTypeEnum type, bool ignoreMaxEvaluatedTime)
     {
         var most = ignoreMaxEvaluatedTime ? float.MaxValue : upgrades.GetUpgradeValue(UpgradeTypeEnum.OfflineTimeInMinutes) * 60;
         var settings = new AutomationEvaluationSettings { EvaluationDuration = (float)duration, MaxEvaluatedDuration = most, AutomationType = type };

@@ -15,6 +15,9 @@ public interface IProducers
     /// <summary>The timer that never ends, and whose start tells when the latest cycle began.</summary>
     CompletedActionTypeEnum PreviousCycleTimer { get; }
 
-    /// <summary>One for each that works now.</summary>
+    /// <summary>
+    /// One for each that works now. Its cycles begin by themselves, the first with the next change of the wallet; what shall not wait for
+    /// that calls <see cref="ProducerTimers.BeginCycle"/>.
+    /// </summary>
     IEnumerable<ProductionCycle> GetCycles();
 }

@@ -11,6 +11,7 @@ public sealed class LockedFeaturesInstaller : IBindsInstaller, IDeclareSignalsIn
     {
         signals.Declare<CheckLockFeatureSignal>();
         signals.Declare<UnlockFeatureSignal>();
+        signals.Declare<UnlockAllFeaturesSignal>();
         signals.Declare<FeaturesUnlockedDuringTutorialSignal>();
     }
 }

@@ -14,6 +14,9 @@ public sealed class UnlockFeatureSignal
     public bool IsUnlocked;
 }
 
+/// <summary>Lets a developer press every button, until the game ends.</summary>
+public sealed class UnlockAllFeaturesSignal;
+
 /// <summary>A tutorial is over and has unlocked these features.</summary>
 public sealed class FeaturesUnlockedDuringTutorialSignal
 {

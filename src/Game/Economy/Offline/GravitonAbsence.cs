@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
-public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsManager gluonFields, SignalBus signalBus)
+public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, SignalBus signalBus)
 {
     /// <returns>What the wallet got and gave, and what lies in the storages now; two empty maps without gravitons.</returns>
     public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages) Pay(AutomationIncomeEvaluationReturnData evaluation)

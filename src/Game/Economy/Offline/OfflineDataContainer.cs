@@ -6,13 +6,9 @@ public sealed class OfflineDataContainer
     /// <summary>Of gravitons with a cosmic string.</summary>
     public Dictionary<ResourceTypeEnum, double> GravitonOfflineStorageResources { get; init; } = [];
 
-    public Dictionary<ResourceTypeEnum, double> StarburstRegionOfflineResources { get; init; } = [];
-
-    public Dictionary<ResourceTypeEnum, double> PlanetOfflineResources { get; init; } = [];
-
-    public Dictionary<ResourceTypeEnum, double> CivilizationOfflineResources { get; init; } = [];
+    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, double>> ProducerOfflineResources { get; init; } = [];
 
     /// <summary>Of all together.</summary>
-    public Dictionary<ResourceTypeEnum, double> Sum() => CollectionUtils.ConcatDictionariesWithNonUniqueKeys(
-        [], [GravitonOfflineStorageResources, StarburstRegionOfflineResources, PlanetOfflineResources, CivilizationOfflineResources]);
+    public Dictionary<ResourceTypeEnum, double> Sum() =>
+        CollectionUtils.ConcatDictionariesWithNonUniqueKeys([], [GravitonOfflineStorageResources, .. ProducerOfflineResources.Values]);
 }

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, OfflineMediator mediator, OfflineRates rates, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
     TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
@@ -17,8 +17,6 @@ public sealed class OfflineManager(
 
     public void Initialize()
     {
-        mediator.RatesRequested = rates.Evaluate;
-        mediator.IsOfflineCalculatedRequested = () => IsOfflineCalculated;
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
@@ -49,14 +47,13 @@ public sealed class OfflineManager(
         ResourceOperationType = ResourceOperationTypeEnum.Add,
         Resources = resources.Where(static pair => pair.Value != 0).ToDictionary(),
         IsBoosted = true,
-        IsForceSave = true,
     };
 
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
 
     private void EvaluateOffline(double away)
     {
-        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false)!;
+        var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
         var (income, storages) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
@@ -66,9 +63,7 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
-            StarburstRegionOfflineResources = producers.Pay(ProducerTypeEnum.StarburstRegion, away, evaluation.MaximumEvaluatedTime),
-            PlanetOfflineResources = producers.Pay(ProducerTypeEnum.Planet, away, evaluation.MaximumEvaluatedTime),
-            CivilizationOfflineResources = producers.Pay(ProducerTypeEnum.Civilization, away, evaluation.MaximumEvaluatedTime),
+            ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };

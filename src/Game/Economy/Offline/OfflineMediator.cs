@@ -4,28 +4,24 @@ namespace Quenvell.Game;
 /// What others may ask about absences, and about the income of each second. Rates leave out what stays in the storages of gravitons.
 /// Gross is what is made, net what is left of it.
 /// </summary>
-public sealed class OfflineMediator
+public sealed class OfflineMediator(Lazy<OfflineManager> offline, Lazy<OfflineRates> rates)
 {
-    public Func<AutomationTypeEnum, bool, OfflineDataContainer>? RatesRequested { get; set; }
-
-    public Func<bool>? IsOfflineCalculatedRequested { get; set; }
-
     /// <summary>No absence waits to be paid.</summary>
-    public bool IsOfflineCalculated() => IsOfflineCalculatedRequested?.Invoke() ?? true;
+    public bool IsOfflineCalculated() => offline.Value.IsOfflineCalculated;
 
-    public Dictionary<ResourceTypeEnum, double>? EvaluateOnlineGrossGlobal() => EvaluateOnlineGross()?.Sum();
+    public Dictionary<ResourceTypeEnum, double> EvaluateOnlineGrossGlobal() => EvaluateOnlineGross().Sum();
 
-    public Dictionary<ResourceTypeEnum, double>? EvaluateOfflineGrossGlobal() => EvaluateOfflineGross()?.Sum();
+    public Dictionary<ResourceTypeEnum, double> EvaluateOfflineGrossGlobal() => EvaluateOfflineGross().Sum();
 
-    public Dictionary<ResourceTypeEnum, double>? EvaluateOnlineNetGlobal() => EvaluateOnlineNet()?.Sum();
+    public Dictionary<ResourceTypeEnum, double> EvaluateOnlineNetGlobal() => EvaluateOnlineNet().Sum();
 
-    public Dictionary<ResourceTypeEnum, double>? EvaluateOfflineNetGlobal() => EvaluateOfflineNet()?.Sum();
+    public Dictionary<ResourceTypeEnum, double> EvaluateOfflineNetGlobal() => EvaluateOfflineNet().Sum();
 
-    public OfflineDataContainer? EvaluateOnlineGross() => RatesRequested?.Invoke(AutomationTypeEnum.Online, false);
+    public OfflineDataContainer EvaluateOnlineGross() => rates.Value.Evaluate(AutomationTypeEnum.Online, false);
 
-    public OfflineDataContainer? EvaluateOfflineGross() => RatesRequested?.Invoke(AutomationTypeEnum.Offline, false);
+    public OfflineDataContainer EvaluateOfflineGross() => rates.Value.Evaluate(AutomationTypeEnum.Offline, false);
 
-    public OfflineDataContainer? EvaluateOnlineNet() => RatesRequested?.Invoke(AutomationTypeEnum.Online, true);
+    public OfflineDataContainer EvaluateOnlineNet() => rates.Value.Evaluate(AutomationTypeEnum.Online, true);
 
-    public OfflineDataContainer? EvaluateOfflineNet() => RatesRequested?.Invoke(AutomationTypeEnum.Offline, true);
+    public OfflineDataContainer EvaluateOfflineNet() => rates.Value.Evaluate(AutomationTypeEnum.Offline, true);
 }

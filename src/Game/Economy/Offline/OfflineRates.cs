@@ -12,14 +12,11 @@ public sealed class OfflineRates(AutomationMediator automation)
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
         var income = automation.EvaluateAutomationIncome(Day, type, ignoreMaxEvaluatedTime: true);
-        if (income is null) return new OfflineDataContainer();
         var delivered = income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 });
         return new OfflineDataContainer
         {
             GravitonOfflineStorageResources = PerSecond(LimitToSupplies(Sum(delivered, isNet))),
-            StarburstRegionOfflineResources = PerSecond(Sum(income.EvaluatedStarburstRegions.Values, isNet)),
-            PlanetOfflineResources = PerSecond(Sum(income.EvaluatedPlanets.Values, isNet)),
-            CivilizationOfflineResources = PerSecond(Sum(income.EvaluatedCivilizations.Values, isNet)),
+            ProducerOfflineResources = income.EvaluatedProducers.ToDictionary(static kind => kind.Key, kind => PerSecond(Sum(kind.Value.Values, isNet))),
         };
     }
 

@@ -18,11 +18,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
-    public Dictionary<ResourceTypeEnum, int> StarburstRegionOfflineResources = [];
-
-    public Dictionary<ResourceTypeEnum, int> PlanetOfflineResources = [];
-
-    public Dictionary<ResourceTypeEnum, int> CivilizationOfflineResources = [];
+    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;
@@ -30,6 +26,5 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>As many can count.</summary>
     public int MaximumTime;
 
-    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources =>
-        [GravitonOfflineResources, GravitonOfflineStorageResources, StarburstRegionOfflineResources, PlanetOfflineResources, CivilizationOfflineResources];
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }

@@ -7,16 +7,19 @@ namespace Quenvell.Game;
 public sealed class ProducerAbsence(
     Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, ResourceBooster booster, TimeManager timers, SignalBus signalBus)
 {
-    /// <param name="type">Whose cycles.</param>
+    /// <summary>One kind after the other: each has what those before it have left in the wallet.</summary>
     /// <param name="away">Seconds of the absence.</param>
     /// <param name="most">As many count.</param>
-    /// <returns>What the player got and gave, with the cycle that ran when he left.</returns>
-    public Dictionary<ResourceTypeEnum, int> Pay(ProducerTypeEnum type, double away, double most)
+    /// <returns>What the player got from each kind and gave it, with the cycle that ran when he left.</returns>
+    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
+        producers().GroupBy(static feature => feature.ProducerType).OrderBy(static kind => kind.Key).ToDictionary(static kind => kind.Key, kind => Pay(kind, away, most));
+
+    private Dictionary<ResourceTypeEnum, int> Pay(IEnumerable<IProducers> kind, double away, double most)
     {
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         // What one has spent the next can't spend again.
-        var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources() ?? []);
-        foreach (var feature in producers().Where(feature => feature.ProducerType == type))
+        var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
+        foreach (var feature in kind)
         {
             foreach (var cycle in feature.GetCycles().ToList()) CatchUp(feature, cycle);
         }

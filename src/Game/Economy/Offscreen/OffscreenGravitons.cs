@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// storage, and what has no room there stays with the field. Cosmic strings empty and supply them as they do the near ones.
 /// </summary>
 public sealed class OffscreenGravitons(
-    GravitonManager gravitons, GenericFieldsManager fields, FieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
+    GravitonManager gravitons, GenericFieldsManager fields, MagneticFieldsMediator fieldsMediator, AutomationMediator automation, OfflineMediator offline,
     GameECSViewsManager views, TilesSettings tiles, TimeManager timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize()

@@ -6,8 +6,6 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     private const int StartingSkipits = 3;
 
     private readonly SignalBus _signalBus;
-    private readonly ResourcesDetailsSO _catalogue;
-    private readonly ResourcesMediator _resourcesMediator;
     private readonly ResourceBooster _booster;
     private readonly ResourceDiscovery _discovery;
     private readonly WalletNews _news;
@@ -20,24 +18,23 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     [SaveField] private bool _isWelcomeTutorialDone;
 
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourcesDetailsSO catalogue, ResourcesMediator resourcesMediator, ResourceBooster booster,
-        ResourceDiscovery discovery, WalletNews news, TutorialManager tutorialManager)
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news, TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
-        (_signalBus, _catalogue, _resourcesMediator) = (signalBus, catalogue, resourcesMediator);
-        (_booster, _discovery, _news, _tutorialManager) = (booster, discovery, news, tutorialManager);
+        (_signalBus, _booster, _discovery, _news, _tutorialManager) = (signalBus, booster, discovery, news, tutorialManager);
         _signalBus.Subscribe<ResourceSignal>(OnResource, lifetime);
         _signalBus.Subscribe<ResourcesSignal>(OnResources, lifetime);
         _signalBus.Subscribe<BonusResourcesSignal>(OnBonusResources, lifetime);
         _signalBus.Subscribe<BonusResourceSignal>(OnBonusResource, lifetime);
-        _resourcesMediator.ResourcesRequested = () => _resourcesDictionary;
-        _resourcesMediator.ResourcesDiscoveredRequested = () => _discoveredResources;
-        _resourcesMediator.PaymentRequested = TryPay;
-        _resourcesMediator.ResourceDetailsRequested = type => _catalogue.Resources.GetValueOrDefault(type);
-        _resourcesMediator.ResourceDetailsWindowRequested = type => _catalogue.ResourcesDetails.GetValueOrDefault(type);
         FillUp();
         _resourcesDictionary[ResourceTypeEnum.Skipits] = StartingSkipits;
     }
+
+    /// <summary>The live balances.</summary>
+    public Dictionary<ResourceTypeEnum, double> Resources => _resourcesDictionary;
+
+    /// <summary>The live list of what was discovered, in that order.</summary>
+    public List<ResourceTypeEnum> DiscoveredResources => _discoveredResources;
 
     /// <summary>Until the welcome tutorial is done each start is the first.</summary>
     public void Initialize()
@@ -54,11 +51,12 @@ public sealed class ResourcesManager : SavableObject, IInitializable
         Save(force: true);
     }
 
-    private bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs)
+    /// <summary>Takes the whole price, or nothing.</summary>
+    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
         if (costs.Any(cost => cost.Value > _resourcesDictionary.GetValueOrDefault(cost.Key))) return false;
         var expense = costs.Where(static cost => cost.Value > 0).ToDictionary(static cost => cost.Key, static cost => -cost.Value);
-        if (expense.Count > 0) _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = expense, IsForceSave = true });
+        if (expense.Count > 0) _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = expense });
         return true;
     }
 

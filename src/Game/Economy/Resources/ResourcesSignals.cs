@@ -8,8 +8,6 @@ public sealed class ResourceSignal
     public ResourceTypeEnum ResourceType;
 
     public double Value;
-
-    public bool IsForceSave;
 }
 
 /// <summary>Pays or charges several resources.</summary>
@@ -21,8 +19,6 @@ public sealed class ResourcesSignal
 
     /// <summary>The gain of a booster is in the amounts already.</summary>
     public bool IsBoosted;
-
-    public bool IsForceSave;
 }
 
 /// <summary>Gives a resource that no booster multiplies.</summary>

@@ -1,12 +1,11 @@
 namespace Quenvell.Game;
 
 /// <summary>Lets prices grow with the distance and rewards with the player's level.</summary>
-public sealed class EconomyManager
+public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManager experience)
 {
-    public EconomyManager(EconomyEquationsSO equations, EconomyMediator economyMediator, ExperienceManager experienceManager)
-    {
-        economyMediator.AutomationScaleValueRequested = equations.AutomationScaleEconomyEquation.ScaleValue;
-        economyMediator.BasicScaleValueRequested = equations.BasicScaleEconomyEquation.ScaleValue;
-        economyMediator.LevelScaleValueRequested = value => equations.LevelScaleEconomyEquation.ScaleValue(value, experienceManager.CurrentPlayerLevel);
-    }
+    public float GetAutomationScaleValue(float value, float radius) => equations.AutomationScaleEconomyEquation.ScaleValue(value, radius);
+
+    public float GetBasicScaleValue(float value, float radius) => equations.BasicScaleEconomyEquation.ScaleValue(value, radius);
+
+    public float GetLevelScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleValue(value, experience.CurrentPlayerLevel);
 }

@@ -1,25 +1,19 @@
 namespace Quenvell;
 
 /// <summary>What prices and rewards have grown to. Callers round.</summary>
-public sealed class EconomyMediator
+public sealed class EconomyMediator(Lazy<EconomyManager> economy)
 {
-    public Func<float, float, float>? AutomationScaleValueRequested { get; set; }
-
-    public Func<float, float, float>? BasicScaleValueRequested { get; set; }
-
-    public Func<float, float>? LevelScaleValueRequested { get; set; }
-
     /// <summary>The price of something new that works by itself.</summary>
     /// <param name="value">What it costs where the game begins.</param>
     /// <param name="radius">How far from there it stands.</param>
-    public float GetAutomationScaleValue(float value, float radius) => AutomationScaleValueRequested!(value, radius);
+    public float GetAutomationScaleValue(float value, float radius) => economy.Value.GetAutomationScaleValue(value, radius);
 
     /// <summary>The price of an upgrade of something that stands in the world.</summary>
     /// <param name="value">What it costs where the game begins.</param>
     /// <param name="radius">How far from there it stands.</param>
-    public float GetBasicScaleValue(float value, float radius) => BasicScaleValueRequested!(value, radius);
+    public float GetBasicScaleValue(float value, float radius) => economy.Value.GetBasicScaleValue(value, radius);
 
     /// <summary>A reward at the player's level.</summary>
     /// <param name="value">What a player without a level gets.</param>
-    public float GetLevelScaleValue(float value) => LevelScaleValueRequested!(value);
+    public float GetLevelScaleValue(float value) => economy.Value.GetLevelScaleValue(value);
 }

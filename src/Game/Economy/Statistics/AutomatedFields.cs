@@ -5,7 +5,7 @@ public sealed class AutomatedFields(HotSpotGetterManager fields, FieldAutomation
 {
     public (int Automated, int All) Count(LayerTypeEnum layer)
     {
-        var reached = fields.GetAllHotSpotsOnLayerInRadius(layer, area.GetCurrentWorldSizeArea() ?? 0);
+        var reached = fields.GetAllHotSpotsOnLayerInRadius(layer, area.GetCurrentWorldSizeArea());
         return (reached.Count(field => automation.IsBuilt(StructureTypeEnum.ConveyorBelt, field)), reached.Count);
     }
 }

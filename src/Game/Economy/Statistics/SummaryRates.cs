@@ -6,18 +6,22 @@ internal readonly record struct SummaryRate(ResourceTypeEnum Resource, (double N
 /// <summary>The income of one moment, put together by resources.</summary>
 internal sealed class SummaryRates(OfflineMediator income)
 {
-    private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _onlineGross = income.EvaluateOnlineGross() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet() ?? new OfflineDataContainer();
-    private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross() ?? new OfflineDataContainer();
+    private readonly OfflineDataContainer _onlineNet = income.EvaluateOnlineNet();
+    private readonly OfflineDataContainer _onlineGross = income.EvaluateOnlineGross();
+    private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet();
+    private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross();
 
     /// <summary>Of these resources, also when there is none.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
 
-    /// <summary>Of all that some producers bring.</summary>
-    public IReadOnlyList<SummaryRate> Of(Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers) =>
-        [.. producers(_onlineNet).Keys.Select(resource => Find(resource, producers))];
+    /// <summary>Of all that one kind of producers brings.</summary>
+    public IReadOnlyList<SummaryRate> Of(ProducerTypeEnum kind)
+    {
+        return [.. Brought(_onlineNet).Keys.Select(resource => Find(resource, Brought))];
+
+        Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates) => rates.ProducerOfflineResources.GetValueOrDefault(kind) ?? [];
+    }
 
     private SummaryRate Find(ResourceTypeEnum resource, Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers)
     {

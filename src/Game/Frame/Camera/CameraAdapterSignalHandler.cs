@@ -13,7 +13,7 @@ public sealed class CameraAdapterSignalHandler(SignalBus signalBus, Lifetime lif
 
     private void OnChangeLayer(ChangeLayerSignal signal)
     {
-        if (signal.PreviousLayerType != LayerTypeEnum.Space) return;
+        if (signal.PreviousLayerType != LayerTypeEnum.Space || signal.CurrentLayerType == LayerTypeEnum.Space) return;
         waits.Start(async () =>
         {
             await waits.Milliseconds(100, lifetime);

@@ -5,12 +5,14 @@ public sealed class CameraController : SceneComponent
 {
     private CameraModel _model = null!;
     private CameraComponentData _world = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
     private bool _isCameraBlocked;
 
-    public void Init(CameraModel model, CameraComponentData world, SignalBus signalBus) => (_model, _world, _signalBus) = (model, world, signalBus);
+    public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
+        (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
 
     protected override void Created()
     {
@@ -51,5 +53,5 @@ public sealed class CameraController : SceneComponent
         ? _model.CameraDefaultCullingMask
         : _camera.LayerMask & ~(uint)signal.RemoveLayers | (uint)signal.AddLayers;
 
-    private void OnBlockCamera(BlockCameraSignal signal) => _isCameraBlocked = signal.IsCameraBlocked;
+    private void OnBlockCamera(BlockCameraSignal signal) => _isCameraBlocked = signal.IsCameraBlocked || _holds.IsHeld(PlayerHoldEnum.Camera);
 }

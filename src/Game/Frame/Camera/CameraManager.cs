@@ -5,6 +5,7 @@ public sealed class CameraManager
 {
     private readonly CameraManagerSettingsSO _settings;
     private readonly CameraModel _model;
+    private readonly PlayerHolds _holds;
     private readonly SignalBus _signalBus;
     private readonly Templates _templates;
     private readonly Scenes _scenes;
@@ -14,13 +15,15 @@ public sealed class CameraManager
     private Camera? _mainCamera;
     private CameraRig? _virtualCamera;
     private CameraAnimatorController? _animation;
-    private CameraLocks? _locks;
+    private Lifetime _move = new();
+    private Lifetime _pause = new();
+    private float _secondsToUnlock;
 
     public CameraManager(
-        CameraManagerSettingsSO settings, CameraModel model, SignalBus signalBus, Lifetime lifetime,
+        CameraManagerSettingsSO settings, CameraModel model, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime,
         Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
     {
-        (_settings, _model, _signalBus, _lifetime) = (settings, model, signalBus, lifetime);
+        (_settings, _model, _holds, _signalBus, _lifetime) = (settings, model, holds, signalBus, lifetime);
         (_templates, _scenes, _waits, _logger) = (templates, scenes, waits, logger);
         signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, _lifetime);
         signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, _lifetime);
@@ -52,25 +55,28 @@ public sealed class CameraManager
         _animation?.OnAnimationFinished -= Finish;
         _animation?.Object.Destroy();
         _animation = null;
-        _locks?.Release();
+        _move.End();
+        _pause.End();
         if (!_settings.CameraAnimations.TryGetValue(signal.CameraAnimatorType, out var template)) return;
         _animation = _templates.Create<CameraAnimatorController>(template, _scenes.Root);
         _animation.SetAdditionalData(signal.AdditionalData);
         _animation.OnAnimationFinished += Finish;
-        _locks = new CameraLocks(_signalBus, signal);
+        (_move, _pause, _secondsToUnlock) = (new Lifetime(), new Lifetime(), signal.UnlockInputDelay);
+        if (signal.LockPlayerMovement) _holds.Take(this, PlayerHoldEnum.Camera, _move);
+        if (signal.LockInGameUI) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Joystick, _pause);
     }
 
     private void Finish()
     {
-        var (animation, locks) = (_animation!, _locks!);
+        var (animation, pause) = (_animation!, _pause);
         _animation = null;
         animation.OnAnimationFinished -= Finish;
         animation.Object.Destroy();
-        locks.ReleasePlayer();
+        _move.End();
         _waits.Start(async () =>
         {
-            if (locks.Delay > 0) await _waits.Milliseconds(locks.Delay * 1000, _lifetime);
-            locks.Release();
+            if (_secondsToUnlock > 0) await _waits.Milliseconds(_secondsToUnlock * 1000, _lifetime);
+            pause.End();
         });
     }
 }

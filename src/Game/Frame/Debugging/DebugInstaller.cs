@@ -42,10 +42,7 @@ public sealed class DebugInstaller : IBindsInstaller
         const string group = "Progress";
         bind.Debug(group, "Experience +2500", static () => new ExperienceSignal { Experience = 2500 });
         bind.Debug<QuestManager>(group, "Reach all missions", static quests => quests.ReachOpenMissions());
-        bind.Debug<SignalBus>(group, "Unlock features", static signals =>
-        {
-            foreach (var feature in Enum.GetValues<UITypeEnum>()) signals.Fire(new UnlockFeatureSignal { FeatureType = feature, IsUnlocked = true });
-        });
+        bind.Debug(group, "Unlock features", static () => new UnlockAllFeaturesSignal());
         foreach (var quest in Enum.GetValues<QuestTypeEnum>())
         {
             if (quest is QuestTypeEnum.None) continue;

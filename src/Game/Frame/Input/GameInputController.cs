@@ -33,10 +33,10 @@ public sealed class GameInputController
 
     public void Update()
     {
-        if (_model.IsBlocked) return;
-        if (_isJoystickMoving) _camera.InvokeHold(_actions.PrimaryPointer.Value);
-        else if (_actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value);
-        else if (_isSteering) Cancel();
+        var isFree = !_model.IsBlocked;
+        if (isFree && _isJoystickMoving) _camera.InvokeHold(_actions.PrimaryPointer.Value);
+        else if (isFree && _actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value);
+        else if (_isJoystickMoving || _isSteering) Cancel();
     }
 
     /// <summary>Picks what lies under a point of the screen.</summary>
@@ -64,8 +64,9 @@ public sealed class GameInputController
 
     private void OnContactEnd()
     {
-        if (_model.IsBlocked || !_isJoystickMoving) return;
+        if (!_isJoystickMoving) return;
         Cancel();
+        if (_model.IsBlocked) return;
         var position = _actions.PrimaryPointer.Value;
         var isClick = _time.Tick - _pressedTick <= ClickSeconds * GameTime.TicksPerSecond && Vector2.Distance(position, _pressedAt) <= ClickPixels;
         if (isClick) SelectObject(position);
@@ -73,8 +74,10 @@ public sealed class GameInputController
 
     private void Steer(Vector2 direction)
     {
+        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
         _isSteering = true;
         _camera.InvokeSteer(direction);
+        _camera.InvokeJoystickMovePerformed(direction.AtMost(1) * CameraModel.FullStick);
     }
 
     private void Cancel()

@@ -6,6 +6,7 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<PlayerActions>();
         bind.Single<GameInputModel>();
+        bind.Single<PlayerHolds>();
         bind.Single<GameInputController>();
         bind.SingleWithInterfaces<InputManager>();
     }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Puts the joystick under a press on the world and turns the knob's place into steering.
-/// Keys and the gamepad move the one that rests at the edge of the screen.
+/// The one that rests at the edge of the screen shows how keys and the gamepad steer.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
@@ -10,13 +10,15 @@ public sealed class JoystickController : SceneComponent
     [Content] private readonly JoystickView _joystickVisual = null!;
 
     private CameraModel _camera = null!;
+    private GameInputModel _input = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private Vector2 _spawnPosition;
     private bool _isShown = true;
-    private bool _isSteering;
 
-    public void Init(CameraModel camera, SignalBus signalBus, Stage stage) => (_camera, _signalBus, _stage) = (camera, signalBus, stage);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, SignalBus signalBus, Stage stage) =>
+        (_camera, _input, _holds, _signalBus, _stage) = (camera, input, holds, signalBus, stage);
 
     protected override void Created()
     {
@@ -25,13 +27,15 @@ public sealed class JoystickController : SceneComponent
         _camera.HoldPerformed += OnHoldPerformed;
         _camera.SteerPerformed += OnSteerPerformed;
         _camera.JoystickCancelled += OnHideJoystick;
-        _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, Object.Lifetime);
         _signalBus.Subscribe<JoystickHideSignal>(Hide, Object.Lifetime);
         _signalBus.Subscribe<JoystickShowSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameSceneSignal>(OnMemoryGameScene, Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(Hide, Object.Lifetime);
         _signalBus.Subscribe<WormholeAnimationEndSignal>(Show, Object.Lifetime);
     }
+
+    protected override void Updated() =>
+        _joystickVisual.Active = _isShown && !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
 
     protected override void Destroyed()
     {
@@ -43,7 +47,6 @@ public sealed class JoystickController : SceneComponent
 
     private void OnSpawnJoystick(Vector2 position)
     {
-        _joystickVisual.Active = false;
         _signalBus.Fire<OnStartFollowPlanetSignal>();
         _spawnPosition = position;
         _joystick.Offset = position / Canvas.ScaleFor(_stage.Screen);
@@ -55,33 +58,16 @@ public sealed class JoystickController : SceneComponent
     {
         var offset = position - _spawnPosition;
         var radius = _joystick.Width / 2 * Canvas.ScaleFor(_stage.Screen);
-        Move(_joystick, new Vector2(offset.X, -offset.Y) / radius);
+        _joystick.Direction = (new Vector2(offset.X, -offset.Y) / radius).AtMost(1);
+        _camera.InvokeJoystickMovePerformed(_joystick.Direction * CameraModel.FullStick);
     }
 
-    private void OnSteerPerformed(Vector2 direction)
-    {
-        if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
-        _isSteering = true;
-        Move(_joystickVisual, direction);
-    }
-
-    private void Move(JoystickView joystick, Vector2 direction)
-    {
-        joystick.Direction = direction.AtMost(1);
-        _camera.InvokeJoystickMovePerformed(joystick.Direction * CameraModel.FullStick);
-    }
+    private void OnSteerPerformed(Vector2 direction) => _joystickVisual.Direction = direction.AtMost(1);
 
     private void OnHideJoystick()
     {
-        _isSteering = _joystick.Active = false;
+        _joystick.Active = false;
         _joystickVisual.Direction = Vector2.Zero;
-        if (_isShown) _joystickVisual.Active = true;
-    }
-
-    private void OnChangeInputState(ChangeInputStateSignal signal)
-    {
-        if (signal.State == InputStateEnum.None) _joystickVisual.Active = _isShown;
-        else if (signal.State == InputStateEnum.Block) _joystickVisual.Active = false;
     }
 
     private void OnMemoryGameScene(MemoryGameSceneSignal signal)
@@ -89,7 +75,7 @@ public sealed class JoystickController : SceneComponent
         if (!signal.State) Show();
     }
 
-    private void Show() => _isShown = _joystickVisual.Active = true;
+    private void Show() => _isShown = true;
 
-    private void Hide() => _isShown = _joystickVisual.Active = false;
+    private void Hide() => _isShown = false;
 }

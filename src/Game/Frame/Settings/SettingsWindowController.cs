@@ -53,7 +53,7 @@ public sealed class SettingsWindowController : SceneComponent
         (_vibrationButton.IsOn, _minimapButton.IsOn) = (_settings.IsVibrating, _settings.IsMinimapShow);
         _chatAIButton.Active = _windows.GetWindow(WindowTypeEnum.ChatAIWindow) is not null;
         _openAchievementsButton.Active = _signalBus.IsHeard<ShowAchievementsSignal>();
-        _sendSaveDataText.Text = "Upload save";
+        _sendSaveDataText.Text = "Back up save";
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
@@ -70,7 +70,7 @@ public sealed class SettingsWindowController : SceneComponent
         ((Widget)Object).Height -= _switches.Height;
     }
 
-    private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save uploaded" : "The upload has failed";
+    private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";
 
     private void SetDefaults()
     {

@@ -1,19 +1,20 @@
 namespace Quenvell.Main;
 
 /// <summary>A scene in place of the game. The loading screen covers the way there and back.</summary>
-public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, SceneSwitcher scenes, SignalBus signalBus) : IFeatureScene
+public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus) : IFeatureScene
 {
+    private Lifetime? _visit;
+
+    protected PlayerHolds Holds { get; } = holds;
+
     protected SignalBus SignalBus { get; } = signalBus;
 
     public abstract void Listen(Action<bool> request);
 
     public async Task Enter()
     {
-        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+        _visit = Holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
         SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
-        SignalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
-        SignalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
-        SignalBus.Fire<JoystickHideSignal>();
         HoldGame(true);
         await scenes.Cover(1, async () =>
         {
@@ -47,11 +48,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
 
     private void RestoreGame()
     {
-        SignalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
         SignalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        SignalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
-        SignalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = false });
-        SignalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
-        SignalBus.Fire<JoystickShowSignal>();
+        _visit?.End();
     }
 }

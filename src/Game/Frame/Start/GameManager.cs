@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Flags about the whole game: those of this build, those that stay once set, and what the input is doing.</summary>
-public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, SignalBus signalBus, Lifetime lifetime)
+public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, GameInputModel input, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {
     [SaveField] private Dictionary<GameManagerSavableFlagKeysEnum, bool> _savableFlags = [];
@@ -11,7 +11,7 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
 
     public GameStatesSO GameStates => gameStates;
 
-    public bool IsInputBlocked { get; private set; }
+    public bool IsInputBlocked => input.IsBlocked;
 
     public bool IsPlacement { get; private set; }
 
@@ -30,11 +30,7 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
         SaveFields(forceImmediateWrite: false);
     }
 
-    private void OnInputState(ChangeInputStateSignal signal)
-    {
-        IsInputBlocked = signal.State == InputStateEnum.Block;
-        IsPlacement = signal.State == InputStateEnum.Placement;
-    }
+    private void OnInputState(ChangeInputStateSignal signal) => IsPlacement = signal.State == InputStateEnum.Placement;
 
     // A capsule leaves the inventory only to be opened.
     private void OnCapsule(SchrodingerCapsuleOperationSignal signal)

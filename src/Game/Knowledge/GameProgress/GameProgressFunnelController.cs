@@ -13,6 +13,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
     private GameProgressManager _progress = null!;
     private FunnelPainter _painter = null!;
     private Stage _stage = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -27,9 +28,10 @@ public sealed class GameProgressFunnelController : DrawnComponent
     public float TransitionDelay { get; set; } = 2;
 
     public void Init(
-        GameProgressManager progress, FunnelPainter painter, Stage stage, SignalBus signalBus, Tweens tweens, Waits waits, GameTime time)
+        GameProgressManager progress, FunnelPainter painter, Stage stage, PlayerHolds holds, SignalBus signalBus, Tweens tweens, Waits waits,
+        GameTime time)
     {
-        (_progress, _painter, _stage, _signalBus) = (progress, painter, stage, signalBus);
+        (_progress, _painter, _stage, _holds, _signalBus) = (progress, painter, stage, holds, signalBus);
         (_tweens, _waits, _time) = (tweens, waits, time);
     }
 
@@ -49,7 +51,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
         base.Enabled();
         _stage.Add(_camera);
         if (_progress.FirstTimeAccessed) _waits.Start(GoOnToTheGame);
-        else HideMenus(true);
+        else _holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu, Object.Lifetime);
     }
 
     protected override void Started()
@@ -74,16 +76,9 @@ public sealed class GameProgressFunnelController : DrawnComponent
     {
         _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.FunnelTutorial });
         _signalBus.Fire<GameProgressFunnelVisualizationDestroySignal>();
-        HideMenus(false);
     }
 
     private float GoalOf(int epoch) => _progress.GetProgressPercentByLayer((GameProgressLayerTypeEnum)(epoch + 1));
-
-    private void HideMenus(bool isHidden)
-    {
-        _signalBus.Fire(new HideRightMenuSignal { HideRightMenu = isHidden });
-        _signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isHidden });
-    }
 
     private async Task GoOnToTheGame()
     {

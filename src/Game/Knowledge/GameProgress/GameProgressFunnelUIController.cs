@@ -8,7 +8,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
-    [Content] private readonly Widget _lockedNote = null!;
+    [Content] private readonly Label _lockedNote = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
@@ -59,6 +59,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
+        _lockedNote.Text = _progress.IsBeyondStory ? "To be continued..." : "The story opens this epoch";
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)
@@ -89,6 +90,6 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         (row, missing) =>
         {
             var owned = _resources.ReturnResourceValue(missing.Resource);
-            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", Math.Max(0, missing.Amount - owned));
+            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", owned - missing.Amount);
         });
 }

@@ -21,6 +21,9 @@ public sealed class GameProgressManager(
     /// <summary>The epoch that is being filled waits for a quest.</summary>
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
 
+    /// <summary>The epoch that is being filled is later than the story so far; no quest opens it.</summary>
+    public bool IsBeyondStory => _currentLayer > GameProgressLayerTypeEnum.StarFormation;
+
     /// <summary>All of history is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
 

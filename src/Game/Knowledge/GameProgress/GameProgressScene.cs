@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The epochs, in place of the game.</summary>
-public sealed class GameProgressScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime)
-    : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, signalBus)
+public sealed class GameProgressScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
+    : CoveredScene(SceneTypeEnum.GameProgress, InputMapEnum.GameProgress, scenes, holds, signalBus)
 {
     public override void Listen(Action<bool> request) => SignalBus.Subscribe<GameProgressSceneSignal>(signal => request(signal.State), lifetime);
 

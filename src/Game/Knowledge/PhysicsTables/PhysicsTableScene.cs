@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
 /// <summary>The collection tables, in place of the game.</summary>
-public sealed class PhysicsTableScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime)
-    : CoveredScene(SceneTypeEnum.PhysicsTable, InputMapEnum.PhysicsTable, scenes, signalBus)
+public sealed class PhysicsTableScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime)
+    : CoveredScene(SceneTypeEnum.PhysicsTable, InputMapEnum.PhysicsTable, scenes, holds, signalBus)
 {
+    private Lifetime? _hold;
+
     public override void Listen(Action<bool> request) => SignalBus.Subscribe<PhysicsTableSceneSignal>(signal => request(signal.State), lifetime);
 
     public override void GiveUp()
@@ -14,9 +16,13 @@ public sealed class PhysicsTableScene(SceneSwitcher scenes, SignalBus signalBus,
 
     protected override void HoldGame(bool isHeld)
     {
-        if (!isHeld) SignalBus.Fire<CloseAllWindowsSignal>();
-        SignalBus.Fire(new BlockCameraSignal { IsCameraBlocked = isHeld });
-        SignalBus.Fire(new HideRightMenuSignal { HideRightMenu = isHeld });
-        SignalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isHeld });
+        if (isHeld)
+        {
+            _hold = Holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu);
+            return;
+        }
+
+        SignalBus.Fire<CloseAllWindowsSignal>();
+        _hold?.End();
     }
 }

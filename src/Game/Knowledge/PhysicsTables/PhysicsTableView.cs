@@ -14,9 +14,10 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private readonly List<TFind> _waiting = [];
     private TablePainter _painter = null!;
+    private PlayerHolds _holds = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
-    private bool _isRevealing;
+    private Lifetime? _reveal;
 
     /// <summary>Seconds before the camera sets out.</summary>
     public float AnimationTimeWaitOnStart { get; set; } = 1;
@@ -53,8 +54,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
-    public void Init(PhysicsTableManager tables, TablePainter painter, SignalBus signalBus, Waits waits, GameTime time) =>
-        (Tables, _painter, SignalBus, _waits, _time) = (tables, painter, signalBus, waits, time);
+    public void Init(PhysicsTableManager tables, TablePainter painter, PlayerHolds holds, SignalBus signalBus, Waits waits, GameTime time) =>
+        (Tables, _painter, _holds, SignalBus, _waits, _time) = (tables, painter, holds, signalBus, waits, time);
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
 
@@ -78,7 +79,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected override void Destroyed()
     {
         Camera.CameraMovedEvent -= OnCameraMoved;
-        if (_isRevealing) BlockInput(false);
+        if (_reveal is not null) EndReveal();
     }
 
     protected abstract IEnumerable<TFind> FindClaimable();
@@ -141,7 +142,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private void CheckIfPlayerMustClaim(double unseen = 0)
     {
-        if (!_isRevealing && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
+        if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
     }
 
     private async Task ShowAgain(TFind find)
@@ -152,7 +153,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private async Task Reveal(TFind find, double wait)
     {
-        BlockInput(true);
+        _reveal = _holds.Take(this, PlayerHoldEnum.Input);
+        SignalBus.Fire(new RevealParticleInPhysicsTableStateSignal());
         await _waits.Seconds(wait, Object.Lifetime);
         MoveTo(find);
         await _waits.Seconds(AnimationTimeWaitForRevealAnimation, Object.Lifetime);
@@ -161,7 +163,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         await _waits.Seconds(AnimationTimeCameraRevealAnimation, Object.Lifetime);
         if (Tables.GetPhysicsTable != PhysicsTableTypeEnum.None) ShowWindow(find); // He may be on his way back to the game.
-        BlockInput(false);
+        EndReveal();
     }
 
     /// <summary>All that was found as one is in sight then.</summary>
@@ -176,11 +178,10 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         foreach (var tile in TilesOf(find)) tile.IsFound = true;
     }
 
-    private void BlockInput(bool isBlocked)
+    private void EndReveal()
     {
-        _isRevealing = isBlocked;
-        SignalBus.Fire(new RevealParticleInPhysicsTableStateSignal { State = !isBlocked });
-        SignalBus.Fire(new ChangeInputStateSignal { State = isBlocked ? InputStateEnum.Block : InputStateEnum.None });
-        if (!isBlocked) SignalBus.Fire<JoystickHideSignal>();
+        _reveal?.End();
+        _reveal = null;
+        SignalBus.Fire(new RevealParticleInPhysicsTableStateSignal { State = true });
     }
 }

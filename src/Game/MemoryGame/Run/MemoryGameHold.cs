@@ -1,33 +1,30 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>What a run takes from the game around it. However it ends, all of that is given back.</summary>
-public sealed class MemoryGameHold(SignalBus signalBus, Lifetime lifetime) : IInitializable, IDisposable
+public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDisposable
 {
-    private bool _isHeld;
+    private Lifetime? _run;
 
-    public void Initialize() => signalBus.Subscribe<IgnoreDamageSignal>(OnIgnoreDamage, lifetime);
+    public void Take()
+    {
+        if (_run is not null) return;
+        _run = holds.Take(this, PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
+        Switch(InputMapEnum.MemoryGame);
+    }
 
-    public void Take() => Switch(true);
-
-    public void GiveBack() => Switch(false);
+    public void GiveBack()
+    {
+        if (_run is null) return;
+        _run.End();
+        _run = null;
+        Switch(InputMapEnum.Game);
+    }
 
     public void Dispose() => GiveBack();
 
-    private void Switch(bool isHeld)
+    private void Switch(InputMapEnum inputMap)
     {
-        if (_isHeld == isHeld) return;
-        _isHeld = isHeld;
-        signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = isHeld });
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !isHeld });
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = !isHeld });
-        signalBus.Fire(new ChangeInputMapSignal { InputMap = isHeld ? InputMapEnum.MemoryGame : InputMapEnum.Game });
-        if (isHeld) signalBus.Fire<JoystickHideSignal>();
-        else signalBus.Fire<JoystickShowSignal>();
-    }
-
-    /// <summary>A lesson that ends meanwhile must not expose him to what flies about in the world.</summary>
-    private void OnIgnoreDamage(IgnoreDamageSignal signal)
-    {
-        if (_isHeld && !signal.IgnoreDamage) signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
+        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = inputMap == InputMapEnum.Game });
+        signalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
     }
 }

@@ -7,7 +7,7 @@ public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules,
     SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
     SchrodingerCapsuleResourceRewardSO resourcePool,
-    BlueprintManager blueprints,
+    BlueprintMediator blueprints,
     QuestMediator quests,
     EconomyMediator economy,
     SeededRandom random)

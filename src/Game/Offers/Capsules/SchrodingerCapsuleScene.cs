@@ -1,12 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>The opening of capsules, over a game of which only the sky stays.</summary>
-public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus signalBus, Lifetime lifetime, Waits waits) : IFeatureScene
+public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Waits waits) : IFeatureScene
 {
     private const int MillisecondsToAppear = 100;
 
     // Layers 5 and 31 stay.
     private const int HiddenLayers = 0x7FFFFFDF;
+
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
+        | PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards | PlayerHoldEnum.Damage;
+
+    private Lifetime? _visit;
 
     public void Listen(Action<bool> request) => signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(signal => request(signal.State), lifetime);
 
@@ -14,29 +19,17 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, SignalBus sign
     {
         await scenes.Load(SceneTypeEnum.SchrodingerCapsuleOpening);
         await waits.Milliseconds(MillisecondsToAppear, lifetime);
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = true });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
-        signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = true });
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        _visit = holds.Take(this, Held);
         signalBus.Fire(new CameraCullingMaskSignal { RemoveLayers = HiddenLayers });
-        signalBus.Fire(new HideRightMenuSignal { HideRightMenu = true });
-        signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = true });
         signalBus.Fire<CloseAllWindowsSignal>();
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = false });
     }
 
     public Task Leave()
     {
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = false });
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
-        signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = false });
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
         signalBus.Fire<CameraCullingMaskSignal>();
         signalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
-        signalBus.Fire(new HideRightMenuSignal { HideRightMenu = false });
-        signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = false });
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = true });
+        _visit?.End();
         scenes.Unload(SceneTypeEnum.SchrodingerCapsuleOpening);
         return Task.CompletedTask;
     }

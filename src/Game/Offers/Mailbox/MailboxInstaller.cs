@@ -13,6 +13,6 @@ public sealed class MailboxInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         signals.Declare<OpenMailSignal>();
         signals.Declare<DeleteMailSignal>();
-        signals.Declare<ClaimMailSignal>();
+        signals.Declare<MailRewardsClaimedSignal>();
     }
 }

@@ -19,7 +19,7 @@ public sealed class MailboxManager(
         signalBus.Subscribe<FirebaseInitializationSignal>(ReadMails, lifetime);
         signalBus.Subscribe<OpenMailSignal>(signal => Change(signal.MailId, static mail => mail.IsMessageRead = true), lifetime);
         signalBus.Subscribe<DeleteMailSignal>(signal => Change(signal.MailId, static mail => mail.IsDeleted = true), lifetime);
-        signalBus.Subscribe<ClaimMailSignal>(OnClaim, lifetime);
+        signalBus.Subscribe<MailRewardsClaimedSignal>(OnClaim, lifetime);
     }
 
     public bool IsMailRead(string mailId) => Find(mailId).IsMessageRead;
@@ -52,7 +52,7 @@ public sealed class MailboxManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    private void OnClaim(ClaimMailSignal signal)
+    private void OnClaim(MailRewardsClaimedSignal signal)
     {
         if (_mails.Find(mail => mail.Id == signal.MailId) is not { IsRewardClaimed: false, IsDeleted: false } mail) return;
         if (_letters.Find(letter => letter.Id == signal.MailId) is not { HasRewards: true } letter) return;

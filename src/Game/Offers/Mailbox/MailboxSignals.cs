@@ -13,7 +13,7 @@ public sealed class DeleteMailSignal
 }
 
 /// <summary>The player takes what lies in a letter.</summary>
-public sealed class ClaimMailSignal
+public sealed class MailRewardsClaimedSignal
 {
     public string MailId = "";
 }

@@ -93,7 +93,7 @@ public sealed class MailboxWindowController : SceneComponent
         }
 
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = letter.Resources.Keys, EmitterRect = _actionButton });
-        _signalBus.Fire(new ClaimMailSignal { MailId = letter.Id });
+        _signalBus.Fire(new MailRewardsClaimedSignal { MailId = letter.Id });
         ShowAction();
     }
 }

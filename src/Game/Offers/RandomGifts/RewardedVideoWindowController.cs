@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
-    private const string Timer = "RewardedVideoCounter";
+    public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
     private const double SlidingTime = 0.35;
 

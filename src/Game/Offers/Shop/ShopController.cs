@@ -6,10 +6,10 @@ public sealed class ShopController : SceneComponent
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
 
-    private FreeShopProducts _products = null!;
+    private ShopWindowFreeStuffController _products = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(FreeShopProducts products, SignalBus signalBus) => (_products, _signalBus) = (products, signalBus);
+    public void Init(ShopWindowFreeStuffController products, SignalBus signalBus) => (_products, _signalBus) = (products, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<ShowResourceInShopWindowSignal>(OnShowResource, Object.Lifetime);
 
@@ -31,7 +31,7 @@ public sealed class ShopController : SceneComponent
         var isReady = _products.IsReady(product);
         cell.Show($"{product}", product, _products.GetProductValue(product), isReady ? GoalStateEnum.Ready : GoalStateEnum.Open);
         cell.Claimed = () => _products.Claim(product);
-        if (!isReady) cell.Timer.Show(FreeShopProducts.TimerOf(product), CompletedActionTypeEnum.FreeShopProduct);
+        if (!isReady) cell.Timer.Show(ShopWindowFreeStuffController.TimerOf(product), CompletedActionTypeEnum.FreeShopProduct);
     }
 
     private void OnShowResource(ShowResourceInShopWindowSignal signal)

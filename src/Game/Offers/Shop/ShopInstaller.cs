@@ -5,7 +5,7 @@ public sealed class ShopInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Settings<ShopOfferItemFreeSO>("Shop/ShopOfferItemFreeSO");
-        bind.SingleWithInterfaces<FreeShopProducts>();
+        bind.SingleWithInterfaces<ShopWindowFreeStuffController>();
         bind.Window("Shop/ShopWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "Shop/ShopButton.xml", order: 50);
     }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player's equipment makes of him.</summary>
 public sealed class PlayerAttributesManager(
-    EquipmentItemsSO configuration, PlayerEquipmentManager equipment, FlyingMediator flying, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    EquipmentItemsSO configuration, PlayerEquipmentManager equipment, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private static readonly Dictionary<PlayerAttributeTypeEnum, float> BaseValues = new() { [PlayerAttributeTypeEnum.JetpackBoost] = 1 };
 
@@ -10,7 +10,6 @@ public sealed class PlayerAttributesManager(
 
     public void Initialize()
     {
-        flying.JetpackBoostRequested = () => Attributes[PlayerAttributeTypeEnum.JetpackBoost];
         signalBus.Subscribe<PlayerEquipmentChangeSignal>(Evaluate, lifetime);
         Evaluate();
     }

@@ -2,8 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows whether the player is alive, also after a restart, and where he is.</summary>
 public sealed class PlayerManager(
-    SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera,
-    FlyingMediator flying, UpgradesManager upgrades, Waits waits, SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, SubSceneManager subScenes, CameraModel camera, Waits waits, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerManager), IInitializable
 {
     [SaveField] private bool _isPlayerAlive = true;
@@ -21,7 +20,6 @@ public sealed class PlayerManager(
     public void Initialize()
     {
         LoadFields();
-        flying.FlyingSpeedRequested = () => upgrades.GetUpgradeValue(UpgradeTypeEnum.FlyingSpeed);
         signalBus.Subscribe<PlayerSpawnSignal>(OnSpawn, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(OnDead, lifetime);
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);

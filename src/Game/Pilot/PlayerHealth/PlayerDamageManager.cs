@@ -5,6 +5,7 @@ public sealed class PlayerDamageManager(
     DamageConfigurationSO configuration,
     PlayerHealthManager health,
     StarMediator stars,
+    PlayerHolds holds,
     SignalBus signalBus,
     GameTime time,
     Waits waits,
@@ -57,7 +58,7 @@ public sealed class PlayerDamageManager(
 
     private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        if (damage < 1 || _ignoreDamage || health.IsDead) return;
+        if (damage < 1 || _ignoreDamage || holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
         signalBus.Fire(new ReceivedDamageSignal(source, damage));
     }

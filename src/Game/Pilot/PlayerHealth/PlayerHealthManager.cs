@@ -1,13 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the player's health. Below 1 he is dead, and nothing but his return changes it.</summary>
-public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, SaveManager saveManager)
+public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
 {
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
 
     [SaveField] private int _currentPlayerHealth;
+    private Lifetime? _death;
 
     public int CurrentPlayerHealth => _currentPlayerHealth;
 
@@ -47,14 +48,14 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
 
     private void Die()
     {
-        signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = false });
+        _death = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
         signalBus.Fire<PlayerDeadSignal>();
         camera.InvokeSetCameraPosition(Vector3.Zero, SecondsToTheMiddle, true);
     }
 
     private void OnRespawn()
     {
+        _death?.End();
         _currentPlayerHealth = MaxPlayerHealth;
         Report();
     }

@@ -9,12 +9,10 @@ public sealed class PlayerRespawnWindowController : SceneComponent
 
     private PlayerHealthManager _health = null!;
     private ResourcesMediator _resources = null!;
-    private SpaceMediator _space = null!;
-    private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHealthManager health, ResourcesMediator resources, SpaceMediator space, GameECSViewsManager views, SignalBus signalBus) =>
-        (_health, _resources, _space, _views, _signalBus) = (health, resources, space, views, signalBus);
+    public void Init(PlayerHealthManager health, ResourcesMediator resources, SignalBus signalBus) =>
+        (_health, _resources, _signalBus) = (health, resources, signalBus);
 
     protected override void Created()
     {
@@ -34,9 +32,6 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     {
         if (!_health.IsDead) return;
         _signalBus.Fire(new PlayerRespawnSignal { Premium = premium });
-        var isInSolarSystem = _views.CurrentLayerType == LayerTypeEnum.Space && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
-        _signalBus.Fire(new ChangeInputStateSignal { State = isInSolarSystem ? InputStateEnum.SolarSystem : InputStateEnum.Default });
-        _signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
         _signalBus.Fire(new PlayerRespawnWindowSignal { WindowType = WindowTypeEnum.PlayerRespawnWindow });
     }
 }

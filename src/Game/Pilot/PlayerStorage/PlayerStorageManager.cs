@@ -10,7 +10,6 @@ public sealed class PlayerStorageManager(
     UpgradesManager upgrades,
     TutorialManager tutorials,
     StructureMediator structures,
-    PlayerStorageMediator mediator,
     GameTime time,
     SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
@@ -22,6 +21,9 @@ public sealed class PlayerStorageManager(
     // As in the wallet: a lost file of tutorials must not cost the load.
     [SaveField] private bool _isWelcomeTutorialDone;
     private double _changedAt;
+
+    /// <summary>The live storage.</summary>
+    public Dictionary<ResourceTypeEnum, int> PlayerStorage => _playerStorage;
 
     public int PlayerStorageCapacity => (int)upgrades.GetUpgradeValue(UpgradeTypeEnum.StorageCapacity);
 
@@ -46,7 +48,6 @@ public sealed class PlayerStorageManager(
     public void Initialize()
     {
         signalBus.Subscribe<PlayerRespawnSignal>(OnRespawn, lifetime);
-        mediator.StorageRequested = () => _playerStorage;
         LoadFields();
         _changedAt = time.Elapsed;
         if (_playerStorage.Count > 0 && (_isWelcomeTutorialDone || tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))) return;
@@ -72,15 +73,17 @@ public sealed class PlayerStorageManager(
         if (FreeSpace == 0) signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ReachPointSound });
     }
 
-    /// <summary>The load has come home. Whoever brought it there has paid it into the wallet.</summary>
-    public void UnloadPlayerStorage()
+    /// <summary>The load has come home: it goes into the wallet, and is answered to who wants to show it.</summary>
+    public Dictionary<ResourceTypeEnum, int> UnloadPlayerStorage()
     {
-        var count = ParticlesInPlayerStorageCount;
-        if (count == 0) return;
-        signalBus.Fire(new ExperienceSignal { Experience = count });
-        signalBus.Fire(new PlayerStorageUnloadSignal { Resources = GetLoad() });
+        var load = GetLoad();
+        if (load.Count == 0) return load;
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
+        signalBus.Fire(new ExperienceSignal { Experience = ParticlesInPlayerStorageCount });
+        signalBus.Fire(new PlayerStorageUnloadSignal { Resources = load });
         ClearPlayerStorage();
         Save(force: false);
+        return load;
     }
 
     /// <summary>A copy of what is there.</summary>
@@ -98,7 +101,6 @@ public sealed class PlayerStorageManager(
     {
         if (signal.Premium)
         {
-            signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = GetLoad() });
             UnloadPlayerStorage();
             return;
         }

@@ -9,7 +9,7 @@ public sealed class TransmissionService(Templates templates, Scenes scenes, Game
     {
         var scale = time.Scale;
         time.Scale = 0;
-        var transmission = templates.Create<TransmissionController>("Ads/Transmission.xml", scenes.Root);
+        var transmission = templates.Create<AdPlaceholderController>("Ads/Transmission.xml", scenes.Root);
         try
         {
             return await transmission.Play(settings.Seconds) && !settings.BreaksOff;

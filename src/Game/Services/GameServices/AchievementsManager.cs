@@ -12,7 +12,7 @@ public sealed class AchievementsManager(IGameServices services, AccountManager a
 
     private void UnlockAll()
     {
-        foreach (var quest in quests.GetQuests() ?? [])
+        foreach (var quest in quests.GetQuests())
         {
             if (quest.Claimed) Unlock(quest.QuestTypeEnum);
         }

@@ -10,9 +10,11 @@ public sealed class AchievementsView : SceneComponent
 
     private QuestManager _quests = null!;
     private TimeProvider _clock = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(QuestManager quests, TimeProvider clock, SignalBus signalBus) => (_quests, _clock, _signalBus) = (quests, clock, signalBus);
+    public void Init(QuestManager quests, TimeProvider clock, PlayerHolds holds, SignalBus signalBus) =>
+        (_quests, _clock, _holds, _signalBus) = (quests, clock, holds, signalBus);
 
     public void Show(IReadOnlyDictionary<AchievementsTypeEnum, DateTimeOffset> achieved) =>
         _achievements.Show<Goal, AchievementsTypeEnum>([.. Enum.GetValues<AchievementsTypeEnum>().Skip(1)], (goal, achievement) =>
@@ -27,8 +29,6 @@ public sealed class AchievementsView : SceneComponent
     {
         _closeButton.Clicked += Object.Destroy;
         _signalBus.Subscribe<CloseAllWindowsSignal>(Object.Destroy, Object.Lifetime);
-        _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        _holds.Take(this, PlayerHoldEnum.Input, Object.Lifetime);
     }
-
-    protected override void Destroyed() => _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
 }

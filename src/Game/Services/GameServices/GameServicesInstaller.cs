@@ -6,6 +6,7 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
     {
         bind.SingleAs<LocalGameServices, IGameServices>();
         bind.SingleWithInterfaces<AchievementsManager>();
+        bind.Single<LeaderboardMediator>();
         bind.SingleWithInterfaces<LeaderboardManager>();
         bind.SingleWithInterfaces<AccountManager>(); // After those who wait for the player to be signed in.
         bind.Debug("Services", "Sign in", static () => new ManualAccountAuthenticationSignal());

@@ -4,21 +4,21 @@ namespace Quenvell.Game;
 
 /// <summary>Hands scores on while the player is signed in, and shows them in the ranking of their game.</summary>
 public sealed class LeaderboardManager(
-    IGameServices services, AccountManager account, MemoryGameRanking ranking, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    IGameServices services, AccountManager account, LeaderboardMediator mediator, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public bool IsAuthenticated => account.IsInitialized;
 
     public void Initialize()
     {
-        ranking.ScoresRequested = _ => IsAuthenticated ? MemoryGameScores() : null;
+        mediator.LeaderboardRequested = (leaderboard, _) => IsAuthenticated ? GetScores(leaderboard) : null;
         signalBus.Subscribe<AddPointsToLeaderboardSignal>(OnAddPoints, lifetime);
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
 
     /// <summary>Each of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
-    private RankingRecord[]? MemoryGameScores()
+    private RankingRecord[]? GetScores(LeaderboardTypeEnum leaderboard)
     {
-        var scores = services.GetScores(LeaderboardTypeEnum.MemoryGameLeaderboard);
+        var scores = services.GetScores(leaderboard);
         return scores.Count == 0 ? null : [.. scores.Select((score, i) =>
             new RankingRecord(i == 0 ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{i:00}", score.Points, i + 1, $"You, {DayOf(score)}"))];
     }

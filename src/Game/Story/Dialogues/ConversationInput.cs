@@ -1,18 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the player from flying on while somebody talks to him, and gives his input back before anybody acts on the end of the talk.</summary>
-public sealed class ConversationInput(SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
-    private bool _isBlocked;
+    private Lifetime? _talk;
 
     public void Initialize() => signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
 
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        var isEnd = signal.ModifyConversationState == ModifyConversationStateEnum.EndConversation;
-        if (isEnd != _isBlocked || (!isEnd && !signal.BlockInput)) return;
-        _isBlocked = !isEnd;
-        signalBus.Fire(new ChangeInputStateSignal { State = isEnd ? InputStateEnum.None : InputStateEnum.Block });
-        signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = true });
+        if (signal.ModifyConversationState == ModifyConversationStateEnum.EndConversation) _talk?.End();
+        else if (signal.BlockInput && _talk is null or { Ended: true }) _talk = holds.Take(this, PlayerHoldEnum.Input);
     }
 }

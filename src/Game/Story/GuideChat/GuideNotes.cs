@@ -58,7 +58,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
 
     private QuestTypeEnum OpenQuest()
     {
-        var open = quests.GetQuests()?.Find(static quest => quest is { Locked: false, Claimed: false })?.QuestTypeEnum ?? QuestTypeEnum.None;
+        var open = quests.GetQuests().Find(static quest => quest is { Locked: false, Claimed: false })?.QuestTypeEnum ?? QuestTypeEnum.None;
         return topics.NextSteps.ContainsKey(open) ? open : QuestTypeEnum.None;
     }
 }

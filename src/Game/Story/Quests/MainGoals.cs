@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The player's way from a quark to a civilization, in eight stages.</summary>
-public sealed class MainGoals(QuestMediator quests, StarMediator stars)
+public sealed class MainGoals(QuestMediator quests, StarMediator stars, CivilizationMediator civilizations)
 {
     private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
     [
@@ -19,7 +19,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars)
     public MainGoal Find()
     {
         var stage = FindStage();
-        var before = quests.GetQuests()!.TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
+        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
         return new MainGoal(stage, Stages[stage].Text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
@@ -31,13 +31,13 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars)
         if (!IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;
         if (!IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
-        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : 6;
+        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) || civilizations.GetDataFromSave() is [_, ..] ? 7 : 6;
     }
 
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 
-    private bool HasSecondPopulationStar() => stars.GetDataFromSave()?.Exists(static star =>
-        star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler) ?? false;
+    private bool HasSecondPopulationStar() => stars.GetDataFromSave().Exists(static star =>
+        star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler);
 }
 
 public readonly record struct MainGoal(int Stage, string Text, int QuestsDone, int Quests);

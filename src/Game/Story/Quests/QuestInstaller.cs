@@ -8,6 +8,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
         bind.Single<MainGoals>();
+        bind.Single<LooseEnds>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.TutorialReason<QuestTutorials>();
@@ -26,7 +27,6 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<DebugQuestCompleteSignal>();
         signals.Declare<ProduceQuestSignal>(optional: true);
         signals.Declare<GluonFieldFillSignal>();
-        signals.Declare<UpgradeConveyorBeltSignal>();
         signals.Declare<QuestWindowSignal>();
     }
 }

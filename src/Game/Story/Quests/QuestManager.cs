@@ -13,16 +13,13 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
 
     public QuestManager(
-        SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, QuestMediator questMediator, SignalBus signalBus, Lifetime lifetime,
+        SaveManager saveManager, QuestsSO configuration, NewGameSO newGame, SignalBus signalBus, Lifetime lifetime,
         TutorialManager tutorials, FirebaseManager firebaseManager, Injector injector, IEnumerable<MissionRule> rules)
         : base(saveManager, configuration, newGame)
     {
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
         (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
-        questMediator.QuestsRequested = GetQuestDataList;
-        questMediator.QuestRequested = GetQuestDataByType;
-        questMediator.MissionRequested = GetMissionByType;
     }
 
     /// <summary>Grows with each change, so that whoever shows quests knows when to look again.</summary>

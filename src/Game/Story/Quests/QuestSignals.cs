@@ -65,8 +65,5 @@ public sealed class ProduceQuestSignal
 /// <summary>A magnetic field was filled up.</summary>
 public sealed class GluonFieldFillSignal;
 
-/// <summary>A conveyor belt was upgraded.</summary>
-public sealed class UpgradeConveyorBeltSignal;
-
 /// <summary>Opens or closes the quest window.</summary>
 public sealed class QuestWindowSignal : WindowSignal;

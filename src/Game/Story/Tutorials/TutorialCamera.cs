@@ -1,18 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows a place to the player and brings the camera back from there.</summary>
-public sealed class TutorialCamera(CameraModel model, CameraManager camera, SignalBus signalBus)
+public sealed class TutorialCamera(CameraModel model, CameraManager camera, PlayerHolds holds, SignalBus signalBus)
 {
     private const float SecondsToReturn = 0.5f;
 
     private Vector3? _start;
     private float _zoom;
-    private bool _isBlocked;
+    private Lifetime? _visit;
 
     /// <summary>The player and his billboards stay where they are while the camera travels, and until it is back or released.</summary>
     public void Visit(Vector3 place, TutorialStepSO step)
     {
-        Block(true);
+        _visit ??= holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards);
         _start ??= model.InvokeCameraFollowPositionRequested();
         Move(place, step.CameraMovementTime, -step.ZoomValue, step.ZoomDuration);
     }
@@ -27,8 +27,8 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Sign
     /// <summary>The player has the camera again, where it is.</summary>
     public void Release()
     {
-        (_start, _zoom) = (null, 0);
-        Block(false);
+        _visit?.End();
+        (_start, _zoom, _visit) = (null, 0, null);
     }
 
     /// <summary>Ends a visit that nobody ends any more.</summary>
@@ -44,13 +44,5 @@ public sealed class TutorialCamera(CameraModel model, CameraManager camera, Sign
         _zoom += zoom;
         var distance = camera.CameraDistance;
         signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + zoom, Duration = zoomSeconds });
-    }
-
-    private void Block(bool isBlocked)
-    {
-        if (_isBlocked == isBlocked) return;
-        _isBlocked = isBlocked;
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = isBlocked });
-        signalBus.Fire(new BillboardDiegeticsContainerActivateSignal { State = !isBlocked });
     }
 }

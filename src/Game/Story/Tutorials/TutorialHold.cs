@@ -3,15 +3,17 @@ namespace Quenvell.Game;
 /// <summary>
 /// What a running lesson has taken from the player or put into the world. However it ends, all of that is given back.
 /// </summary>
-internal sealed class TutorialHold(SignalBus signalBus, TutorialCamera camera, TutorialAdapter world)
+internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, TutorialCamera camera, TutorialAdapter world)
 {
-    private readonly HashSet<TutorialHoldEnum> _held = [];
+    private Lifetime _lesson = new();
+    private Lifetime _pause = new();
 
     public void Begin(TutorialSO tutorial)
     {
-        if (tutorial.HideRightMenu) Take(TutorialHoldEnum.RightMenu);
-        if (tutorial.HideLeftMenu) Take(TutorialHoldEnum.LeftMenu);
-        if (tutorial.IgnoreDamage) Take(TutorialHoldEnum.Damage);
+        _lesson = new Lifetime();
+        if (tutorial.HideRightMenu) holds.Take(this, PlayerHoldEnum.RightMenu, _lesson);
+        if (tutorial.HideLeftMenu) holds.Take(this, PlayerHoldEnum.LeftMenu, _lesson);
+        if (tutorial.IgnoreDamage) holds.Take(this, PlayerHoldEnum.Damage, _lesson);
     }
 
     /// <summary>What the steps themselves take and give.</summary>
@@ -22,53 +24,31 @@ internal sealed class TutorialHold(SignalBus signalBus, TutorialCamera camera, T
             case TutorialStepCustomActionTypeEnum.BlockInput: TakeInput(); break;
             case TutorialStepCustomActionTypeEnum.UnblockInput: GiveInput(); break;
             case TutorialStepCustomActionTypeEnum.UnblockCamera: camera.Release(); break;
-            case TutorialStepCustomActionTypeEnum.HideJoystick: Take(TutorialHoldEnum.Joystick); break;
+            case TutorialStepCustomActionTypeEnum.HideJoystick: holds.Take(this, PlayerHoldEnum.Joystick, _lesson); break;
         }
     }
 
-    public void Take(TutorialHoldEnum what)
-    {
-        if (_held.Add(what)) Switch(what, true);
-    }
-
-    public void Give(TutorialHoldEnum what)
-    {
-        if (_held.Remove(what)) Switch(what, false);
-    }
-
     /// <summary>The player can neither fly nor press anything.</summary>
-    public void TakeInput()
-    {
-        Take(TutorialHoldEnum.Input);
-        Take(TutorialHoldEnum.Interface);
-    }
+    public void TakeInput() => Pause(PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
 
-    public void GiveInput()
-    {
-        Give(TutorialHoldEnum.Input);
-        Give(TutorialHoldEnum.Interface);
-    }
+    /// <summary>He can only press what is lit.</summary>
+    public void TakeFlight() => Pause(PlayerHoldEnum.Input);
+
+    public void GiveInput() => _pause.End();
 
     public void End()
     {
         world.Clear();
         camera.Return();
         signalBus.Fire(new TutorialArrowDiegeticSignal());
-        GiveInput();
-        foreach (var what in Enum.GetValues<TutorialHoldEnum>()) Give(what);
+        _pause.End();
+        _lesson.End();
     }
 
-    private void Switch(TutorialHoldEnum what, bool isTaken)
+    private void Pause(PlayerHoldEnum what)
     {
-        switch (what)
-        {
-            case TutorialHoldEnum.RightMenu: signalBus.Fire(new HideRightMenuSignal { HideRightMenu = isTaken }); break;
-            case TutorialHoldEnum.LeftMenu: signalBus.Fire(new HideLeftMenuSignal { HideLeftMenu = isTaken }); break;
-            case TutorialHoldEnum.Damage: signalBus.Fire(new IgnoreDamageSignal { IgnoreDamage = isTaken }); break;
-            case TutorialHoldEnum.Input: signalBus.Fire(new ChangeInputStateSignal { State = isTaken ? InputStateEnum.Block : InputStateEnum.None }); break;
-            case TutorialHoldEnum.Interface: signalBus.Fire(new InGameUIInteractableSignal { IsEnabled = !isTaken }); break;
-            case TutorialHoldEnum.Joystick when isTaken: signalBus.Fire<JoystickHideSignal>(); break;
-            case TutorialHoldEnum.Joystick: signalBus.Fire<JoystickShowSignal>(); break;
-        }
+        var before = _pause;
+        _pause = holds.Take(this, what);
+        before.End();
     }
 }

@@ -6,9 +6,6 @@ internal sealed class TutorialRunner(
     Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
-    /// <summary>The countdown of an offer that must not come in between.</summary>
-    private const string OfferTimer = "RewardedVideoCounter";
-
     private TutorialRun? _run;
 
     public void Initialize()
@@ -39,7 +36,6 @@ internal sealed class TutorialRunner(
         logger.LogInformation("The tutorial {Tutorial} begins.", type);
         (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
         hold.Begin(tutorial);
-        signalBus.Fire(new RemoveTimeSignal { GUID = OfferTimer, CompletedActionTypeID = CompletedActionTypeEnum.RandomRewardedVideoCounter });
         waits.Start(() => BeginWhenSeen(_run));
     }
 

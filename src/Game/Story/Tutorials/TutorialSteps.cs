@@ -48,8 +48,7 @@ internal sealed class TutorialSteps(
     public bool Highlight(TutorialRun run)
     {
         if (!run.TakeElement()) return false;
-        hold.GiveInput(); // The button must work, though all around it rests.
-        hold.Take(TutorialHoldEnum.Input);
+        hold.TakeFlight(); // The button must work, though all around it rests.
         signalBus.Fire(HighlightOf(run, true));
         return true;
     }

@@ -10,9 +10,11 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(WindowsModel windows, HudParts hud, SignalBus signalBus) => (_windows, _hud, _signalBus) = (windows, hud, signalBus);
+    public void Init(WindowsModel windows, HudParts hud, PlayerHolds holds, SignalBus signalBus) =>
+        (_windows, _hud, _holds, _signalBus) = (windows, hud, holds, signalBus);
 
     protected override void Created()
     {
@@ -43,7 +45,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
-    private void OnActivate(BillboardDiegeticsContainerActivateSignal signal) => Object.Active = signal.State;
+    private void OnActivate(BillboardDiegeticsContainerActivateSignal signal) => Object.Active = signal.State && !_holds.IsHeld(PlayerHoldEnum.Billboards);
 
     private void HideBillboards()
     {

@@ -17,7 +17,7 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
 
     protected override void Created()
     {
-        foreach (var (resource, balance) in _resourcesMediator.GetPlayerResources() ?? []) _balances[resource] = balance;
+        foreach (var (resource, balance) in _resourcesMediator.GetPlayerResources()) _balances[resource] = balance;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 

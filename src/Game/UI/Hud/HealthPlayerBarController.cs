@@ -25,7 +25,6 @@ public sealed class HealthPlayerBarController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Show, WhileEnabled);
-        _signalBus.Subscribe<UpgradeElementItemSignal>(Show, WhileEnabled);
         _signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, WhileEnabled);
         Show();
     }

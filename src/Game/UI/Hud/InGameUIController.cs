@@ -3,9 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Shows or hides the whole HUD, and lets its buttons be pressed or not. Each button keeps its own state meanwhile.</summary>
 public sealed class InGameUIController : SceneComponent
 {
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(PlayerHolds holds, SignalBus signalBus) => (_holds, _signalBus) = (holds, signalBus);
 
     protected override void Created()
     {
@@ -13,7 +14,8 @@ public sealed class InGameUIController : SceneComponent
         _signalBus.Subscribe<ToggleInGameUISignal>(OnToggle, Object.Lifetime);
     }
 
-    private void OnInteractable(InGameUIInteractableSignal signal) => ((Widget)Object).Interactable = signal.IsEnabled;
+    private void OnInteractable(InGameUIInteractableSignal signal) =>
+        ((Widget)Object).Interactable = signal.IsEnabled && !_holds.IsHeld(PlayerHoldEnum.Buttons);
 
     private void OnToggle(ToggleInGameUISignal signal)
     {

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The left side of the HUD. It also sounds when a booster ends.</summary>
 public sealed class LeftMenuController : SideMenuController
 {
+    protected override PlayerHoldEnum Side => PlayerHoldEnum.LeftMenu;
+
     protected override void Enabled()
     {
         base.Enabled();

@@ -8,12 +8,12 @@ public sealed class ShopExclamationMarkController : SceneComponent
     [Content] private readonly SceneObject _exclamationMark = null!;
 
     private QuestMediator _quests = null!;
-    private FreeShopProducts _products = null!;
+    private ShopWindowFreeStuffController _products = null!;
     private SignalBus _signalBus = null!;
 
     private bool IsShopKnown => _quests.GetMissionByType(FirstMission) is { IsCompleted: true };
 
-    public void Init(QuestMediator quests, FreeShopProducts products, SignalBus signalBus) => (_quests, _products, _signalBus) = (quests, products, signalBus);
+    public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) => (_quests, _products, _signalBus) = (quests, products, signalBus);
 
     protected override void Created()
     {

@@ -6,6 +6,7 @@ public abstract class SideMenuController : SceneComponent
     [Content] private readonly SceneObject _container = null!;
 
     private TutorialManager _tutorialManager = null!;
+    private PlayerHolds _holds = null!;
     private Waits _waits = null!;
     private Lifetime _pendingShow = new();
     private bool _isHidden;
@@ -13,11 +14,13 @@ public abstract class SideMenuController : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
+    protected abstract PlayerHoldEnum Side { get; }
+
     /// <summary>Game seconds until the menu is back.</summary>
     public float EnableDelay { get; set; } = 0.3f;
 
-    public void Init(TutorialManager tutorialManager, SignalBus signalBus, Waits waits) =>
-        (_tutorialManager, SignalBus, _waits) = (tutorialManager, signalBus, waits);
+    public void Init(TutorialManager tutorialManager, PlayerHolds holds, SignalBus signalBus, Waits waits) =>
+        (_tutorialManager, _holds, SignalBus, _waits) = (tutorialManager, holds, signalBus, waits);
 
     protected override void Enabled()
     {
@@ -32,8 +35,8 @@ public abstract class SideMenuController : SceneComponent
     protected void Hide(bool isHidden)
     {
         _pendingShow.End();
-        _isHidden = isHidden;
-        if (isHidden) _container.Active = false;
+        _isHidden = isHidden || _holds.IsHeld(Side);
+        if (_isHidden) _container.Active = false;
         else _waits.Start(ShowLater);
     }
 

@@ -38,7 +38,7 @@ public sealed class Requirement : SceneComponent
         var (resource, amount) = _price;
         var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
         var text = $"<b><color=White>{NumberUtils.ToShortScale(owned)}</color></b><small> / {NumberUtils.ToShortScale(amount)}</small>";
-        Object.Get<IconTextBox>()!.Show(resource, text, Math.Max(0, amount - owned));
+        Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);
         _styles.Apply(Object, "cost." + look);
         _styles.Apply(_mark, "mark." + look);
         _styles.Apply(_sign, $"mark.{look}.sign");

@@ -7,14 +7,16 @@ public sealed class GameController : SceneComponent
     private PendingTutorials _pendingTutorials = null!;
     private TutorialManager _tutorialManager = null!;
     private FirebaseManager _firebaseManager = null!;
+    private GameECSViewsManager _views = null!;
 
-    public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager) =>
-        (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager) = (signalBus, pendingTutorials, tutorialManager, firebaseManager);
+    public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, GameECSViewsManager views) =>
+        (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorialManager, firebaseManager, views);
 
     protected override void Created()
     {
         _signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, Object.Lifetime);
         _signalBus.Subscribe<GamePauseSignal>(OnPaused, Object.Lifetime);
+        _signalBus.Subscribe<GameResumeSignal>(OnResumed, Object.Lifetime);
     }
 
     private void OnGridSize()
@@ -22,6 +24,12 @@ public sealed class GameController : SceneComponent
         if (_pendingTutorials.Find() is not TutorialTypeEnum.None and var pending) _signalBus.Fire(new TutorialSignal(pending));
         _signalBus.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.WelcomeTutorial));
+    }
+
+    /// <summary>What grew back meanwhile is there. A lesson keeps what it has put into the world.</summary>
+    private void OnResumed()
+    {
+        if (_views.CurrentLayerType != LayerTypeEnum.Space && !_tutorialManager.IsTutorialStarted) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
 
     private void OnPaused()

@@ -22,6 +22,7 @@ public sealed class WormholeController : SceneComponent
     private GameECSViewsManager _views = null!;
     private PlayerManager _player = null!;
     private ECSManagerSystem _world = null!;
+    private PlayerHolds _holds = null!;
     private Stage _stage = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -30,9 +31,10 @@ public sealed class WormholeController : SceneComponent
     private bool _isTravelling;
 
     public void Init(
-        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
+        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds,
+        Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_layers, _views, _player, _world) = (layers, views, player, world);
+        (_layers, _views, _player, _world, _holds) = (layers, views, player, world, holds);
         (_stage, _tweens, _waits, _signalBus) = (stage, tweens, waits, signalBus);
     }
 
@@ -63,7 +65,7 @@ public sealed class WormholeController : SceneComponent
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
         _signalBus.Fire(new ActivateEventSystemSignal());
-        _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Block });
+        var hold = _holds.Take(this, PlayerHoldEnum.Input);
         _camera = _stage.Main;
         _light.Active = true;
         try
@@ -82,7 +84,7 @@ public sealed class WormholeController : SceneComponent
             ((Canvas)Object).Cover = 0;
             SetGlare(0, 1);
             _signalBus.Fire(new ActivateEventSystemSignal { State = true });
-            _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
+            hold.End();
         }
     }
 

@@ -21,6 +21,7 @@ public sealed class StructurePlacementTest : IDisposable
         FlyTo(Vector3.Zero);
         var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
+        Assert.Equal("StructurePlacementWindow holds Buttons, Billboards", _game.Get<PlayerHolds>().ToString());
 
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         FlyTo(field.Place);
@@ -31,6 +32,7 @@ public sealed class StructurePlacementTest : IDisposable
         _game.Play(1);
 
         Assert.False(window.Active);
+        Assert.Equal("", _game.Get<PlayerHolds>().ToString());
         Assert.Equal(placed, _game.Get<GravitonManager>().GravitonDataList.Count);
         Assert.Equal(placed > 0, _game.Owned(ResourceTypeEnum.Quark) < before.Quarks);
         Assert.Equal((before.State, 200), (_game.Get<GameInputModel>().InputStateContainer.State, MathF.Round(_game.Get<CameraManager>().CameraDistance)));

@@ -4,15 +4,10 @@ namespace Quenvell.Tests;
 
 public sealed class FieldAutomationTest : IDisposable
 {
-    private readonly ShownInterface _interface = new();
-    private readonly HashSet<MissionIDTypeEnum> _done = [];
+    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
     private readonly HotSpotData _field;
 
-    public FieldAutomationTest()
-    {
-        Game.Get<QuestMediator>().MissionRequested = mission => new MissionData { IsCompleted = _done.Contains(mission) };
-        _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
-    }
+    public FieldAutomationTest() => _field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
 
     private PlayedGame Game => _interface.Game;
 
@@ -26,7 +21,8 @@ public sealed class FieldAutomationTest : IDisposable
         Open();
         Assert.Equal(("Unlocked by quests", "Unlocked by quests"), (Locked("Graviton"), Locked("ConveyorBelt")));
 
-        _done.UnionWith([MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest006Mission03]);
+        Complete(MissionIDTypeEnum.Quest003Mission01);
+        Complete(MissionIDTypeEnum.Quest006Mission03);
         Open();
         Assert.Equal((null, "Needs a graviton"), (Locked("Graviton"), Locked("ConveyorBelt")));
         Assert.False(Button("Graviton").Interactable);
@@ -52,7 +48,7 @@ public sealed class FieldAutomationTest : IDisposable
     [Fact]
     public void Nobody_pays_twice_for_the_same()
     {
-        _done.Add(MissionIDTypeEnum.Quest003Mission01);
+        Complete(MissionIDTypeEnum.Quest003Mission01);
         PayFor(StructureTypeEnum.Graviton);
         PayFor(StructureTypeEnum.Graviton);
         var quarks = Game.Owned(Quark);
@@ -72,6 +68,8 @@ public sealed class FieldAutomationTest : IDisposable
         _interface.Press(_interface.Find<SceneObject>(WindowTypeEnum.GravitonDetailsWindow, "Radius").Find<Button>("CreateButton"));
         Assert.Equal((1, 0), (graviton.CurrentRadiusLevel, Game.Owned(Quark)));
     }
+
+    private void Complete(MissionIDTypeEnum mission) => Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
 
     private void Open() => _interface.Signal(new AutomateStructureWindowSignal { WindowType = WindowTypeEnum.AutomateStructureWindow, State = true, HotSpotData = _field });
 

@@ -18,7 +18,7 @@ public sealed class FieldLessonsTest
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it opens.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        foreach (var quest in game.Get<QuestMediator>().GetQuests()!.Take(quests).ToArray())
+        foreach (var quest in game.Get<QuestMediator>().GetQuests().Take(quests).ToArray())
             game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = Enum.Parse<QuestTypeEnum>(quest.QuestID) });
         game.Fire(new MagneticFieldsUnlockSignal());
         if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);

@@ -112,7 +112,7 @@ public sealed class MagneticFieldTest : IDisposable
         Assert.Equal((1, field.ParticlesCapacity, 1), (game.Progress(), game.Progress(1), game.Progress(2)));
     }
 
-    private FieldsMediator Mediator => Game.Get<FieldsMediator>();
+    private MagneticFieldsMediator Mediator => Game.Get<MagneticFieldsMediator>();
 
     private void Fill() => Game.Do(() => _world.Gluon.FeedFromWallet(Field.OwnerUID));
 

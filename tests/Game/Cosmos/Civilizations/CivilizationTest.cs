@@ -35,16 +35,32 @@ public sealed class CivilizationTest : IDisposable
         var planet = _player.Finish();
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
-        Game.Pay(Hydrogen, 1500);
+        Game.Pay(StarCore, 90);
+        Game.Pay(Hydrogen, 500);
         Game.Tick();
         var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
         _player.Press(window.Find<Button>("Button"));
         Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
-        // A thousand to settle, and a hundred for the first cycle.
-        Assert.Equal((0, 400), (Game.Owned(H2S), Game.Owned(Hydrogen)));
+        // The hydrogen is for the first cycle.
+        Assert.Equal((0, 100), (Game.Owned(H2S), Game.Owned(Hydrogen)));
         var found = Assert.Single(Civilizations.GetDataFromSave());
         Assert.Equal((planet.UID, PlayerAtRemnant.Star, CivilizationTypeEnum.SulfuricThermobionts), (found.UID, found.ParentUID, found.CivilizationType));
         Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);
+    }
+
+    [Fact]
+    public void What_a_civilization_needs_has_a_tab_beside_what_it_brings()
+    {
+        var planet = Settle();
+        var window = _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
+        var cycle = Assert.Single(Civilizations.GetCycles());
+        Assert.Equal(cycle.Yield.Keys, Shown());
+
+        window.GetInChildren<TabBar>()!.Select(1);
+        Assert.Equal(cycle.Cost.Keys, Shown());
+
+        // The planet comes first where it has a part.
+        IEnumerable<ResourceTypeEnum> Shown() => window.GetAllInChildren<Section>().Last(static section => section.Object.ActiveInTree).Rows.Rows.Select(static row => row.Get<IconTextBox>()!.ResourceType);
     }
 
     [Fact]

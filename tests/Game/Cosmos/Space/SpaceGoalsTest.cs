@@ -17,7 +17,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Free region"], Waiting);
         _player.Configure(_player.Region);
         Game.Play(0.5);
-        Assert.Equal(["Site of a star"], Waiting);
+        Assert.Equal(["Star site"], Waiting);
 
         _player.Deliver(Vector3.Zero, 1000, 1000);
         Assert.Empty(Waiting);

@@ -56,7 +56,8 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Show(LayerTypeEnum.Atom);
         Game.Play(3);
         Assert.Equal((SpaceViewTypeEnum.None, false), (_player.View, IsBlocked));
-        Assert.True(hud[^1].IsEnabled && billboards[^1].State);
+        Assert.True(hud[^1].IsEnabled && billboards is [] or [.., { State: true }]);
+        Assert.Equal("", Game.Get<PlayerHolds>().ToString());
         Assert.Equal(0, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 

@@ -71,6 +71,23 @@ public sealed class StarSiteTest : IDisposable
     }
 
     [Fact]
+    public void The_second_blue_straggler_costs_twice_as_much_as_the_first()
+    {
+        _player.Region.StarType = StructureTypeEnum.StarPopulationIIBlueStraggler;
+        Game.Fire(new UpgradeBlackHoleStateAfterUpgrade { UID = _player.Region.UID, State = BlackHoleStateEnum.BlackHole });
+        var price = Game.Get<StructureManager>().GetStructureResources(_player.Region.StarType);
+        foreach (var (resource, amount) in price) Game.Pay(resource, 4 * amount);
+
+        foreach (var left in (int[])[3, 1])
+        {
+            var sites = _player.Sites;
+            _player.FlyTo(sites[0].WorldPosition);
+            Game.PlayUntil(() => _player.Sites.Count < sites.Count);
+            Assert.All(price, cost => Assert.Equal(left * cost.Value, Game.Owned(cost.Key)));
+        }
+    }
+
+    [Fact]
     public void A_site_whose_price_has_fallen_below_what_was_paid_is_complete_and_gives_back_the_rest()
     {
         _player.Configure(_player.Region);

@@ -25,7 +25,7 @@ public sealed class AutomationIncomeTest : IDisposable
     public void Atoms_share_what_their_field_makes_and_cost_what_they_are_made_of()
     {
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.Atom);
-        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1)!;
+        var income = _game.Get<AutomationMediator>().EvaluateGravitonResources(graviton, 1, 3600, 1);
 
         // Two storages of fifteen: three parts of hydrogen to one of helium.
         Assert.Equal((22, 7), (income.ProductionResources[Hydrogen], income.ProductionResources[Helium]));
@@ -49,12 +49,12 @@ public sealed class AutomationIncomeTest : IDisposable
     [InlineData(-5, false, 0, 0)]
     public void What_works_in_cycles_joins_and_an_absence_counts_as_long_as_the_upgrade_allows(double away, bool isWhole, double counted, int yield)
     {
-        var income = _game.Get<AutomationMediator>().EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, isWhole)!;
-        Assert.Equal((counted, yield), (income.TotalEvaluatedTime, income.EvaluatedPlanets["mill"].ProductionResources.GetValueOrDefault(Iron)));
+        var income = _game.Get<AutomationMediator>().EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, isWhole);
+        Assert.Equal((counted, yield), (income.TotalEvaluatedTime, income.Evaluated(Mills.Kind)["mill"].ProductionResources.GetValueOrDefault(Iron)));
     }
 
     private AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationTypeEnum type, double seconds) =>
-        _game.Get<AutomationMediator>().EvaluateAutomationIncome(seconds, type, true)!.EvaluatedGravitons[graviton.UID];
+        _game.Get<AutomationMediator>().EvaluateAutomationIncome(seconds, type, true).EvaluatedGravitons[graviton.UID];
 
     private GravitonData Build(HotSpotFieldTypeEnum type, LayerTypeEnum layer)
     {

@@ -3,10 +3,12 @@ namespace Quenvell.Tests;
 /// <summary>Works in cycles, each of which turns its cost into one iron.</summary>
 internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resource = ResourceTypeEnum.None, int Cost = 0);
 
-/// <summary>Producers that a test can count on.</summary>
+/// <summary>Producers that a test can count on, of a kind that the game has never heard of.</summary>
 internal sealed class Mills(params Mill[] mills) : IProducers
 {
-    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
+    public const ProducerTypeEnum Kind = (ProducerTypeEnum)1000;
+
+    public ProducerTypeEnum ProducerType { get; init; } = Kind;
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
 

@@ -23,7 +23,7 @@ public sealed class GravitonAbsenceTest : IDisposable
 
         // Forty cycles of twenty, and a quarter of that while nobody is there.
         Assert.Equal(200, Game.Owned(Quark));
-        Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
+        Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
         _interface.Press(Find<Widget>("AdButton"));
         Game.Play(8);

@@ -25,13 +25,13 @@ public sealed class OfflineRatesTest
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
         built.Build(field.Place, field.OwnerUID);
         var rates = game.Get<OfflineMediator>();
-        Assert.Empty(rates.EvaluateOnlineGrossGlobal()!);
+        Assert.Empty(rates.EvaluateOnlineGrossGlobal());
 
         built.BuildString(field.OwnerUID);
         var (owned, timers) = (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count);
         // Twenty with each beat, and a quarter of that while nobody is there.
-        Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()![Quark], 0.0001);
-        Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()![Quark], 0.0001);
+        Assert.Equal(20 / 90d, rates.EvaluateOnlineNetGlobal()[Quark], 0.0001);
+        Assert.Equal(5 / 90d, rates.EvaluateOfflineNetGlobal()[Quark], 0.0001);
         Assert.Equal((owned, timers), (game.Owned(Quark), game.Get<TimeManager>().TimeDataList.Count));
     }
 }

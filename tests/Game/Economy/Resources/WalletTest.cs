@@ -9,7 +9,7 @@ public sealed class WalletTest
     public void A_new_game_starts_with_three_skipits()
     {
         using var game = new PlayedGame();
-        var owned = game.Get<ResourcesMediator>().GetPlayerResources()!;
+        var owned = game.Get<ResourcesMediator>().GetPlayerResources();
         Assert.Equal(Enum.GetValues<ResourceTypeEnum>().Length - 1, owned.Count);
         Assert.Equal([new(Skipits, 3)], owned.Where(balance => balance.Value != 0));
     }
@@ -18,10 +18,10 @@ public sealed class WalletTest
     public void A_resource_that_came_later_joins_a_saved_wallet()
     {
         using var game = new PlayedGame();
-        game.Get<ResourcesMediator>().GetPlayerResources()!.Remove(SeO2);
+        game.Get<ResourcesMediator>().GetPlayerResources().Remove(SeO2);
         game.Pay(Quark, 1);
         game.Restart();
-        Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()![SeO2], game.Owned(Quark)));
+        Assert.Equal((0, 1), (game.Get<ResourcesMediator>().GetPlayerResources()[SeO2], game.Owned(Quark)));
     }
 
     [Theory]
@@ -74,7 +74,7 @@ public sealed class WalletTest
         using var game = new PlayedGame();
         game.Pay(ResourceTypeEnum.None, 5);
         game.Fire(new BonusResourceSignal { Value = 5 });
-        Assert.DoesNotContain(ResourceTypeEnum.None, game.Get<ResourcesMediator>().GetPlayerResources()!.Keys);
+        Assert.DoesNotContain(ResourceTypeEnum.None, game.Get<ResourcesMediator>().GetPlayerResources().Keys);
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public sealed class WalletTest
         Assert.Equal([IsotopeTypeEnum.Selenium_78], isotopes.Select(signal => signal.IsotopeType));
 
         game.Restart();
-        Assert.Equal([Quark, H2S], game.Get<ResourcesMediator>().GetPlayerDiscoveredResources()!);
+        Assert.Equal([Quark, H2S], game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public sealed class DebugMenuTest : IDisposable
     public void A_finished_quest_can_be_claimed_and_leads_on()
     {
         using var game = MissionVerbs.WithMissions(new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionValue = 5 });
-        var quests = game.Get<QuestMediator>().GetQuests()!;
+        var quests = game.Get<QuestMediator>().GetQuests();
         game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = quests[0].QuestTypeEnum });
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         Assert.False(quests[1].Locked);

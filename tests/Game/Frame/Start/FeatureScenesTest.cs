@@ -35,7 +35,8 @@ public sealed class FeatureScenesTest
 
     private sealed record SceneName(SceneTypeEnum Type);
 
-    private sealed class Cinema(SceneName scene, SceneSwitcher scenes, SignalBus signalBus) : CoveredScene(scene.Type, InputMapEnum.UI, scenes, signalBus)
+    private sealed class Cinema(SceneName scene, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus)
+        : CoveredScene(scene.Type, InputMapEnum.UI, scenes, holds, signalBus)
     {
         public Action<bool> Request { get; private set; } = null!;
 

@@ -43,8 +43,8 @@ public sealed class GameProgressTest : IDisposable
         _game.Pay(ResourceTypeEnum.Quark, 300);
         _game.Pay(ResourceTypeEnum.Nucleon, 300);
         for (var press = 0; press < 3; press++) Fill();
-        var quest = new QuestData { QuestTypeEnum = QuestTypeEnum.quest_automate_introduction };
-        _game.Get<QuestMediator>().QuestRequested = type => type == quest.QuestTypeEnum ? quest : null;
+        var quest = _game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_automate_introduction)!;
+        quest.Claimed = false;
         _game.Do(Progress.CheckQuestCompletions);
         Fill();
         Assert.Equal(0, Progress.GetCurrentLayerProgress());

@@ -17,9 +17,9 @@ public sealed class MailboxTest
         var claim = shown.Find<Button>(Window, "ActionButton");
         shown.Press(claim);
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));
-        shown.Game.Fire(new ClaimMailSignal { MailId = "1" });
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         shown.Restart();
-        shown.Game.Fire(new ClaimMailSignal { MailId = "1" });
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "1" });
         Assert.Equal(100, shown.Game.Owned(ResourceTypeEnum.Nucleon));
 
         shown.Open(Window);
@@ -32,13 +32,13 @@ public sealed class MailboxTest
     {
         using var shown = new ShownInterface();
         Publish(shown, """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""");
-        shown.Game.Fire(new ClaimMailSignal { MailId = "7" });
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
         Publish(shown, "[]");
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
         Publish(shown, "\"no letters at all\"");
         Publish(shown, """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
-        shown.Game.Fire(new ClaimMailSignal { MailId = "7" });
-        shown.Game.Fire(new ClaimMailSignal { MailId = "8" });
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "8" });
         Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
         Assert.True(shown.Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
     }

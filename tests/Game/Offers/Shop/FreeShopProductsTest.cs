@@ -29,7 +29,7 @@ public sealed class FreeShopProductsTest
         shown.Open(WindowTypeEnum.ShopWindow);
         shown.Press(ClaimButton(shown));
         Assert.Equal((100, false), (shown.Game.Owned(Quark), ClaimButton(shown).ActiveInTree));
-        shown.Game.Do(() => shown.Game.Get<FreeShopProducts>().Claim(Quark));
+        shown.Game.Do(() => shown.Game.Get<ShopWindowFreeStuffController>().Claim(Quark));
         Assert.Equal(100, shown.Game.Owned(Quark));
 
         shown.Restart();
@@ -49,7 +49,7 @@ public sealed class FreeShopProductsTest
         shown.Signal(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
         var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("ShopButton")!.Find("Mark")!;
         Assert.True(mark.Active);
-        foreach (var product in (ResourceTypeEnum[])[Quark, Skipits, Tachyon]) shown.Game.Do(() => shown.Game.Get<FreeShopProducts>().Claim(product));
+        foreach (var product in (ResourceTypeEnum[])[Quark, Skipits, Tachyon]) shown.Game.Do(() => shown.Game.Get<ShopWindowFreeStuffController>().Claim(product));
         Assert.False(mark.Active);
         shown.Game.LetPass(TimeSpan.FromHours(5));
         Assert.True(mark.Active);

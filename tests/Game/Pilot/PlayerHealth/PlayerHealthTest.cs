@@ -63,8 +63,8 @@ public sealed class PlayerHealthTest : IDisposable
     [Fact]
     public void A_star_hurts_while_the_player_is_near_and_it_burns()
     {
-        var star = new StarData { CurrentStarState = StarStateEnum.Life };
-        _game.Get<StarMediator>().StarDataRequested = uid => uid == "sun" ? star : null;
+        var star = new StarData { StarUID = "sun", CurrentStarState = StarStateEnum.Life };
+        _game.Get<StarMediator>().GetDataFromSave().Add(star);
         Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
         Meet("sun", GameEntityProximityDetectionActionTypeEnum.Enter);
         Meet("long gone", GameEntityProximityDetectionActionTypeEnum.Enter);

@@ -22,5 +22,5 @@ internal static class MissionVerbs
     }
 
     public static int Progress(this PlayedGame game, int mission = 0) =>
-        game.Get<QuestMediator>().GetQuests()![0].MissionDataList[mission].CurrentTargetMissionValue;
+        game.Get<QuestMediator>().GetQuests()[0].MissionDataList[mission].CurrentTargetMissionValue;
 }

@@ -21,7 +21,7 @@ public sealed class QuestClaimsTest
     public void A_claimed_quest_opens_the_next_and_stays_claimed()
     {
         using var game = MissionVerbs.WithMissions(_catch);
-        var quests = game.Get<QuestMediator>().GetQuests()!;
+        var quests = game.Get<QuestMediator>().GetQuests();
         var finished = game.Listen<QuestFinishSignal>();
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         Assert.True(quests[1].Locked);
@@ -31,7 +31,7 @@ public sealed class QuestClaimsTest
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         game.Restart();
-        quests = game.Get<QuestMediator>().GetQuests()!;
+        quests = game.Get<QuestMediator>().GetQuests();
         Assert.Equal((true, false, 1), (quests[0].Claimed, quests[1].Locked, finished.Count));
     }
 

@@ -6,13 +6,30 @@ public sealed class QuestStoreTest
     public void Every_quest_and_mission_begins_in_its_place()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
-        var quests = game.Get<QuestMediator>().GetQuests()!;
+        var quests = game.Get<QuestMediator>().GetQuests();
         Assert.Equal([3, 6, 5, 3, 6, 5, 5, 3, 6, 6, 4, 4, 4, 3, 4], quests.Select(quest => quest.MissionDataList.Count));
         Assert.Equal(Enum.GetValues<QuestTypeEnum>().Skip(1).Take(15), quests.Select(quest => quest.QuestTypeEnum));
         Assert.Equal(
             Enum.GetValues<MissionIDTypeEnum>().Skip(1).OrderBy(mission => mission.ToString(), StringComparer.Ordinal),
             quests.SelectMany(quest => quest.MissionDataList).Select(mission => mission.MissionIDTypeEnum));
         Assert.Equal(quests[0], quests.Single(quest => !quest.Locked));
+    }
+
+    [Fact]
+    public void Numbers_and_equations_open_with_the_quest_that_asks_for_them()
+    {
+        using var game = new PlayedGame();
+        var (quests, numbers, equations) = (game.Get<QuestsSO>().QuestsSOList, game.Get<EntropySO>().Numbers, game.Get<EquationSO>().Equations);
+        foreach (var (before, quest) in quests.Zip(quests.Skip(1)))
+        {
+            foreach (var mission in quest.MissionSOList)
+            {
+                if (mission.MissionTypeEnum == MissionTypeEnum.UnlockVantor)
+                    Assert.Equal(before.QuestType, numbers.Find(number => number.VantorNumberEnum == mission.VantorNumberEnum)!.QuestType);
+                if (mission.MissionTypeEnum == MissionTypeEnum.ClaimEquation)
+                    Assert.Equal(before.QuestType, equations.Find(equation => equation.Id == mission.EquationID)!.QuestType);
+            }
+        }
     }
 
     [Fact]
@@ -42,11 +59,11 @@ public sealed class QuestStoreTest
             bind.Given(quests);
             bind.Given(new NewGameSO());
         }));
-        game.Get<QuestMediator>().GetQuests()![0].Completed = true;
+        game.Get<QuestMediator>().GetQuests()[0].Completed = true;
         quests.QuestsSOList.Add(new() { QuestID = "three", Locked = true });
         game.Restart();
         Assert.Equal(
             [("one", true, false), ("two", false, false), ("three", false, true)],
-            game.Get<QuestMediator>().GetQuests()!.Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
+            game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
     }
 }

@@ -44,6 +44,19 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("", string.Join("\n", CanvasCheck.Find((Widget)Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.QuestWindow)!.Object)));
     }
 
+    [Fact]
+    public void After_the_last_quest_the_button_says_what_is_left_to_find()
+    {
+        using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
+        Assert.Equal("Meet other peoples", title.Text);
+        var peoples = late.Game.Get<CivilizationMediator>();
+        peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
+        late.Game.Fire(new CreateCivilizationSignal());
+        late.Game.Play(1);
+        Assert.Equal("Find all blueprints", title.Text);
+    }
+
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];
 
     private void Press(int row, string button) => _interface.Press(Quests.First().Rows.Rows.ElementAt(row).Find<Button>(button));

@@ -10,7 +10,7 @@ public sealed class HudMarksTest : IDisposable
     public void Marks_follow_the_missions_of_the_player()
     {
         var mission = _game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
-        var quest = _game.Get<QuestMediator>().GetQuests()!.Find(quest => quest.MissionDataList.Contains(mission))!;
+        var quest = _game.Get<QuestMediator>().GetQuests().Find(quest => quest.MissionDataList.Contains(mission))!;
         (quest.Locked, quest.Completed, mission.IsCompleted, mission.IsClaimed) = (false, false, false, false);
         var marks = Make();
         _game.Fire(new ShopWindowFreeResourcesCounterSignal { Show = true });

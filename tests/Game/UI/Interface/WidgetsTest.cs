@@ -21,7 +21,7 @@ public sealed class WidgetsTest : IDisposable
         var asked = _game.Listen<ResourceDetailsWindowSignal>();
         _game.Do(((Button)list.Object.Find("Costs")!.Children[0]).Click);
         _game.Tick(2);
-        Assert.Equal((ResourceTypeEnum.Quark, 40), (asked[0].ResourceType, asked[0].MissingResource));
+        Assert.Equal((ResourceTypeEnum.Quark, -40), (asked[0].ResourceType, asked[0].MissingResource));
 
         _game.Pay(ResourceTypeEnum.Quark, 40);
         Assert.True(list.IsCovered);

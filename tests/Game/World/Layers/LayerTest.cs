@@ -106,15 +106,16 @@ public sealed class LayerTest : IDisposable
     [Fact]
     public void Space_is_left_to_its_own_views()
     {
-        var (views, tiles) = (_game.Listen<SpaceSignal>(), new List<Vector2Int>());
-        _game.Get<SpaceMediator>().SpaceViewUpdated = tiles.Add;
-
+        var views = _game.Listen<SpaceSignal>();
         _game.Show(LayerTypeEnum.Space);
         _game.MoveTo(new Vector2Int(3, 4));
 
         Assert.Equal(("GalaxySector0", new Vector2Int(0, 0)), (Assert.Single(views).GUID, views[0].TilePosition));
-        Assert.Equal([new Vector2Int(3, 4)], tiles);
         Assert.Empty(_game.Get<TilesComponentData>().Tiles);
+
+        _game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = "sun", SetupViewImmediately = true });
+        _game.MoveTo(new Vector2Int(5, 6));
+        Assert.Equal(new Vector2Int(5, 6), _game.Get<LayerComponentData>().CurrentTilePosition);
     }
 
     private sealed class AskedFeature : ILayerSteps

@@ -9,11 +9,8 @@ public sealed class InitialSingularityCollectSystem(
     {
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
         if (!reach.Covers(player) || storage.ParticlesInPlayerStorageCount == 0) return;
-        var load = storage.GetLoad();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load, IsForceSave = true });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
-        storage.UnloadPlayerStorage();
-        animation.Burst(load, player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+        animation.Burst(storage.UnloadPlayerStorage(), player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
     }
 }

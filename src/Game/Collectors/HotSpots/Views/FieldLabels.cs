@@ -19,7 +19,7 @@ public sealed class FieldLabels : SceneComponent
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
     private PlayerManager _player = null!;
-    private MagneticFieldsManager _magneticFields = null!;
+    private MagneticFieldsMediator _magneticFields = null!;
     private Templates _templates = null!;
     private HudShade _shade = null!;
     private PlayerArrowMark _arrow = null!;
@@ -29,7 +29,7 @@ public sealed class FieldLabels : SceneComponent
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, MagneticFieldsManager magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow)
+    public void Init(World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
         (_templates, _shade, _arrow) = (templates, shade, arrow);
@@ -37,7 +37,7 @@ public sealed class FieldLabels : SceneComponent
 
     protected override void Updated()
     {
-        var player = _player.GetPlayerPosition() is { } place && (FieldType == HotSpotFieldTypeEnum.Gravity || _magneticFields.IsUnlocked) ? place : (Vector3?)null;
+        var player = _player.GetPlayerPosition() is { } place && (FieldType == HotSpotFieldTypeEnum.Gravity || _magneticFields.IsUnlocked()) ? place : (Vector3?)null;
         foreach (var label in _labels)
         {
             if (label.HotSpot is not { } shown) continue;

@@ -5,10 +5,14 @@ public sealed class FieldsView : DrawnComponent
 {
     private const float PerSecond = 4;
 
+    /// <summary>A field that a graviton tends wants nothing from the player.</summary>
+    private const float Tended = 0.55f;
+
     /// <summary>How full each field is, how far its clock, how strongly it works, and whether it is boosted, all from 0 to 1.</summary>
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
+    private FieldsMediator _mediator = null!;
     private RecordsComponentData _layer = null!;
     private TimeManager _timers = null!;
     private GameTime _time = null!;
@@ -16,11 +20,11 @@ public sealed class FieldsView : DrawnComponent
     private MagneticFieldPainter _magnetic = null!;
 
     public void Init(
-        World world, GenericFieldsManager records, RecordsComponentData layer, TimeManager timers, GameTime time, GravityFieldPainter gravity,
-        MagneticFieldPainter magnetic)
+        World world, GenericFieldsManager records, FieldsMediator mediator, RecordsComponentData layer, TimeManager timers, GameTime time,
+        GravityFieldPainter gravity, MagneticFieldPainter magnetic)
     {
         _fields = world.Query<FieldComponentData, Transform>();
-        (_records, _layer, _timers, _time, _gravity, _magnetic) = (records, layer, timers, time, gravity, magnetic);
+        (_records, _mediator, _layer, _timers, _time, _gravity, _magnetic) = (records, mediator, layer, timers, time, gravity, magnetic);
     }
 
     public override void Draw(Frame frame)
@@ -33,8 +37,9 @@ public sealed class FieldsView : DrawnComponent
             {
                 var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, places[i].Position, hotSpot.Radius, shown.X, shown.Y, shown.W, own);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, places[i].Position, hotSpot.Radius, shown, own);
+                var (place, light) = (places[i].Position, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
+                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, hotSpot.Radius, shown.X, shown.Y, shown.W, own, light);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, hotSpot.Radius, shown, own, light);
             }
         }
     }

@@ -27,7 +27,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     }
 
     protected override void Enabled() => _buttonProduction.Interactable =
-        _planets.GetDataFromSave()?.Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet)) ?? false;
+        _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

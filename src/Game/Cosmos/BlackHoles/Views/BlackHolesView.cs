@@ -38,7 +38,7 @@ public sealed class BlackHolesView : DrawnComponent
             if (blackHole.ParentUID == _sector.CurrentGalaxySector) Draw(frame, blackHole);
         }
 
-        foreach (var star in _stars.GetDataFromSave() ?? [])
+        foreach (var star in _stars.GetDataFromSave())
         {
             if (star.ParentUID != _sector.CurrentGalaxySector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
             if (frame.View.Sees(star.StarPosition, 3 * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);

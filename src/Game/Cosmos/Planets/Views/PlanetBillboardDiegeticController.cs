@@ -33,8 +33,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     }
 
     /// <summary>While the camera still dives to a system, its planets wait.</summary>
-    protected override Vector3? FindPlace(string uid) =>
-        ObjectKind == GameEntityTypeEnum.Planet && !_follow.HasArrived ? null : _places.GetCurrentPlanetPosition(uid);
+    protected override Vector3? FindPlace(string uid) => _places.GetCurrentPlanetPosition(uid);
 
     protected override void Enabled()
     {
@@ -46,6 +45,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     /// <summary>It goes with its planet.</summary>
     protected override void Updated()
     {
+        ((Widget)Object).Alpha = _follow.HasArrived ? 1 : 0;
         if (_places.GetCurrentPlanetPosition(UID) is { } place) Object.Get<Pin>()!.Point = place;
     }
 

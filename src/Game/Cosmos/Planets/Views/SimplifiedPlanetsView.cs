@@ -39,7 +39,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
 
     private void Draw(Frame frame, PlanetData planet, StarData star)
     {
-        var remnant = _stars.GetSupernovaRemnantConfigurations()?.GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
+        var remnant = _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType)?.Radius ?? 0;
         var orbit = PlanetUtilsSystem.CalculateOrbitRadius(remnant, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit);
         if (!frame.View.Sees(star.StarPosition, orbit + GasRadius)) return;
         var start = SeededRandom.Own(planet.NameIndex * 31 + planet.Orbit) * MathF.Tau;

@@ -41,10 +41,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     public void Init(
         PlanetsSO planets, PlanetPreview preview, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials, CameraManager cameras,
-        CameraModel camera, SignalBus signalBus)
+        CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
         (_planets, _preview, _resources, _tutorials, _signalBus) = (planets, preview, resources, tutorials, signalBus);
-        _stage = new PlanetStage(preview, records, cameras, camera, signalBus);
+        _stage = new PlanetStage(preview, records, cameras, camera, holds, signalBus);
     }
 
     public void Open(PlanetConfigurationWindowSignal signal)

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>Clears the scene around a free place and brings the camera there, and gives everything back as it was, once.</summary>
 internal sealed class PlanetStage(
-    PlanetPreview preview, PlanetManager planets, CameraManager cameras, CameraModel camera, SignalBus signalBus)
+    PlanetPreview preview, PlanetManager planets, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
 {
     private const float Seconds = 0.5f;
 
@@ -15,6 +15,7 @@ internal sealed class PlanetStage(
     private static readonly Vector3 Right = Vector3.Normalize(new Vector3(1, 0, -1));
 
     private (Vector3 Place, float Distance)? _before;
+    private Lifetime? _visit;
 
     /// <param name="uid">The place.</param>
     /// <param name="largest">The radius of the largest planet that may be shown there.</param>
@@ -22,7 +23,7 @@ internal sealed class PlanetStage(
     {
         if (planets.GetPlanetSlotPosition(uid) is not { } place || camera.InvokeCameraFollowPositionRequested() is not { } from) return;
         var distance = largest * Distance;
-        if (_before is null) Hold(true);
+        if (_before is null) Clear(true);
         _before ??= (from, cameras.CameraDistance);
         Move(place + Right * distance * Aside, distance);
     }
@@ -33,7 +34,7 @@ internal sealed class PlanetStage(
         if (_before is not { } before) return;
         _before = null;
         Move(before.Place, before.Distance);
-        Hold(false);
+        Clear(false);
     }
 
     private void Move(Vector3 place, float distance)
@@ -42,12 +43,11 @@ internal sealed class PlanetStage(
         signalBus.Fire(new ZoomSignal { StartValue = cameras.CameraDistance, EndValue = distance, Duration = Seconds, Ease = Ease.CubicOut });
     }
 
-    private void Hold(bool isHeld)
+    private void Clear(bool isClear)
     {
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !isHeld });
-        signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = !isHeld });
-        signalBus.Fire(new BlockCameraSignal { IsCameraBlocked = isHeld });
-        if (isHeld) signalBus.Fire<JoystickHideSignal>();
-        else signalBus.Fire<JoystickShowSignal>();
+        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !isClear });
+        signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = !isClear });
+        if (isClear) _visit = holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
+        else _visit?.End();
     }
 }

@@ -42,14 +42,14 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
-            ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()![star.StarType].Radius
+            ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
             : null;
 
     private void Fill()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         var isBurning = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
-        _title.Text = _stars.GetStarName(star.NameIndex) ?? "";
+        _title.Text = _stars.GetStarName(star.NameIndex);
         _starType.Text = StarTexts.ShortName(star.StarType);
         _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);

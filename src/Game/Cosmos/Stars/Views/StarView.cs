@@ -42,7 +42,7 @@ public sealed class StarView : DrawnComponent
 
     private void Draw(Frame frame, StarData star)
     {
-        var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()![star.StarType].Radius);
+        var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()[star.StarType].Radius);
         frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 1.6f);
         switch (star.CurrentStarState)
         {
@@ -73,7 +73,7 @@ public sealed class StarView : DrawnComponent
 
     private void DrawRemnant(Frame frame, StarData star)
     {
-        if (!_stars.GetSupernovaRemnantConfigurations()!.TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
+        if (!_stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
         if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) _holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
         else _painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
     }

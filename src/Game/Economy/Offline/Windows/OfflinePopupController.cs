@@ -44,9 +44,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<(string, Dictionary<ResourceTypeEnum, int> Resources)> sources =
         [
-            ("Your Civilizations produced many Elements!", signal.CivilizationOfflineResources),
-            ("Your Planets produced many Elements!", signal.PlanetOfflineResources),
-            ("Your Starburst Regions produced many Elements and Star Cores!", signal.StarburstRegionOfflineResources),
+            .. signal.ProducerOfflineResources.OrderByDescending(static kind => kind.Key).Select(static kind => (ProducerTexts.NewsOf(kind.Key), kind.Value)),
             ("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
             ("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             ("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",

@@ -9,6 +9,6 @@ public sealed class Income : SceneComponent
     public void Show(double net, double gross)
     {
         RateRow.Show(_net, net);
-        _gross.Text = $"{NumberUtils.ToShortScale(gross)}/s before what is used up";
+        _gross.Text = $"{NumberUtils.ToShortScale(gross)}/s before costs";
     }
 }

@@ -15,14 +15,14 @@ public sealed class ResourceContainerWindow : SceneComponent
     [Content] private readonly ItemList _resources = null!;
 
     private ResourcesMediator _wallet = null!;
-    private BlueprintManager _blueprints = null!;
+    private BlueprintMediator _blueprints = null!;
     private PhysicsTableManager _finds = null!;
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ResourcesMediator wallet, BlueprintManager blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
+        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
     {
         (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
@@ -50,7 +50,7 @@ public sealed class ResourceContainerWindow : SceneComponent
             return;
         }
 
-        var balances = _wallet.GetPlayerResources() ?? [];
+        var balances = _wallet.GetPlayerResources();
         _resources.Show<ResourceCell, ResourceTypeEnum>(
             [.. balances.Keys.Where(resource => IsShown(resource, group))],
             (cell, resource) =>
@@ -68,12 +68,12 @@ public sealed class ResourceContainerWindow : SceneComponent
     }
 
     private bool CanShow(int tab) => tab == 0
-        || (Groups[tab] is { } group ? _wallet.GetPlayerResources()?.Keys.Any(resource => IsShown(resource, group)) is true : _blueprints.GetAllUnlockedBlueprints().Any());
+        || (Groups[tab] is { } group ? _wallet.GetPlayerResources().Keys.Any(resource => IsShown(resource, group)) : _blueprints.GetAllUnlockedBlueprints().Any());
 
     /// <summary>What was found once stays, also when nothing is left of it.</summary>
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group
         && resource is not (ResourceTypeEnum.Photon or ResourceTypeEnum.DarkEnergy or ResourceTypeEnum.HydrogenGas)
         && (group == ResourceGroupTypeEnum.Isotopes
             ? ResourceDiscovery.IsotopeOf(resource) is { } isotope && _finds.PlayerOwnsIsotope(isotope)
-            : _wallet.GetPlayerDiscoveredResources()?.Contains(resource) is true);
+            : _wallet.GetPlayerDiscoveredResources().Contains(resource));
 }

@@ -27,9 +27,7 @@ public sealed class SummaryWindowController : SceneComponent
         [
             new("Quark–gluon plasma", rates.OfGravitons(ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon), NoteFor(LayerTypeEnum.QGP)),
             new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
-            new("Starburst regions", rates.Of(static income => income.StarburstRegionOfflineResources), Nothing: NothingOf("Starburst Region")),
-            new("Planets", rates.Of(static income => income.PlanetOfflineResources), Nothing: NothingOf("Planet")),
-            new("Civilizations", rates.Of(static income => income.CivilizationOfflineResources), Nothing: NothingOf("Civilization")),
+            .. Enum.GetValues<ProducerTypeEnum>().Select(kind => new SummaryPart(ProducerTexts.TitleOf(kind), rates.Of(kind), Nothing: NothingOf(ProducerTexts.NameOf(kind)))),
         ];
         _sections.Show<Section, SummaryPart>(parts, static (section, part) =>
         {

@@ -1,20 +1,25 @@
 namespace Quenvell.UI;
 
-/// <summary>Chooses what the quest button shows: a reward that waits, else the mission that comes next.</summary>
+/// <summary>Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find.</summary>
 public sealed class QuestGoalController : SceneComponent
 {
     private QuestManager _questManager = null!;
+    private LooseEnds _looseEnds = null!;
+    private SignalBus _signalBus = null!;
     private QuestGoal _goal = null!;
     private Shown? _shown;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager) => _questManager = questManager;
+    public void Init(QuestManager questManager, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_questManager, _looseEnds, _signalBus) = (questManager, looseEnds, signalBus);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
     protected override void Enabled()
     {
         _shown = null;
+        _signalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<BlueprintUnlockSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
@@ -44,7 +49,12 @@ public sealed class QuestGoalController : SceneComponent
         var open = _questManager.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
         if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
         var missions = open.SelectMany(static quest => quest.MissionDataList).Where(static mission => !mission.IsClaimed).ToList();
-        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { } data) return new Shown("To be continued...", 1, 1, false);
+        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { } data)
+        {
+            var left = _looseEnds.Find();
+            return new Shown(left.Name, left.Done, left.All, false);
+        }
+
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted);
     }

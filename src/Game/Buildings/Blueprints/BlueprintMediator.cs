@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>What others may ask about blueprints.</summary>
+public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
+{
+    /// <summary>The whole list.</summary>
+    public IReadOnlyList<BlueprintSO> GetBlueprints() => blueprints.Value.Blueprints;
+
+    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.Value.GetBlueprintSO(type);
+
+    /// <summary>Those that the player has.</summary>
+    public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
+
+    public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.Value.IsBlueprintUnlocked(type);
+}

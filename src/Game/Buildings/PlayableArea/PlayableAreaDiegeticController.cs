@@ -1,0 +1,27 @@
+namespace Quenvell.UI;
+
+/// <summary>Says on the ground in front of the horizon structure what the next level costs.</summary>
+public sealed class PlayableAreaDiegeticController : SceneComponent
+{
+    [Content] private readonly Widget _notMaxLevel = null!;
+    [Content] private readonly Widget _maxLevel = null!;
+    [Content] private readonly Label _requiredResource = null!;
+
+    private PlayableAreaManager _area = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(PlayableAreaManager area, SignalBus signalBus) => (_area, _signalBus) = (area, signalBus);
+
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<ModifyPlayableAreaSignal>(Refresh, WhileEnabled);
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _notMaxLevel.Active = _area.IsIncreaseStructureLevelAvailable;
+        _maxLevel.Active = !_area.IsIncreaseStructureLevelAvailable;
+        _requiredResource.Text = NumberUtils.ToShortScale(_area.NextLevelRequirements.GetValueOrDefault(ResourceTypeEnum.Oxygen));
+    }
+}

@@ -1,0 +1,51 @@
+namespace Quenvell.Game;
+
+/// <summary>Once a second empties the gravitons that have a cosmic string, and sees to it that their gluon fields don't run dry.</summary>
+public sealed class ConveyorBeltCollectSystem(
+    ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator resources, LayersModel layers,
+    ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+{
+    private const float TimeToCollect = 1;
+
+    private float _currentTimeToCollect;
+
+    public void Tick()
+    {
+        if (!world.IsWorldReady || (_currentTimeToCollect += time.Delta) < TimeToCollect) return;
+        _currentTimeToCollect = 0;
+        foreach (var belt in belts.ConveyorBeltDataList)
+        {
+            if (gravitons.GetGravitonDataByGUID(belt.ParentUID) is not { } graviton) continue;
+            if (graviton.CountStored() > 0) Empty(graviton);
+            Supply(graviton);
+        }
+    }
+
+    private void Empty(GravitonData graviton)
+    {
+        var load = graviton.ResourcesInStorage
+            .Where(pair => pair.Value > 0 && layers.ParticleTypeByResourceTypeLookup.ContainsKey(pair.Key))
+            .ToDictionary();
+        Send(graviton, ConveyorOperationTypeEnum.PushResources, load);
+        signalBus.Fire(new GravitonStorageUnloadSignal { GravitonUID = graviton.UID, ResourcesToUpdate = load });
+    }
+
+    /// <summary>Brings what one production needs, if the wallet has all of it and nothing is on its way there already.</summary>
+    private void Supply(GravitonData graviton)
+    {
+        if (fields.GetRoom(graviton.ParentUID) is not { Count: > 0 } room) return;
+        if (belts.ConveyorBeltResourcesPackets.Any(packet => packet.ReceiverUID == graviton.UID)) return;
+        var storage = hotSpots.GetHotSpotFieldByUID(graviton.ParentUID)!.ParticlesCapacity;
+        var load = room.ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, storage));
+        if (resources.CheckIfPlayerHasRequiredResources(load)) Send(graviton, ConveyorOperationTypeEnum.PullResources, load);
+    }
+
+    private void Send(GravitonData graviton, ConveyorOperationTypeEnum operation, Dictionary<ResourceTypeEnum, int> load) =>
+        signalBus.Fire(new ConveyorBeltOperationSignal
+        {
+            ConveyorOwnerUID = graviton.UID,
+            OperationType = operation,
+            OperationTimestamp = clock.GetUtcNow().UtcDateTime,
+            Particles = [.. load.SelectMany(pair => Enumerable.Repeat(layers.ParticleTypeByResourceTypeLookup[pair.Key], pair.Value))],
+        });
+}

@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+/// <summary>What others may ask of gluon fields. They are named by the owner of their hot spot.</summary>
+public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
+{
+    /// <summary>The player has been told what they are for. Before that they are only to look at.</summary>
+    public bool IsUnlocked() => fields.Value.IsUnlocked;
+
+    /// <summary>What one would take now, stock included; nothing when it is full.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetRoom(string field) => fields.Value.GetRoom(field);
+
+    /// <summary>Gives one what it has room for, and answers what it took. The rest is still the giver's.</summary>
+    public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => fields.Value.Feed(field, resources);
+
+    /// <summary>Takes the full storages that a graviton has used up in the player's absence.</summary>
+    public void RemoveStoragesCount(string field, int count) => fields.Value.RemoveStoragesCount(field, count);
+}

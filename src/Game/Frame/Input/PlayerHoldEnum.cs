@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>What can be taken from the player for a while.</summary>
+[Flags]
+public enum PlayerHoldEnum
+{
+    None = 0,
+
+    /// <summary>He can neither fly nor click on the world.</summary>
+    Input = 1,
+
+    /// <summary>The buttons around the world's picture.</summary>
+    Buttons = 2,
+
+    /// <summary>He stays where he is, wherever the camera goes.</summary>
+    Camera = 4,
+
+    Billboards = 8,
+
+    Joystick = 16,
+
+    /// <summary>Nothing hurts him.</summary>
+    Damage = 32,
+
+    LeftMenu = 64,
+
+    RightMenu = 128,
+}

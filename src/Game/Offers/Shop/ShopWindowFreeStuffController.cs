@@ -1,0 +1,57 @@
+namespace Quenvell.Game;
+
+/// <summary>What the shop gives away: each of it once, and again when its timer has ended. Story and discoveries bring more into the shop.</summary>
+public sealed class ShopWindowFreeStuffController(
+    ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime)
+    : IInitializable
+{
+    private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.FreeShopProduct;
+
+    public IReadOnlyList<ShopShelf> Shelves => offers.Shelves;
+
+    /// <summary>Something waits to be taken.</summary>
+    public bool IsAnyReady => offers.Shelves.SelectMany(static shelf => shelf.Products).Any(product => IsUnlocked(product) && IsReady(product));
+
+    public static string TimerOf(ResourceTypeEnum product) => $"{product}_freeStuff";
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<MissionCompleteSignal>(TellWhetherAnyIsReady, lifetime);
+        signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+        signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), lifetime);
+    }
+
+    public bool IsUnlocked(ResourceTypeEnum product) => product switch
+    {
+        ResourceTypeEnum.Quark or ResourceTypeEnum.Skipits or ResourceTypeEnum.Tachyon => true,
+        ResourceTypeEnum.Nucleon => IsCompleted(MissionIDTypeEnum.Quest002Mission05),
+        ResourceTypeEnum.Electron => IsCompleted(MissionIDTypeEnum.Quest005Mission01),
+        ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources().Contains(product),
+        _ => false,
+    };
+
+    public bool IsReady(ResourceTypeEnum product) => timers.GetTimeDataByGUIDAndCompletedActionType(TimerOf(product), Timer) is null;
+
+    /// <summary>Matter grows with the player's level, currencies do not.</summary>
+    public int GetProductValue(ResourceTypeEnum product)
+    {
+        var amount = offers.Resources.GetValueOrDefault(product);
+        return product is ResourceTypeEnum.Tachyon or ResourceTypeEnum.Skipits ? amount : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(amount));
+    }
+
+    public void Claim(ResourceTypeEnum product)
+    {
+        if (!IsUnlocked(product) || !IsReady(product)) return;
+        signalBus.Fire(new BonusResourceSignal { ResourceType = product, Value = GetProductValue(product) });
+        signalBus.Fire(new RegisterTimeSignal { UID = TimerOf(product), Id = Timer, Duration = offers.Timer.GetValueOrDefault(product) });
+    }
+
+    private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
+
+    private void OnTimer(CompletedActionTypeEnum kind)
+    {
+        if (kind == Timer) TellWhetherAnyIsReady();
+    }
+
+    private void TellWhetherAnyIsReady() => signalBus.Fire(new ShopWindowFreeResourcesCounterSignal { Show = IsAnyReady });
+}

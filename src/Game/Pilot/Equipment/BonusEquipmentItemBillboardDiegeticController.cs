@@ -1,0 +1,25 @@
+namespace Quenvell.UI;
+
+/// <summary>Offers the equipment that the player has found for a video.</summary>
+public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDiegetic
+{
+    private const float Height = 31;
+
+    [Content] private readonly Label _durationInfoText = null!;
+    [Content] private readonly AdButton _watchAdButton = null!;
+
+    private BonusPlayerEquipmentSpawnerManager _spawner = null!;
+
+    public void Init(BonusPlayerEquipmentSpawnerManager spawner) => _spawner = spawner;
+
+    protected override void Created()
+    {
+        base.Created();
+        _watchAdButton.Requester = AdRequesterEnum.BonusEquipmentItem;
+        _watchAdButton.Rewarded += _spawner.Take;
+    }
+
+    protected override void Enabled() => _durationInfoText.Text = $"Yours for {Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
+
+    protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place + new Vector3(0, Height, 0) : null;
+}

@@ -1,0 +1,38 @@
+namespace Quenvell.Play;
+
+/// <summary>"choose Carbon12" puts ten portions of a recipe on the open machine; "research CH4" begins to find one out in the open station.</summary>
+internal sealed class MachineWords : IPlayWords
+{
+    private const int TenPortions = 2;
+
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["choose", var name] when Enum.TryParse<BlueprintTypeEnum>(name, out var type) => new ChooseStep(type),
+        ["research", var name] when Enum.TryParse<BlueprintTypeEnum>(name, out var type) => new ResearchStep(type),
+        _ => null,
+    };
+
+    private static T Open<T>(PlayView view) where T : SceneComponent =>
+        view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen).Select(static window => window.Object.GetInChildren<T>()).FirstOrDefault(static found => found is not null)
+        ?? throw new PlayException("the machine's window is not open");
+
+    private sealed class ChooseStep(BlueprintTypeEnum type) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            var bench = Open<Workbench>(play.View).Object;
+            var place = play.View.Get<BlueprintManager>().GetAllUnlockedBlueprints().Where(recipe => recipe.IsIsotope == (int)type < 1000).ToList().FindIndex(recipe => recipe.Type == type);
+            bench.Find<Carousel>("Cards").ScrollTo(place, glides: false);
+            bench.GetInChildren<StepSlider>()!.Step = TenPortions;
+            return true;
+        }
+    }
+
+    private sealed class ResearchStep(BlueprintTypeEnum type) : PressStep($"research of {type}", view =>
+    {
+        var window = Open<ResearchStationWindowController>(view).Object;
+        var blueprint = view.Get<BlueprintManager>().GetBlueprintSO(type)!;
+        window.GetInChildren<TabBar>()!.Select(blueprint.IsIsotope ? 0 : 1);
+        return window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+    });
+}

@@ -1,0 +1,36 @@
+namespace Quenvell.Play;
+
+/// <summary>
+/// "fly to MixerStructure" for scripts, "open MixerStructure" to have its site without the quests before it, and the number
+/// "built MixerStructure", which is 1 when it stands.
+/// </summary>
+internal sealed class StructureWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["fly", "to", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new FlyToStep(name, view => Find(view, structure)),
+        ["open", var name] when Enum.TryParse<StructureTypeEnum>(name, out var structure) => new OpenStep(structure),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
+        words is ["built", var name] && Enum.TryParse<StructureTypeEnum>(name, out var structure)
+            ? game => game.Get<StructureManager>().IsStructureBuilt(structure) ? 1 : 0
+            : null;
+
+    /// <summary>While one of them is built, all are gone for a moment.</summary>
+    private static Vector3? Find(PlayView view, StructureTypeEnum structure) =>
+        view.Get<StructureManager>().GetDataFromSave(structure) is not null
+        && view.Get<StructureSitesSO>().Sites.GetValueOrDefault(structure) is { } site && site.LayerType == view.Get<GameECSViewsManager>().CurrentLayerType
+            ? site.Position
+            : null;
+
+    private sealed class OpenStep(StructureTypeEnum structure) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            play.View.Get<StructureManager>().OpenSite(structure);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>
+/// "build 3 gravitons" and "build 3 strings" for scripts that want to see what comes later: on the fields nearest to the middle
+/// that have none. "beat" lets all gravitons swallow now. "gravitons", "strings" and "gathered" count what there is.
+/// </summary>
+internal sealed class GravitonWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["build", var count, "gravitons"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.Graviton),
+        ["build", var count, "strings"] => new BuildStep(int.Parse(count, CultureInfo.InvariantCulture), StructureTypeEnum.ConveyorBelt),
+        ["beat"] => new BeatStep(),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) => words switch
+    {
+        ["gravitons"] => static game => game.Get<GravitonManager>().GravitonDataList.Count,
+        ["strings"] => static game => game.Get<ConveyorBeltManager>().ConveyorBeltDataList.Count,
+        ["gathered"] => static game => game.Get<GravitonManager>().GravitonDataList.Sum(static graviton => graviton.CountStored()),
+        _ => null,
+    };
+
+    private sealed class BuildStep(int count, StructureTypeEnum structure) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            var (automation, layer) = (play.View.Get<FieldAutomation>(), play.View.Get<GameECSViewsManager>().CurrentLayerType);
+            var fields = play.View.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(layer)
+                .Where(field => !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))
+                .OrderBy(static field => field.WorldPosition.Length())
+                .Take(count)
+                .ToList();
+            foreach (var field in fields) automation.Place(structure, field);
+            return fields.Count == count ? true : throw new PlayException($"there are only {fields.Count} fields for that");
+        }
+    }
+
+    private sealed class BeatStep : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            foreach (var graviton in play.View.Get<GravitonManager>().GravitonDataList)
+                play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = graviton.UID, Id = CompletedActionTypeEnum.GravitonCollect });
+            return true;
+        }
+    }
+}

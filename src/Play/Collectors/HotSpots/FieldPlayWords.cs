@@ -1,0 +1,83 @@
+namespace Quenvell.Play;
+
+/// <summary>
+/// "fly to gravity field", "fly to gluon field": the nearest to the middle. "fly to free gravity field": the nearest without a graviton;
+/// "fly to tended gravity field": with one, but without a string; "fly to plain gravity field": one that is hardly upgraded;
+/// "fly to hungry gluon field", "fly to ripe gluon field": one that waits for the player to feed or empty it; "fly to humble gluon field":
+/// the one that makes least of those with a graviton. "upgrade gluon field Stock" buys a level for the
+/// nearest, "gravity field particles" and "gluon field state" are numbers of it.
+/// </summary>
+internal sealed class FieldPlayWords : IPlayWords
+{
+    private const int PlainLevel = 3;
+
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["fly", "to", var kind, "field"] when TypeOf(kind) is { } type => Fly(words, type, static (_, _) => true),
+        ["fly", "to", "free", var kind, "field"] when TypeOf(kind) is { } type =>
+            Fly(words, type, static (view, field) => !view.Get<FieldAutomation>().IsBuilt(StructureTypeEnum.Graviton, field)),
+        ["fly", "to", "tended", var kind, "field"] when TypeOf(kind) is { } type =>
+            Fly(words, type, static (view, field) => view.Get<FieldAutomation>().CanBuild(StructureTypeEnum.ConveyorBelt, field)),
+        ["fly", "to", "plain", "gravity", "field"] =>
+            Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
+        ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
+        ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
+        ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
+        ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
+        ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words)
+    {
+        if (words is not [var kind, "field", var what] || TypeOf(kind) is not { } type) return null;
+        return what switch
+        {
+            "particles" => game => Find(game)?.ParticlesRemainToCollect ?? 0,
+            "state" => game => Find(game)?.State ?? 0,
+            _ => null,
+        };
+
+        HotSpotData? Find(Application game) => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true);
+    }
+
+    private static FlyToStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
+        string.Join(' ', words[2..]),
+        view => Nearest(view.Get<GenericFieldsManager>(), view.Get<GameECSViewsManager>().CurrentLayerType, type, field => isMeant(view, field))?.Place);
+
+    internal static HotSpotData? Nearest(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+        In(fields, layer, type).Where(isMeant).MinBy(static hotSpot => hotSpot.WorldPosition.Length());
+
+    private static IEnumerable<HotSpotData> In(GenericFieldsManager fields, LayerTypeEnum layer, HotSpotFieldTypeEnum type) =>
+        fields.GetHotSpotDataArray().Where(known => known.Layer == layer && known.HotSpot.FieldType == type).Select(static known => known.HotSpot);
+
+    internal static bool IsHungry(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.DeliveryResources, view, field);
+
+    internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
+
+    private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
+        field.State == (int)state && !view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID);
+
+    /// <summary>Gluon fields with a graviton, those that make least first.</summary>
+    internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) => In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
+        .Where(field => view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID))
+        .OrderBy(static field => field.ParticlesCapacity).ThenBy(static field => field.WorldPosition.Length());
+
+    private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
+    {
+        "gravity" => HotSpotFieldTypeEnum.Gravity,
+        "gluon" => HotSpotFieldTypeEnum.Magnetic,
+        _ => null,
+    };
+}
+
+internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade) : IPlayStep
+{
+    public bool IsDone(Playthrough play)
+    {
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true) ?? throw new PlayException("there is no such field");
+        if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
+        else play.View.Get<MagneticFieldsManager>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
+        return true;
+    }
+}

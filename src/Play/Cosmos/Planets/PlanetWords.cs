@@ -1,0 +1,48 @@
+namespace Quenvell.Play;
+
+/// <summary>
+/// "enter WhiteDwarf" gives scripts that want to see planets a star that has become one, and flies there. "fly to planet" and
+/// "fly to slot" go on; "planets" counts what was built.
+/// </summary>
+internal sealed class PlanetWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => new EnterStep(remnant),
+        ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
+        ["fly", "to", "planet", var uid] => new FlyToStep("planet", view => view.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)),
+        ["fly", "to", "slot"] => new FlyToStep("free orbit", static view => Find(view, isSlot: true)),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) => words is ["planets"]
+        ? static game => game.Get<PlanetManager>().GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot)
+        : null;
+
+    private static Vector3? Find(PlayView view, bool isSlot)
+    {
+        var (planets, star) = (view.Get<PlanetMediator>(), view.Get<SpaceMediator>().GetCurrentSolarSystem());
+        return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
+            ? planets.GetCurrentPlanetPosition(found.UID)
+            : null;
+    }
+
+    private sealed class EnterStep(StructureTypeEnum remnant) : IPlayStep
+    {
+        private static readonly Vector3 Place = new(900, 0, 900);
+
+        public bool IsDone(Playthrough play)
+        {
+            var (signals, uid) = (play.View.Get<SignalBus>(), $"{remnant}");
+            signals.Fire(new StructureBuildSignal
+            {
+                UID = uid, StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationI, WorldPosition = Place,
+            });
+            var star = play.View.Get<StarMediator>().GetDataFromSave(uid)!;
+            (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
+            signals.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
+            signals.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = uid });
+            return true;
+        }
+    }
+}

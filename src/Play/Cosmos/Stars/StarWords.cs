@@ -1,0 +1,66 @@
+namespace Quenvell.Play;
+
+/// <summary>
+/// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star"
+/// shows the newest one from nearby; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
+/// </summary>
+internal sealed class StarWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["build", "star"] => new Act(BuildStar),
+        ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
+        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
+        ["fly", "to", "black", "hole"] => new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
+        ["enter", "star"] => new Act(static view =>
+            view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
+        ["age", "star"] => new Act(AgeStar),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) => words switch
+    {
+        ["star"] => static game => (int)Shown(game.Get<SpaceMediator>(), game.Get<StarMediator>()).CurrentStarState,
+        ["black", "hole"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? (int)first.BlackHoleState : 0,
+        ["black", "hole", "stars"] => static game => game.Get<BlackHoleManager>().GetDataFromSave() is [var first, ..] ? first.Progress : 0,
+        _ => null,
+    };
+
+    private static StarData Shown(SpaceMediator space, StarMediator stars) =>
+        space.GetCurrentSolarSystem() is { } system && stars.GetDataFromSave(system) is { } star ? star : Newest(stars);
+
+    private static StarData Newest(StarMediator stars) => stars.GetDataFromSave() is [.., var star] ? star : throw new PlayException("there is no star");
+
+    private static void BuildStar(PlayView view)
+    {
+        var (signals, structures) = (view.Get<SignalBus>(), view.Get<StructureManager>());
+        if (FindSite(view) is null && view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(IsWaiting) is { } region)
+            view.Get<SpaceShortcuts>().SetUp(region);
+
+        var site = FindSite(view) ?? throw new PlayException("there is no site for a star");
+        var price = structures.GetStructureResources(site.StructureType).ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
+        signals.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
+        signals.Fire(new StructureResourcesUpdateSignal { UID = site.UID, ParentUID = site.ParentUID, StructureGroupType = StructureGroupTypeEnum.Star, Resources = price });
+    }
+
+    private static bool IsWaiting(StarburstRegionData region) => region.StarburstRegionState == StarburstRegionStateEnum.Center;
+
+    private static StructureData? FindSite(PlayView view) =>
+        view.Get<StructureManager>().GetDataFromSave().Find(site => !site.IsBuilt && view.Get<StarSites>().IsStar(site.StructureType));
+
+    private static void AgeStar(PlayView view)
+    {
+        var star = Newest(view.Get<StarMediator>());
+        if (view.Get<TimeManager>().GetTimeDataByGUID(star.StarUID) is { } timer)
+            view.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = star.StarUID, Id = timer.CompletedActionType });
+    }
+
+    private sealed class Act(Action<PlayView> act) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            act(play.View);
+            return true;
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>"give 500 Quark" for scripts that want to see what comes later, and "details Quark 900" for who lacks so many.</summary>
+internal sealed class ResourceWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words)
+    {
+        if (words is ["give", var amount, var name] && Enum.TryParse<ResourceTypeEnum>(name, out var resource))
+        {
+            return new SignalStep<ResourceSignal>(new ResourceSignal
+            {
+                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = double.Parse(amount, CultureInfo.InvariantCulture),
+            });
+        }
+
+        if (words is not ["details", var shown, .. var lack] || !Enum.TryParse<ResourceTypeEnum>(shown, out resource)) return null;
+        return new SignalStep<ResourceDetailsWindowSignal>(new ResourceDetailsWindowSignal
+        {
+            WindowType = WindowTypeEnum.ResourceDetailsWindow,
+            State = true,
+            ResourceType = resource,
+            MissingResource = lack is [var missing] ? -double.Parse(missing, CultureInfo.InvariantCulture) : 0,
+        });
+    }
+
+    private sealed class SignalStep<TSignal>(TSignal signal) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            play.View.Get<SignalBus>().Fire(signal);
+            return true;
+        }
+    }
+}

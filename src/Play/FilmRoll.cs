@@ -1,0 +1,15 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>Says in which ticks a picture of a film is due, and what it is called.</summary>
+internal sealed class FilmRoll(string name, int pictures, int ticksApart)
+{
+    private int _tick;
+
+    public string? NextPicture()
+    {
+        var (picture, rest) = Math.DivRem(_tick++, ticksApart);
+        return rest == 0 && picture < pictures ? string.Create(CultureInfo.InvariantCulture, $"{name}-{picture:000}") : null;
+    }
+}

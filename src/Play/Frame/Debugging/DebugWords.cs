@@ -1,0 +1,17 @@
+namespace Quenvell.Play;
+
+/// <summary>"debug TEXT": does what the button of that text in the debug menu does.</summary>
+internal sealed class DebugWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["debug", .. var text] ? new DebugStep(string.Join(' ', text.ToArray())) : null;
+
+    private sealed class DebugStep(string text) : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            var actions = play.View.Get<DebugActions>();
+            actions.Run(actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text) ?? throw new PlayException($"no debug button is called '{text}'"));
+            return true;
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>Reads the steps of a scripted player, one a line. The words are described in docs/playing.md.</summary>
+public static class PlayScript
+{
+    private const double PatienceSeconds = 60;
+
+    /// <exception cref="FormatException">A line makes no step; the message says which.</exception>
+    public static IReadOnlyList<(int Line, string Text, IPlayStep Step)> Parse(string text)
+    {
+        var steps = new List<(int, string, IPlayStep)>();
+        var lines = text.Split('\n');
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var line = lines[i].Split('#')[0].Trim();
+            if (line.Length == 0) continue;
+            try
+            {
+                steps.Add((i + 1, line, Step(line.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+            }
+            catch (FormatException exception)
+            {
+                throw new FormatException($"Line {i + 1}, \"{line}\": {exception.Message}", exception);
+            }
+        }
+
+        return steps;
+    }
+
+    /// <summary>The same for steps in one line, "press MenuButton; wait 1".</summary>
+    internal static IEnumerable<IPlayStep> Steps(string line) => Parse(line.Replace(';', '\n')).Select(static step => step.Step);
+
+    private static IPlayStep Step(string[] words) => words switch
+    {
+        ["steer", var degrees, var seconds] => new SteerStep(Number(degrees), Number(seconds)),
+        ["fly", "to", "singularity"] => new FlyToStep("singularity", static view => view.Singularity),
+        ["fly", "to", "particles", var seconds] => new GatherStep(Number(seconds)),
+        ["gather", var name, var seconds] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => new GatherStep(Number(seconds), resource),
+        ["play", var seconds] => new CasualStep(Number(seconds)),
+        ["press", var name] => new PressStep(name),
+        ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
+        ["take"] => new TakeStep(),
+        ["type", .. var text] => new TypeStep(string.Join(' ', text)),
+        ["wait", var seconds] => new WaitStep(Number(seconds)),
+        ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),
+        ["until", .. var condition] => new UntilStep(PlayCondition.Parse(condition), PatienceSeconds),
+        ["expect", .. var condition] => new UntilStep(PlayCondition.Parse(condition), 0),
+        ["picture", var name] => new PictureStep(name),
+        ["film", var name, var pictures, var ticksApart] => new FilmStep(name, (int)Number(pictures), Math.Max(1, (int)Number(ticksApart))),
+        ["quit"] => new QuitStep(),
+        ["start"] => new StartStep(),
+        ["away", var minutes] => new AwayStep(TimeSpan.FromMinutes(Minutes(minutes))),
+        _ => PlayWords.Step(words) ?? throw new FormatException("no step is called that"),
+    };
+
+    // More than ten years would lead out of the calendar sooner or later.
+    private static double Minutes(string word) =>
+        Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
+
+    private static double Number(string word) =>
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : throw new FormatException($"'{word}' is no number");
+}

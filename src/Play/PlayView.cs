@@ -1,0 +1,145 @@
+namespace Quenvell.Play;
+
+/// <summary>What a script can see of a running game.</summary>
+public sealed class PlayView(Application game)
+{
+    /// <summary>Where the pilot is, if he is in the world.</summary>
+    public Vector3? Pilot => IsInSpace && game.Get<World>().Singleton<PlayerCharacterComponentData>() is { Exists: true } pilot
+        ? game.Get<World>().Get<Transform>(pilot.Entity).Position // He is shown nearer to the camera than he flies.
+        : game.Get<PlayerManager>().GetPlayerPosition();
+
+    /// <summary>How many times as far as in the first layers everything is apart, and as fast he flies.</summary>
+    internal float Scale => IsInSpace ? game.Get<CameraManager>().CameraDistance / 200 : 1;
+
+    private bool IsInSpace => game.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Space;
+
+    internal int Load => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+
+    internal int Capacity => game.Get<PlayerStorageManager>().PlayerStorageCapacity;
+
+    internal Vector3? Singularity =>
+        game.Get<World>().Singleton<InitialSingularityComponentData>() is { Exists: true } found
+            ? game.Get<World>().Get<Transform>(found.Entity).Position
+            : null;
+
+    /// <summary>The nearest particle, of all or of one resource. Not one that the singularity swallows: nobody gets at it.</summary>
+    internal Vector3? FindParticle(ResourceTypeEnum only = ResourceTypeEnum.None)
+    {
+        if (Pilot is not { } pilot) return null;
+        Vector3? nearest = null;
+        var singularity = game.Get<InitialSingularityReach>();
+        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+        {
+            var kinds = particles.Span<ParticleComponentData>();
+            var places = particles.Span<Transform>();
+            for (var i = 0; i < places.Length; i++)
+            {
+                var place = places[i].Position;
+                if (singularity.Covers(place) || (only != ResourceTypeEnum.None && kinds[i].ResourceType != only)) continue;
+                if (nearest is null || Vector3.DistanceSquared(place, pilot) < Vector3.DistanceSquared(nearest.Value, pilot)) nearest = place;
+            }
+        }
+
+        return nearest;
+    }
+
+    /// <summary>The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.</summary>
+    public Widget? FindWidget(string name)
+    {
+        var way = name.Split('/');
+        var found = game.Get<Canvases>().Shown.Reverse().Select(canvas => FindShown(canvas, way[0])).FirstOrDefault(static found => found is not null);
+        foreach (var next in way.Skip(1)) found = found is null ? null : FindShown(found, next);
+        return found;
+    }
+
+    /// <summary>The same if a press on its middle would reach it. Something may still cover it, such as the picture of the title.</summary>
+    public Widget? FindPressable(string name) => FindWidget(name) is { } widget && CanPress(widget) ? widget : null;
+
+    internal bool CanPress(Widget widget)
+    {
+        var pointer = game.Get<CanvasPointer>();
+        if (!widget.IsInteractable || !pointer.Enabled) return false;
+        for (SceneObject? hit = pointer.HitsAt(widget.ScreenBox.Centre) is [var topmost, ..] ? topmost : null; hit is not null; hit = hit.Parent)
+        {
+            if (hit == widget) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>A number of the game by its name: "wallet Quark", "storage", "free storage", "level", "upgrade CollectRadius".</summary>
+    /// <exception cref="FormatException">Nothing has that name.</exception>
+    public double Number(string what) => Reader(what)(game);
+
+    /// <summary>Players who look for buttons all day do little else, so it has to be quick.</summary>
+    private static Widget? FindShown(SceneObject parent, string name)
+    {
+        for (var i = 0; i < parent.Children.Count; i++)
+        {
+            if (parent.Children[i] is not { Active: true } child) continue;
+            if ((child.Name == name ? child as Widget : FindShown(child, name)) is { } found) return found;
+        }
+
+        return null;
+    }
+
+    internal bool CanBuy(UpgradeTypeEnum upgrade) => game.Get<UpgradesManager>().CanBuy(upgrade);
+
+    /// <summary>Whether he can pay the next level once what he carries is in his wallet.</summary>
+    internal bool CanBuyAtHome(UpgradeTypeEnum upgrade)
+    {
+        var (levels, level) = (game.Get<UpgradesManager>().Levels(upgrade), game.Get<UpgradesManager>().GetUpgradeLevel(upgrade));
+        return levels.CanAdvance(level) && levels.QuarkCostAfter(level) <= Load + game.Get<ResourcesMediator>().ReturnResourceValue(ResourceTypeEnum.Quark);
+    }
+
+    internal void Buy(UpgradeTypeEnum upgrade) => game.Run(() => game.Get<UpgradesManager>().Buy(upgrade));
+
+    /// <summary>Finds the particles within a distance of the pilot that he can gather: not in the singularity, not behind the border.</summary>
+    internal void LookAround(float distance, List<Vector3> found)
+    {
+        found.Clear();
+        var pilot = Pilot ?? default;
+        var (border, singularity) = (game.Get<PlayableAreaManager>().CurrentWorldSizeArea, game.Get<InitialSingularityReach>());
+        foreach (var particles in game.Get<World>().Query<ParticleComponentData, Transform>())
+        {
+            foreach (ref readonly var particle in particles.Span<Transform>())
+            {
+                if (Vector3.Distance(particle.Position, pilot) > distance || particle.Position.Length() > border || singularity.Covers(particle.Position))
+                    continue;
+                found.Add(particle.Position);
+            }
+        }
+    }
+
+    /// <summary>The stick that flies towards a point.</summary>
+    internal Vector2 StickTowards(Vector3 place)
+    {
+        var way = place - (Pilot ?? place);
+        var view = game.Get<Stage>().Main?.View ?? default;
+        return new Vector2(Vector3.Dot(way, view.Right), Vector3.Dot(way, (view.Forward with { Y = 0 }).Direction())).AtMost(1);
+    }
+
+    internal PlayReport Report() => new(
+        (game.Get<ResourcesMediator>().GetPlayerResources()).Where(static pair => pair.Value != 0).ToDictionary(),
+        (int)Number("storage"),
+        (int)Number("level"),
+        Enum.GetValues<UpgradeTypeEnum>().Select(upgrade => (upgrade, Level: game.Get<UpgradesManager>().GetUpgradeLevel(upgrade)))
+            .Where(static bought => bought.Level > 0).ToDictionary(static bought => bought.upgrade, static bought => bought.Level));
+
+    /// <summary>A service of the running game, for the words of a feature.</summary>
+    internal T Get<T>() where T : class => game.Get<T>();
+
+    internal static Func<Application, double> Reader(string what) => what.Split(' ') switch
+    {
+        ["wallet", var name] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => game => game.Get<ResourcesMediator>().ReturnResourceValue(resource),
+        ["upgrade", var name] when Enum.TryParse<UpgradeTypeEnum>(name, out var upgrade) => game => game.Get<UpgradesManager>().GetUpgradeLevel(upgrade),
+        ["storage"] => game => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount,
+        ["free", "storage"] => game => game.Get<PlayerStorageManager>().FreeSpace,
+        ["level"] => game => game.Get<ExperienceManager>().CurrentPlayerLevel,
+        var words => PlayWords.Number(words) ?? throw new FormatException($"nothing is called '{what}'"),
+    };
+}
+
+/// <summary>What a player has reached.</summary>
+public sealed record PlayReport(
+    IReadOnlyDictionary<ResourceTypeEnum, double> Wallet, int Storage, int Level, IReadOnlyDictionary<UpgradeTypeEnum, int> Upgrades);

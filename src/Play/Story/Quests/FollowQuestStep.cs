@@ -1,0 +1,141 @@
+namespace Quenvell.Play;
+
+/// <summary>
+/// Plays with nothing but what the game shows: follows each lesson, takes the rewards that wait, and otherwise does what the goal
+/// on the HUD asks for. Where that does not work yet he gathers for a while, and saves for it.
+/// </summary>
+/// <param name="seconds">How long he has.</param>
+/// <param name="isSession">He plays for so long, however many quests that is. Otherwise he stops after the first, and has to reach it.</param>
+internal sealed class FollowQuestStep(double seconds, bool isSession = false) : IPlayStep
+{
+    private const double SecondsForLesson = 90;
+    private const double SecondsToGather = 10;
+    private const double SecondsToFill = 5;
+    private const double SecondsOfPatience = 240;
+    private const double SecondsToInvest = 150;
+    private const int LooksPerSecond = 5;
+
+    /// <summary>What leads out of a window. Some have to be answered.</summary>
+    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
+
+    private readonly CasualPlayer _player = new(1);
+    private readonly Queue<IPlayStep> _steps = new();
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+    private int _gathering;
+    private int? _claimedBefore;
+    private bool _isLearning;
+    private int _open;
+    private int _lastSuccess;
+    private bool _wantsLongerAbsences;
+    private readonly MarkErrands _marks = new();
+
+    public bool IsDone(Playthrough play)
+    {
+        var quests = play.View.Get<QuestManager>();
+        var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
+        _claimedBefore ??= claimed;
+        if (_left-- <= 0) return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
+        if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
+
+        if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
+        if (_steps.Count == 0 && _left % (GameTime.TicksPerSecond / LooksPerSecond) == 0) Plan(play.View, quests);
+        if (_steps.Count == 0) play.Steer(IsDangerous(play.View) ? Vector2.Zero : _player.Steer(play.View));
+        else Go(play);
+        return false;
+    }
+
+    private static IEnumerable<MissionSO> OpenMissions(QuestManager quests) => quests.GetQuestDataList()
+        .Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+        .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
+
+    private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
+        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+
+    /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
+    private static bool IsDangerous(PlayView view) =>
+        view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom && view.Number("health") < QuestErrands.HealthForAField;
+
+    private static bool Stop(Playthrough play)
+    {
+        play.Steer(Vector2.Zero);
+        return true;
+    }
+
+    private void Go(Playthrough play)
+    {
+        try
+        {
+            if (!_steps.Peek().IsDone(play)) return;
+            _steps.Dequeue();
+            _isLearning &= _steps.Count > 0;
+        }
+        catch (PlayException) when (!_isLearning)
+        {
+            _steps.Clear();
+        }
+    }
+
+    /// <summary>Whatever he was about to do, the lesson comes first.</summary>
+    private void Learn()
+    {
+        _steps.Clear();
+        _steps.Enqueue(new LearnStep(SecondsForLesson, mayLeave: true));
+        _isLearning = true;
+    }
+
+    private void Plan(PlayView view, QuestManager quests)
+    {
+        if (view.Get<WindowsModel>().CoversWorld && Array.Find(Answers, answer => view.FindPressable(answer) is not null) is { } answer)
+        {
+            Do(new PressStep(answer), new WaitStep(0.4));
+            if (view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true }) _wantsLongerAbsences = true;
+        }
+        else if (view.FindPressable("FillButton") is not null)
+        {
+            Do(new PressStep("FillButton", SecondsToFill));
+        }
+        else if (view.FindPressable("ReturnButton") is not null)
+        {
+            Do(new PressStep("ReturnButton"), new WaitStep(5));
+        }
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes) && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
+        {
+            view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
+        }
+        else if (IsDangerous(view) && view.CanBuy(UpgradeTypeEnum.PlayerHealth))
+        {
+            view.Buy(UpgradeTypeEnum.PlayerHealth);
+        }
+        else if (IsRewardWaiting(quests))
+        {
+            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
+        }
+        else if (_gathering-- <= 0)
+        {
+            _gathering = (int)(SecondsToGather * LooksPerSecond);
+            var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
+            if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
+            {
+                Do([.. PlayScript.Steps(first)]);
+                return;
+            }
+
+            var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
+            foreach (var step in next) Do(step, new WaitStep(0.8));
+        }
+    }
+
+    /// <summary>The first mission that is open. After some minutes without a success he tries the others too.</summary>
+    private IEnumerable<MissionSO> Choose(QuestManager quests)
+    {
+        var open = OpenMissions(quests).ToList();
+        if (open.Count != _open) (_open, _lastSuccess) = (open.Count, _left);
+        var others = (int)((_lastSuccess - _left) / (SecondsOfPatience * GameTime.TicksPerSecond));
+        return open.Skip(others % Math.Max(1, open.Count)).Concat(open);
+    }
+
+    private void Do(params ReadOnlySpan<IPlayStep> steps)
+    {
+        foreach (var step in steps) _steps.Enqueue(step);
+    }
+}

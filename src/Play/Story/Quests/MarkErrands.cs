@@ -1,0 +1,36 @@
+namespace Quenvell.Play;
+
+/// <summary>Goes where the mark on a button calls the player, now and then: to gifts, rewards, letters, finds.</summary>
+internal sealed class MarkErrands
+{
+    private const double SecondsBetweenVisits = 600;
+    private const string TakeAll = "take; wait 1; take; wait 1; take; wait 1; take; wait 1; take; wait 1; take";
+    private const string ClaimFinds = "press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim";
+
+    private static readonly (string Button, string Script)[] Places =
+    [
+        ("DailyRewardsButton", "press DailyRewardsButton; wait 1; press Button; wait 1"),
+        ("MailboxButton", "press MailboxButton; wait 1; press ActionButton; wait 1"),
+        ("DailyTasksButton", $"press DailyTasksButton; wait 1; {TakeAll}"),
+        ("LevelPassButton", $"press LevelPassButton; wait 1; {TakeAll}"),
+        ("ShopButton", $"press ShopButton; wait 1; {TakeAll}"),
+        ("ExpeditionsButton", $"press ExpeditionsButton; wait 1; {TakeAll}"),
+        ("PhysicsTablesButton", $"press PhysicsTablesButton; wait 1; press ButtonMendeleev; wait 4; {ClaimFinds}"),
+        ("PhysicsTablesButton", $"press PhysicsTablesButton; wait 1; press ButtonIsotope; wait 4; {ClaimFinds}"),
+        ("PhysicsTablesButton", $"press PhysicsTablesButton; wait 1; press ButtonBoson; wait 4; {ClaimFinds}"),
+    ];
+
+    private readonly double[] _visits = new double[Places.Length];
+
+    /// <summary>What he does there, or null if nothing calls him that he has not just seen to.</summary>
+    public string? Find(PlayView view)
+    {
+        var now = view.Get<GameTime>().Elapsed;
+        var place = Enumerable.Range(0, Places.Length).FirstOrDefault(place => now >= _visits[place] && IsMarked(view, Places[place].Button), -1);
+        if (place < 0) return null;
+        _visits[place] = now + SecondsBetweenVisits;
+        return view.FindPressable(Places[place].Button) is null ? $"press MenuButton; wait 1; {Places[place].Script}" : Places[place].Script;
+    }
+
+    private static bool IsMarked(PlayView view, string button) => view.FindWidget(button) is { } found && found.Find("Mark") is { Active: true } && found.Find("Lock") is { Active: false };
+}

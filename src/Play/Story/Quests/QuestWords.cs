@@ -1,0 +1,14 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>"follow quest 900": does what the open quest asks for until it is claimed; "follow story 1800" goes on for so long. "quests" counts the claimed ones.</summary>
+internal sealed class QuestWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["follow", ("quest" or "story") and var what, var seconds]
+        ? new FollowQuestStep(double.Parse(seconds, CultureInfo.InvariantCulture), isSession: what == "story")
+        : null;
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
+        words is ["quests"] ? static game => game.Get<QuestManager>().GetQuestDataList().Count(static quest => quest.Claimed) : null;
+}

@@ -1,0 +1,123 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Play;
+
+/// <summary>What a player does in far space, as steps of a script.</summary>
+internal sealed class SpaceErrands(PlayView view, bool invests)
+{
+    private const string Leave = "press ReturnToGalaxyButton; wait 3; fly to singularity";
+
+    private readonly SupplyErrands _supply = new(view, invests);
+
+    private List<StarData> Stars => view.Get<StarMediator>().GetDataFromSave();
+
+    private SpaceMediator Space => view.Get<SpaceMediator>();
+
+    /// <summary>On a site, or as the first one of a region. A region offers its stars only to who can pay one.</summary>
+    public string BuildStar()
+    {
+        var sites = view.Get<StarSites>();
+        if (view.Get<StructureManager>().GetDataFromSave().Find(site => !site.IsBuilt && sites.IsStar(site.StructureType)) is { } site)
+            return _supply.Bring(PriceOf(site.StructureType), InSector("fly to star site; wait 2.5"));
+        var region = view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center);
+        if (region is null) return _supply.Get(Hydrogen);
+        var (star, button) = region.Area == 0 ? (StructureTypeEnum.StarPopulationIII, "PopulationIII") : (StructureTypeEnum.StarPopulationIIBlueStraggler, "PopulationII");
+        return _supply.Bring(PriceOf(star), InSector($"fly to region; press StarburstRegionCenterBillboard/Button; press {button}/Button; wait 4"));
+    }
+
+    /// <summary>Sees to a star that has ended: gathers what lies around its core, and decides. While none has, he builds the next or gathers what it burns.</summary>
+    public string TendStars()
+    {
+        if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first]) return In(first.StarUID, "until star = 4 within 600; wait 5"); // He wants to see how it ends.
+        var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
+        var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
+        if (star is null) return here is not null ? Leave : BuildStar();
+        var remnant = ChooseRemnant(star);
+        if (remnant != StructureTypeEnum.None && !CanPay(remnant)) return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
+        if (here is null) return In(star.StarUID, "");
+        if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
+        if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
+        return view.Get<PlayerStorageManager>().FreeSpace > 0 ? "fly to shown star; fly to particles 10" : Leave;
+    }
+
+    public string GrowBlackHole()
+    {
+        var upgrades = view.Get<BlackHoleUpgrades>();
+        return view.Get<BlackHoleMediator>().GetDataFromSave() is [var first, ..] && upgrades.HasEnoughStars(first)
+            ? _supply.Bring(upgrades.GetPrice(first), InSector("fly to singularity; press BlackHoleUpgradesButton; press BlackHoleUpgrade; wait 6"))
+            : TendStars();
+    }
+
+    /// <summary>On the first free orbit; where there is none, a star has to end first.</summary>
+    public string BuildPlanet()
+    {
+        if (Planets().Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot) is not { } slot) return TendStars();
+        var layers = view.Get<PlanetsSO>().Planets.First().Value.PlanetElementData[0].ListResourcesBuild;
+        var price = layers.SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key).ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
+        return _supply.Bring(price, In(slot.ParentUID, "fly to slot; press ConfigurationState; press Button; press BuildButton"));
+    }
+
+    /// <summary>Lets the black hole of one more region grow, once enough stars have ended around it.</summary>
+    public string OpenRegion()
+    {
+        var upgrades = view.Get<BlackHoleUpgrades>();
+        return view.Get<BlackHoleMediator>().GetDataFromSave()?.Find(upgrades.HasEnoughStars) is { } blackHole
+            ? _supply.Bring(upgrades.GetPrice(blackHole), InSector($"fly to star {blackHole.UID}; press BlackHoleBillboard/Button; press BlackHoleUpgrade; wait 6"))
+            : TendStars();
+    }
+
+    /// <summary>The humblest kind is content with any planet, but not with every builder.</summary>
+    public string Settle() => FindEmptyPlanet() is { } planet
+        ? _supply.Bring(PriceOfPeople, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))
+        : BuildPlanet();
+
+    /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
+    public string Deliver()
+    {
+        var civilizations = view.Get<CivilizationManager>();
+        var asked = civilizations.GetDataFromSave().SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
+            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (People: people, task.Item))).ToList();
+        if (asked.Count == 0 || (FindEmptyPlanet() is not null && view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(PriceOfPeople))) return Settle();
+        var (giver, task) = asked.MaxBy(asked => view.Get<ResourcesMediator>().ReturnResourceValue(asked.Item.DeliveryResourceType) / asked.Item.Value);
+        var price = new Dictionary<ResourceTypeEnum, int> { [task.DeliveryResourceType] = task.Value };
+        if (!view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(price) && view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null)
+            return BuildPlanet(); // He doesn't stand beside the mixer.
+        return _supply.Bring(price, In(giver.ParentUID, $"fly to planet {giver.UID}; press ButtonCivilization; wait 0.6; take"));
+    }
+
+    /// <summary>The first stars leave nothing but their core, except the one in the middle.</summary>
+    private StructureTypeEnum ChooseRemnant(StarData star)
+    {
+        if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
+        if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
+        return CanPay(StructureTypeEnum.NeutronStar) || !CanPay(StructureTypeEnum.WhiteDwarf) || _supply.IsScarce(Oxygen) ? StructureTypeEnum.NeutronStar : StructureTypeEnum.WhiteDwarf;
+    }
+
+    private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
+
+    private static string Decide(StructureTypeEnum remnant) => remnant switch
+    {
+        StructureTypeEnum.None => "press CollectStarCoreButton; wait 1",
+        StructureTypeEnum.WhiteDwarf => "press BuildButton; wait 1; press Dwarf/Button; wait 2",
+        StructureTypeEnum.NeutronStar => "press BuildButton; wait 1; press Star/Button; wait 2",
+        _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
+    };
+
+    private Dictionary<ResourceTypeEnum, int> PriceOfPeople => view.Get<CivilizationsSO>().Civilizations.Values.MinBy(static kind => kind.Level)!.CivilizationElementDataArray[0].ResourcesUpgrade;
+
+    private PlanetData? FindEmptyPlanet() =>
+        Planets().Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null);
+
+    private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
+        view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
+
+    private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave();
+
+    private string In(string system, string script)
+    {
+        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
+        return Space.GetCurrentSolarSystem() == system ? script : Leave;
+    }
+
+    private string InSector(string script) => Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);
+}

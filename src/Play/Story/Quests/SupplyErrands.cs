@@ -1,0 +1,163 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Play;
+
+/// <summary>How a player gets what something costs, as steps of a script.</summary>
+/// <param name="view">What he sees.</param>
+/// <param name="invests">He first buys what works for him.</param>
+internal sealed class SupplyErrands(PlayView view, bool invests)
+{
+    public const string OpenCapsule = $"press CapsuleButton; wait 1; {Knock}; {Knock}; {Knock}; wait 1; press ReturnButton; wait 1";
+
+    private const string Knock = "press BackgroundButton; wait 0.4";
+    private const double ALoad = 100;
+    private const double SomeLoads = 400;
+    private const double Plenty = 1000;
+    private const int Portions = 10;
+    private const double SomeRounds = 45;
+    private const float Nearby = 250;
+    private const int LoadsToSave = 8;
+
+    private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
+
+    private FieldAutomation Automation => view.Get<FieldAutomation>();
+
+    /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
+    public string Bring(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> price, string then) => Bring(CollectionUtils.ToAmounts(price), then);
+
+    public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
+    {
+        var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
+        return missing == None ? then : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
+    }
+
+    public string Get(ResourceTypeEnum resource) => resource switch
+    {
+        Quark => ExtendIfRich(HotSpotFieldTypeEnum.Gravity) ?? In(LayerTypeEnum.QGP, "play 20"),
+        Nucleon when IsMissing(Quark, SomeRounds) => Get(Quark),
+        Nucleon => ExtendIfRich(HotSpotFieldTypeEnum.Magnetic) ?? Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
+        Electron => In(LayerTypeEnum.Atom, "play 20"),
+        Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
+        Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
+        Hydrogen or Helium => Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
+        _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
+        _ => new SpaceErrands(view, invests).TendStars(),
+    };
+
+    /// <summary>What he does while he has to wait.</summary>
+    public string Improve()
+    {
+        var rich = new SupplyErrands(view, invests: true);
+        return rich.Invest(LayerTypeEnum.QGP) ?? rich.Invest(LayerTypeEnum.Atom) ?? Get(Quark);
+    }
+
+    /// <summary>He has less than a load, or than it costs.</summary>
+    public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
+
+    /// <summary>He rather keeps it for what he is about to build.</summary>
+    public bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
+
+    /// <summary>Finds out the recipe that costs him least.</summary>
+    public string Research(Func<BlueprintSO, bool> isMeant)
+    {
+        var station = view.Get<ResearchStationManager>();
+        if (station.InProduction is not null) return Improve();
+        var next = Unknown.Where(isMeant).MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
+        return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
+    }
+
+    /// <summary>The next recipe, if the station is free and he has all that it takes.</summary>
+    public string? FindAffordableResearch()
+    {
+        var station = view.Get<ResearchStationManager>();
+        return view.Get<StructureManager>().IsStructureBuilt(station.Structure) && station.InProduction is null
+            && Unknown.FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
+            ? At(station, $"research {next.Type}")
+            : null;
+    }
+
+    /// <summary>A string needs a field that has a graviton.</summary>
+    public string Automate(StructureTypeEnum structure, HotSpotFieldTypeEnum type, LayerTypeEnum layer = LayerTypeEnum.QGP)
+    {
+        if (Find(layer, type, field => Automation.CanBuild(structure, field)) is not { } field)
+            return structure == StructureTypeEnum.Graviton ? "" : Automate(StructureTypeEnum.Graviton, type, layer);
+        var state = structure == StructureTypeEnum.Graviton ? "free" : "tended";
+        var (kind, panel) = type == HotSpotFieldTypeEnum.Magnetic ? ("gluon", "BillboardMagnetic") : ("gravity", "SimplifiedBillboardGravity");
+        return Bring(Automation.GetPrice(structure, field), In(layer, $"fly to {state} {kind} field; press {panel}/OpenButton; press {structure}/Button"));
+    }
+
+    public string In(LayerTypeEnum layer, string script) =>
+        Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
+
+    /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
+    private string TendGluons(LayerTypeEnum layer, string gather)
+    {
+        const string Feed = "fly to hungry gluon field; press BillboardMagnetic/UnloadButton; ";
+        var home = view.Load * 2 > view.Capacity ? "fly to singularity; " : ""; // Whoever comes with a full load can take nothing along.
+        if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
+        return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
+
+        bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
+    }
+
+    /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
+    private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
+
+    private IEnumerable<BlueprintSO> Unknown => view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
+
+    private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
+
+    private HotSpotData? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum type, Func<HotSpotData, bool> isMeant) =>
+        FieldPlayWords.Nearest(view.Get<GenericFieldsManager>(), layer, type, isMeant);
+
+    /// <summary>Lets gluon fields work for him, as soon as he can pay it.</summary>
+    private string? Invest(LayerTypeEnum layer)
+    {
+        if (!invests) return null;
+        if ((UpgradeField(layer) ?? Extend(layer, HotSpotFieldTypeEnum.Magnetic)) is { } errand) return errand;
+        if (FieldPlayWords.Tended(view, layer).FirstOrDefault() is not { } humblest) return null;
+        var gluons = view.Get<MagneticFieldsManager>();
+        var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(MagneticFieldsUpgradeTypeEnum.ProductionAmount);
+        return gluons.Levels(MagneticFieldsUpgradeTypeEnum.ProductionAmount).CanAdvance(level)
+            && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
+    }
+
+    /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
+    public string? UpgradeField(LayerTypeEnum layer) =>
+        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest && view.Get<MagneticFieldsManager>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
+            ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
+            : null;
+
+    /// <summary>Strings cost hydrogen. Whoever has plenty of it needn't fly for quarks.</summary>
+    private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);
+
+    /// <summary>Lets one more field work by itself, if he can pay it.</summary>
+    private string? Extend(LayerTypeEnum layer, HotSpotFieldTypeEnum type)
+    {
+        if (!Automation.IsUnlocked(StructureTypeEnum.ConveyorBelt)) return null;
+        foreach (var structure in (ReadOnlySpan<StructureTypeEnum>)[StructureTypeEnum.ConveyorBelt, StructureTypeEnum.Graviton])
+        {
+            if (Find(layer, type, field => IsNearby(field) && Automation.CanBuild(structure, field)) is { } free
+                && Wallet.CheckIfPlayerHasRequiredResources(Automation.GetPrice(structure, free)))
+            {
+                return Automate(structure, type, layer);
+            }
+        }
+
+        return null;
+    }
+
+    private string Make(BlueprintSO blueprint)
+    {
+        var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        if (!view.Get<StructureManager>().IsStructureBuilt(machine.Structure)) return "";
+        if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
+            return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
+        return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
+    }
+
+    private string At(BlueprintMachine machine, string script) =>
+        In(view.Get<StructureSitesSO>().Sites[machine.Structure].LayerType, $"fly to {machine.Structure}; press OpenButton; wait 0.6; {script}");
+}

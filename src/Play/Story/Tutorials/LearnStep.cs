@@ -1,0 +1,49 @@
+namespace Quenvell.Play;
+
+/// <summary>Does what the running lesson shows: flies where its arrow points, presses what it lights, and listens.</summary>
+internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
+{
+    private const int TicksBetweenPresses = 30;
+
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+    private int _rest;
+
+    public bool IsDone(Playthrough play)
+    {
+        var isOver = !play.View.Get<TutorialManager>().IsTutorialStarted;
+        play.Steer(isOver || Goal(play.View) is not { } goal ? Vector2.Zero : play.View.StickTowards(goal));
+        if (isOver)
+        {
+            LetGo(play);
+            return true;
+        }
+
+        if (_left-- <= 0) return mayLeave ? true : throw new PlayException($"{play.View.Get<TutorialManager>().CurrentTutorial} is not over");
+        if (_rest-- > 0) return false;
+        LetGo(play);
+        if (ToPress(play.View) is { } widget) play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
+        _rest = TicksBetweenPresses;
+        return false;
+    }
+
+    /// <summary>Whoever keeps holding the mouse can't steer.</summary>
+    private static void LetGo(Playthrough play)
+    {
+        if (play.Pointer != default) play.Point(InputEventKind.PointerUp, play.Pointer);
+    }
+
+    private static Widget? ToPress(PlayView view) => view.Get<HighlightModel>().Target ?? FirstAnswer(view) ?? view.FindPressable("BackgroundPanel");
+
+    private static Widget? FirstAnswer(PlayView view) => view.FindWidget("OptionContentPanel")?.GetInChildren<UICharacterConversationOption>()?.Object as Widget;
+
+    private static Vector3? Goal(PlayView view)
+    {
+        var world = view.Get<World>();
+        var hasRoom = view.Number("free storage") > 0;
+        var point = world.Query<ReachPointComponentData, Transform>().First();
+        if (point == Entity.None && hasRoom) point = world.Query<TutorialParticleComponentData, ParticleComponentData>().First();
+        if (point != Entity.None) return world.Get<Transform>(point).Position;
+        if (!hasRoom) return view.Singularity;
+        return view.Get<Canvases>().Shown.FirstOrDefault(static canvas => canvas.Name == "TutorialArrow")?.WorldPosition;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quenvell.Play;
+
+/// <summary>Begins a lesson, also one that is done, as soon as no other runs.</summary>
+internal sealed class TeachStep(TutorialTypeEnum lesson) : IPlayStep
+{
+    private int _left = 60 * GameTime.TicksPerSecond;
+
+    public bool IsDone(Playthrough play)
+    {
+        var tutorials = play.View.Get<TutorialManager>();
+        if (tutorials.IsTutorialStarted) return _left-- > 0 ? false : throw new PlayException($"{tutorials.CurrentTutorial} does not end");
+        tutorials.RemoveElementFromSave(lesson);
+        play.View.Get<SignalBus>().Fire(new TutorialSignal(lesson));
+        return true;
+    }
+}

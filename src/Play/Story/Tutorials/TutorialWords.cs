@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Quenvell.Play;
+
+/// <summary>
+/// "teach FunnelTutorial" begins a lesson; "learn 60" follows the one that runs to its end, "learn 5 or leave" for that long at most;
+/// "lesson FunnelTutorial" is 1 when that one is done, "lessons" counts what runs.
+/// </summary>
+public sealed class TutorialWords : IPlayWords
+{
+    public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
+    {
+        ["teach", var name] => new TeachStep(Enum.Parse<TutorialTypeEnum>(name)),
+        ["learn", var seconds] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: false),
+        ["learn", var seconds, "or", "leave"] => new LearnStep(double.Parse(seconds, CultureInfo.InvariantCulture), mayLeave: true),
+        _ => null,
+    };
+
+    public Func<Application, double>? Number(ReadOnlySpan<string> words)
+    {
+        if (words is ["lessons"]) return static game => game.Get<TutorialManager>().IsTutorialStarted ? 1 : 0;
+        if (words is not ["lesson", var name] || !Enum.TryParse<TutorialTypeEnum>(name, out var type)) return null;
+        return game => game.Get<TutorialManager>().IsTutorialDone(type) ? 1 : 0;
+    }
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Corvamere.Engine;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+
+namespace Corvamere.Bake;
+
+/// <summary>
+/// A small world of its own for things that fall and roll, such as dice. Making one takes some milliseconds: keep it.
+/// </summary>
+public sealed class PhysicsSpace : IDisposable
+{
+    private const float LongestStep = 1 / 120f;
+
+    private readonly Jitter2.World _space = new() { SolveMode = Jitter2.SolveMode.Deterministic };
+
+    public PhysicsSpace(Vector3 gravity) => _space.Gravity = gravity;
+
+    public Solid AddBox(Vector3 size, in Transform at, float mass = 1) => Add(new BoxShape(size), at, mass);
+
+    /// <summary>A floor or a wall: nothing moves it.</summary>
+    public Solid AddWall(Vector3 size, in Transform at)
+    {
+        var wall = AddBox(size, at);
+        wall.Body.MotionType = MotionType.Static;
+        return wall;
+    }
+
+    /// <summary>Harmless if it is gone already.</summary>
+    public void Remove(Solid solid)
+    {
+        if (solid.IsGone) return;
+        solid.IsGone = true;
+        _space.Remove(solid.Body);
+    }
+
+    public void Step(float seconds)
+    {
+        var steps = Math.Max(1, (int)MathF.Ceiling(seconds / LongestStep - 0.001f));
+        for (var i = 0; i < steps; i++) _space.Step(seconds / steps, multiThread: false);
+    }
+
+    public void Dispose() => _space.Dispose();
+
+    private Solid Add(RigidBodyShape shape, in Transform at, float mass)
+    {
+        var body = _space.CreateRigidBody();
+        body.AddShape(shape);
+        body.SetMassInertia(mass);
+        return new Solid(body) { Place = at };
+    }
+}
