@@ -5,6 +5,10 @@ public sealed class MemoryGameRanking(MemoryGameManager memoryGame, LeaderboardM
 {
     public const string Player = "Player";
 
+    /// <summary>The player's own place, from 1; 0 while he has none.</summary>
+    public int Rank =>
+        leaderboards.GetLeaderboard(LeaderboardTypeEnum.MemoryGameLeaderboard, isBest: false)?.FirstOrDefault(static record => record.PlayerId == Player).Position ?? 0;
+
     public RankingRecord[] GetScores(bool isBest)
     {
         var scores = (leaderboards.GetLeaderboard(LeaderboardTypeEnum.MemoryGameLeaderboard, isBest) ?? [new RankingRecord(Player, memoryGame.BestScore, 1, "You")]).ToArray();

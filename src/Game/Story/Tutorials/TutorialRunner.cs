@@ -42,7 +42,7 @@ internal sealed class TutorialRunner(
 
         logger.LogInformation("The tutorial {Tutorial} begins.", type);
         (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
-        hold.Begin(tutorial);
+        hold.Begin(_run);
         waits.Start(() => BeginWhenSeen(_run));
     }
 
