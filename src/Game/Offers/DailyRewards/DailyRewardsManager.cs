@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// whether the game runs or not. A clock that is set back brings no gift again.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, TimeProvider clock)
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, GameTime time, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
 {
     private const int DayReset = 7;
@@ -14,7 +14,9 @@ public sealed class DailyRewardsManager(
     [SaveField] private bool _isRewardClaimed;
     [SaveField] private DateTime _lastLoginClaimDate;
     [SaveField] private DateTime _behindClaimSince;
-    private DateTime _checkedDate;
+
+    /// <summary>The day that the game counts now. A video that runs over midnight still belongs to the day before.</summary>
+    private DateTime _day;
 
     /// <summary>From 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
@@ -34,8 +36,8 @@ public sealed class DailyRewardsManager(
     public void Tick()
     {
         var today = clock.Today();
-        if (today == _checkedDate) return;
-        _checkedDate = today;
+        if (today == _day || time.Scale == 0) return;
+        _day = today;
         DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
@@ -56,7 +58,7 @@ public sealed class DailyRewardsManager(
     public void ClaimDailyRewards(int times)
     {
         if (_isRewardClaimed) return;
-        (_isRewardClaimed, _lastLoginClaimDate) = (true, clock.Today());
+        (_isRewardClaimed, _lastLoginClaimDate) = (true, _day);
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         SaveFields(forceImmediateWrite: true);

@@ -12,7 +12,7 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Debug("Services", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Services", "Achievements", static () => new ShowAchievementsSignal());
         bind.Debug("Services", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
-        bind.Debug("Services", "Score 100", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 100 });
+        bind.Debug("Services", "Score 130", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 130 });
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -60,4 +60,17 @@ public sealed class DailyRewardsTest : IDisposable
         Game.Play(6);
         Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
     }
+
+    [Fact]
+    public void A_video_that_runs_over_midnight_pays_the_day_on_which_it_began()
+    {
+        Game.Do(() => Rewards.ClaimDailyRewards(1));
+        Game.LetPass(TimeSpan.FromDays(1));
+        Game.LetPass(Game.Host.Clock.SecondsToMidnight() * TimeSpan.FromSeconds(1) - TimeSpan.FromSeconds(3));
+        _interface.Open(WindowTypeEnum.DailyRewardsWindow);
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
+        Game.Play(6);
+        Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
+        Assert.Equal((3, false), (Rewards.GetCurrentDailyRewardDay, Rewards.IsRewardClaimed));
+    }
 }
