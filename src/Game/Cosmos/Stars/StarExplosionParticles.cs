@@ -2,13 +2,15 @@ namespace Quenvell.Game;
 
 /// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
-    Lifetime lifetime) : ISpaceSteps, IParticleOwner
+    ECSManagerSystem world, World entities, StarManager manager, SpaceMediator space, LayersModel layers, ResourcesMediator wallet, PlayerManager player,
+    SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable, ISpaceSteps, IParticleOwner
 {
     private const int Price = 1;
     private const double MillisecondsToArrive = 1050;
 
-    private List<ParticleTypeEnum> _caught = [];
+    private readonly List<StarExplosionParticleComponentData> _caught = [];
+
+    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(CollectAll, lifetime);
 
     /// <summary>It all lies there at the next visit too.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
@@ -20,8 +22,9 @@ public sealed class StarExplosionParticles(
 
     public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
 
-    public void CollectAll(StarData star)
+    private void CollectAll()
     {
+        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { } star) return;
         if (star.PersistentParticlesToCollect.Count == 0 || !wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return;
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
@@ -39,17 +42,17 @@ public sealed class StarExplosionParticles(
 
     void IParticleOwner.NoteCollected(Entity particle)
     {
-        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown.ParticleType);
+        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown);
     }
 
     void IParticleOwner.ReportCollected()
     {
         if (_caught.Count == 0) return;
-        var caught = _caught;
-        _caught = [];
-        signalBus.Fire(new StarCollectParticleSignal { Resources = caught });
+        var caught = _caught.ToLookup(static thrown => thrown.StarUID, static thrown => thrown.ParticleType);
+        _caught.Clear();
+        foreach (var star in caught) signalBus.Fire(new StarCollectParticleSignal { StarUID = star.Key, Resources = [.. star] });
     }
 
     private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
-        new() { StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
+        new() { StarUID = star.StarUID, StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
 }
