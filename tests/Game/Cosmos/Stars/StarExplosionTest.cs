@@ -58,7 +58,7 @@ public sealed class StarExplosionTest : IDisposable
         _player.Enter("star");
         Game.Play(1.5);
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
-        for (var i = 0; i < 2; i++) Game.Do(() => Game.Get<StarExplosionParticles>().CollectAll(Star));
+        for (var i = 0; i < 2; i++) Game.Fire(new StarExplosionParticleAutoCollectSignal());
         Game.Play(2);
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
