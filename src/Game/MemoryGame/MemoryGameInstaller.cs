@@ -4,6 +4,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("MemoryGame/MemoryGameSite");
         bind.Settings<MemoryGameSo>("MemoryGame/MemoryGameSo");
         bind.Settings<TreasureGameSO>("MemoryGame/TreasureGameSO");
         bind.SingleWithInterfaces<MemoryGameManager>();

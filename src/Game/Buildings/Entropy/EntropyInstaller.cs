@@ -4,6 +4,7 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Entropy/EntropySite");
         bind.Single<EntropyStructurePainter>();
         bind.Single<DicePainter>();
         bind.World("Entropy/EntropyStructure.xml");

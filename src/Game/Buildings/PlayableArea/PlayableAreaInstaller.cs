@@ -4,6 +4,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("PlayableArea/PlayableAreaSite");
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();

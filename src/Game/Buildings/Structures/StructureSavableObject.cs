@@ -29,6 +29,9 @@ public abstract class StructureSavableObject(SaveManager saveManager)
     }
 
     /// <summary>Keeps the first record of each id, and none without one.</summary>
-    protected void RemoveDuplicates() =>
-        _structureDataList = [.. _structureDataList.Where(static structure => !string.IsNullOrEmpty(structure.UID)).DistinctBy(static structure => structure.UID)];
+    protected void RemoveDuplicates()
+    {
+        var seen = new HashSet<string> { "" };
+        _structureDataList.RemoveAll(structure => !seen.Add(structure.UID));
+    }
 }

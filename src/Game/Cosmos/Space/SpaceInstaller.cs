@@ -28,8 +28,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
-        bind.TutorialStart<CreateSimplifiedSolarSystemSignal>(TutorialTypeEnum.BuildingStarTutorial, static _ => true);
-        bind.TutorialStart<StructureBuildSignal>(TutorialTypeEnum.StarBuildTutorial, static signal => signal.StructureGroupType == StructureGroupTypeEnum.Star);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

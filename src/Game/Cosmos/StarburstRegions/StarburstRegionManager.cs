@@ -18,7 +18,9 @@ public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpa
         signalBus.Subscribe<StarburstRegionConfigurationCompleteSignal>(OnConfigured, lifetime);
     }
 
-    public ProducerTypeEnum ProducerType => ProducerTypeEnum.StarburstRegion;
+    public string ProducerName => "Starburst Region";
+
+    public string ProductsName => "Elements and Star Cores";
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.StarburstRegionProduction;
 
