@@ -19,7 +19,7 @@ public sealed class GalaxySectorController(
     public void Initialize()
     {
         InitializeSave();
-        if (Elements.Count == 0)
+        if (GetDataFromSave(GalaxySectorData.FirstUID) is null)
             AddElementToSave(new GalaxySectorData { UID = GalaxySectorData.FirstUID, ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnRegion, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
