@@ -1,6 +1,6 @@
-namespace Quenvell.Game;
+namespace Quenvell.Data;
 
-/// <summary>The poses of a healing structure as designers set them.</summary>
+/// <summary>The poses of the med pod.</summary>
 public enum HealingStructureAnimationFrameTypeEnum
 {
     None = 0,

@@ -17,7 +17,7 @@ public sealed class StarExplosionTest : IDisposable
     public void He_can_only_watch_until_the_core_lies_there_and_all_that_was_thrown_out()
     {
         Explode();
-        Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+        Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
         Game.Play(4.5);
         AssertFree();
         Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
@@ -93,5 +93,5 @@ public sealed class StarExplosionTest : IDisposable
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }
 
-    private void AssertFree() => Assert.False(Game.Get<GameInputModel>().IsBlocked || Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+    private void AssertFree() => Assert.False(Game.Get<GameInputModel>().IsBlocked || Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
 }
