@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    GameInputModel input, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
     : IInitializable, ITickable
 {
     private const int TicksBetweenLooks = 12;
@@ -18,6 +18,8 @@ internal sealed class TutorialReasons(
     private double _dueSince;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
+    private int _done = -1;
+    private bool _isAllDone;
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
@@ -33,10 +35,16 @@ internal sealed class TutorialReasons(
 
     public void Tick()
     {
-        if (time.Tick % TicksBetweenLooks != 0) return;
+        if (time.Tick % TicksBetweenLooks != 0 || IsAllDone()) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= SecondsToLast) signalBus.Fire(new TutorialSignal(due));
+    }
+
+    private bool IsAllDone()
+    {
+        if (_done != tutorials.DoneCount) (_done, _isAllDone) = (tutorials.DoneCount, settings.Tutorials.Keys.All(tutorials.IsTutorialDone));
+        return _isAllDone;
     }
 
     private TutorialTypeEnum FindDue()

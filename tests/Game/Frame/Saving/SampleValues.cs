@@ -1,4 +1,5 @@
 using System.Collections;
+using System.ComponentModel.DataAnnotations;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -23,9 +24,14 @@ internal sealed class SampleValues
         if (type.IsArray) return Fill(Array.CreateInstance(type.GetElementType()!, 2));
         if (type.IsGenericType && typeof(IEnumerable).IsAssignableFrom(type)) return Collect(type);
         var made = RuntimeHelpers.GetUninitializedObject(type);
-        foreach (var field in FieldsOf(type)) field.SetValue(made, Create(field.FieldType));
+        foreach (var field in FieldsOf(type)) field.SetValue(made, Create(field));
         return made;
     }
+
+    private object Create(FieldInfo field) =>
+        field.GetCustomAttribute<RangeAttribute>() is not { } range ? Create(field.FieldType)
+        : field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, range.Maximum)
+        : Convert.ChangeType(range.Maximum, field.FieldType, null);
 
     private static FieldInfo[] FieldsOf(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
