@@ -5,7 +5,9 @@ public sealed class StarExplosionParticles(
     ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
     Lifetime lifetime) : ISpaceSteps, IParticleOwner
 {
-    private const int Price = 1;
+    /// <summary>In tachyons, for all that is left.</summary>
+    public const int Price = 1;
+
     private const double MillisecondsToArrive = 1050;
 
     private List<ParticleTypeEnum> _caught = [];
@@ -17,8 +19,6 @@ public sealed class StarExplosionParticles(
 
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
-
-    public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
 
     public void CollectAll(StarData star)
     {

@@ -16,11 +16,18 @@ public sealed class LevelPassWindowController : SceneComponent
 
     protected override void Enabled()
     {
-        _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<ClaimLevelPassSignal>(ShowNext, WhileEnabled);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         Refresh();
         var current = Math.Clamp(_experience.CurrentPlayerLevel, 1, _prefabContainer.Count);
         _levels.ScrollTo((Widget)_prefabContainer.Rows.ElementAt(current - 1), glides: false);
+    }
+
+    /// <summary>Who has taken one reward finds the next.</summary>
+    private void ShowNext()
+    {
+        Refresh();
+        if (_prefabContainer.Rows.FirstOrDefault(static level => level.GetAllInChildren<Goal>().Any(static goal => goal.State == GoalStateEnum.Ready)) is Widget next) _levels.ScrollTo(next);
     }
 
     private void Refresh() => _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, (column, level) =>

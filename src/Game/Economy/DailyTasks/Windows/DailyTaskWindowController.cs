@@ -53,7 +53,16 @@ public sealed class DailyTaskWindowController : SceneComponent
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) => level.Value = number < task.CurrentLevel ? 1 : 0);
         row.Requester = AdRequesterEnum.DailyTask;
-        row.Claimed = () => _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
-        row.Doubled = () => _signalBus.Fire(new DailyTaskAdsClaimSignal { Id = task.Id });
+        row.Claimed = () => Claim(new DailyTaskClaimSignal { Id = task.Id });
+        row.Doubled = () => Claim(new DailyTaskAdsClaimSignal { Id = task.Id });
+
+        // The next one that can be claimed comes under the finger.
+        void Claim<TSignal>(TSignal signal)
+        {
+            _signalBus.Fire(signal);
+            Sort();
+            Refresh();
+            _tasks.NormalizedPosition = 1;
+        }
     }
 }
