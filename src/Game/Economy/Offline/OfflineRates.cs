@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Reckons what comes in each second from a whole day of work, however long an absence may count. Who lacks what he works on makes less,
 /// so a rate is what the wallet will see in the next hour. It changes nothing.
 /// </summary>
-public sealed class OfflineRates(AutomationMediator automation, ResourcesMediator resources)
+public sealed class OfflineRates(AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, OffscreenGravitons offscreen)
 {
     private const double Day = 86_400;
 
@@ -20,7 +20,7 @@ public sealed class OfflineRates(AutomationMediator automation, ResourcesMediato
         (IAutomationEvaluationReturnData Work, Dictionary<ResourceTypeEnum, double> Sum)[] all =
         [
             .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 })
-                .Select(graviton => (graviton, rates.GravitonOfflineStorageResources)),
+                .Select(graviton => (type == AutomationTypeEnum.Online ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
             .. income.EvaluatedProducers.SelectMany(kind => kind.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[kind.Key]))),
         ];
         var shares = Supplies.Share([.. all.Select(static one => one.Work)], resource => resources.ReturnResourceValue(resource) * WalletsInDay);
@@ -32,5 +32,13 @@ public sealed class OfflineRates(AutomationMediator automation, ResourcesMediato
         }
 
         return rates;
+    }
+
+    /// <summary>Out of sight a gluon field without a stock has what it made last, again and again.</summary>
+    private AutomationGravitonEvaluationReturnData WithoutFreeSupplies(AutomationGravitonEvaluationReturnData income)
+    {
+        var graviton = income.OfflineReference!;
+        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { StorageCount: 0 } && !offscreen.IsNear(graviton)) income.RequiredResources = [];
+        return income;
     }
 }
