@@ -16,7 +16,7 @@ internal sealed class RestlessPlayer
     public RestlessPlayer(PlayedGame game, uint seed)
     {
         (_game, _chance) = (game, new SeededRandom(seed));
-        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize];
+        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize, Die];
     }
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
@@ -30,7 +30,7 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Lets go of everything, and gives the game time to come to rest.</summary>
+    /// <summary>Lets go of everything, answers what he is asked, and gives the game time to come to rest.</summary>
     public void Rest()
     {
         foreach (var key in _held) _game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
@@ -42,8 +42,15 @@ internal sealed class RestlessPlayer
             // Out of the window of a find, and of the next one, out of the charts or the epochs, out of what opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
+            Answer();
             _game.Play(4);
         }
+    }
+
+    /// <summary>Some questions don't go away by Escape.</summary>
+    private void Answer()
+    {
+        if (_game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question]) _game.Press(ButtonsBelow(question.Object).First());
     }
 
     private void PressButton()
@@ -83,6 +90,8 @@ internal sealed class RestlessPlayer
     }
 
     private void GetRich() => _game.Pay(_chance.Chance(0.5f) ? ResourceTypeEnum.Quark : ResourceTypeEnum.Tachyon, _chance.Below(3000));
+
+    private void Die() => _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
 
     private void Resize() => _game.Host.Stage.Screen = _chance.Chance(0.5f) ? new Vector2(1600, 900) : new Vector2(1280, 1024);
 }
