@@ -10,6 +10,14 @@ public sealed class RestlessPlayerTest
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(11)]
+    [InlineData(12)]
     public void Whatever_the_player_does_for_long_he_can_fly_on(uint seed) => Play(seed, rounds: 100);
 
     private static void Play(uint seed, int rounds)

@@ -4,6 +4,7 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Entropy/EntropySite");
         bind.Single<EntropyStructurePainter>();
         bind.Single<DicePainter>();
         bind.World("Entropy/EntropyStructure.xml");
@@ -15,6 +16,10 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");
         bind.Debug("Progress", "Next number", static () => new ClaimVantorNumberDebugSignal());
+        bind.Debug<SignalBus>("Progress", "All numbers", static signals =>
+        {
+            foreach (var _ in Enum.GetValues<VantorNumberEnum>()) signals.Fire(new ClaimVantorNumberDebugSignal());
+        });
     }
 
     public void DeclareSignals(SignalBus signals)

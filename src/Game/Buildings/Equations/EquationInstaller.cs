@@ -4,6 +4,7 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Equations/EquationSite");
         bind.Single<EquationStructurePainter>();
         bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");

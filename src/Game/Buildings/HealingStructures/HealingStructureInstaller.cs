@@ -4,6 +4,7 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("HealingStructures/HealingStructureSite");
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
         bind.SingleWithInterfaces<HealingStructureCollectSystem>();
         bind.Single<MedPodPainter>();

@@ -16,7 +16,7 @@ public sealed class OfflineRates(AutomationMediator automation)
         return new OfflineDataContainer
         {
             GravitonOfflineStorageResources = PerSecond(LimitToSupplies(Sum(delivered, isNet))),
-            ProducerOfflineResources = income.EvaluatedProducers.ToDictionary(static kind => kind.Key, kind => PerSecond(Sum(kind.Value.Values, isNet))),
+            ProducerOfflineResources = new(income.EvaluatedProducers.Select(feature => KeyValuePair.Create(feature.Key, PerSecond(Sum(feature.Value.Values, isNet))))),
         };
     }
 

@@ -28,7 +28,6 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
     {
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         signalBus.Fire<CameraCullingMaskSignal>();
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
         _visit?.End();
         scenes.Unload(SceneTypeEnum.SchrodingerCapsuleOpening);
         return Task.CompletedTask;

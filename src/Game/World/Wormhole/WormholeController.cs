@@ -15,6 +15,8 @@ public sealed class WormholeController : SceneComponent
     private const float Near = 0.55f;
     private const float Far = 1.22f;
 
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
+
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;
 
@@ -61,11 +63,9 @@ public sealed class WormholeController : SceneComponent
         _signalBus.Fire(new WormholeAnimationEndSignal { CurrentLayer = _views.CurrentLayerType });
     }
 
-    /// <summary>What it takes from the player it gives back, however the journey ends.</summary>
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
-        _signalBus.Fire(new ActivateEventSystemSignal());
-        var hold = _holds.Take(this, PlayerHoldEnum.Input);
+        var hold = _holds.Take(this, Held, Object.Lifetime);
         _camera = _stage.Main;
         _light.Active = true;
         try
@@ -83,7 +83,6 @@ public sealed class WormholeController : SceneComponent
             _tunnel.Active = _light.Active = false;
             ((Canvas)Object).Cover = 0;
             SetGlare(0, 1);
-            _signalBus.Fire(new ActivateEventSystemSignal { State = true });
             hold.End();
         }
     }

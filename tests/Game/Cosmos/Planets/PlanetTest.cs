@@ -71,7 +71,9 @@ public sealed class PlanetTest : IDisposable
         Game.Play(3);
         Game.Do(() => Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.ShowPlanetTutorial));
         var lessons = Game.Listen<TutorialSignal>();
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         _player.Enter();
+        Game.Play(1);
         Assert.Equal(TutorialTypeEnum.ShowPlanetTutorial, Assert.Single(lessons).TutorialTypeToPlay);
     }
 

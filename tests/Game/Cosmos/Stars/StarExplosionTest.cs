@@ -17,7 +17,7 @@ public sealed class StarExplosionTest : IDisposable
     public void He_can_only_watch_until_the_core_lies_there_and_all_that_was_thrown_out()
     {
         Explode();
-        Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+        Assert.True(Game.Get<GameInputModel>().IsBlocked && Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
         Game.Play(4.5);
         AssertFree();
         Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
@@ -58,7 +58,7 @@ public sealed class StarExplosionTest : IDisposable
         _player.Enter("star");
         Game.Play(1.5);
         var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
-        for (var i = 0; i < 2; i++) Game.Do(() => Game.Get<StarExplosionParticles>().CollectAll(Star));
+        for (var i = 0; i < 2; i++) Game.Fire(new StarExplosionParticleAutoCollectSignal());
         Game.Play(2);
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
@@ -73,5 +73,5 @@ public sealed class StarExplosionTest : IDisposable
         Game.PlayUntil(() => Star.CurrentStarState == StarStateEnum.Explosion);
     }
 
-    private void AssertFree() => Assert.False(Game.Get<GameInputModel>().IsBlocked || Game.Get<PlayerStorageGate>().BlockResourceGameInteractions);
+    private void AssertFree() => Assert.False(Game.Get<GameInputModel>().IsBlocked || Game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
 }
