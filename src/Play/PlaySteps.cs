@@ -65,6 +65,10 @@ internal sealed class CasualStep(double seconds) : IPlayStep
 internal class PressStep(string name, Func<PlayView, Widget?> find, double seconds = 0) : IPlayStep
 {
     private const int PatienceTicks = 5 * GameTime.TicksPerSecond;
+
+    private const PlayerHoldEnum Interface = PlayerHoldEnum.Buttons | PlayerHoldEnum.Hud | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu
+        | PlayerHoldEnum.Billboards | PlayerHoldEnum.Pointer;
+
     private readonly int _ticksToHold = 2 + (int)(seconds * GameTime.TicksPerSecond);
     private int _tick;
     private int _waited;
@@ -78,13 +82,15 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
         if (_tick == 0)
         {
             if (find(play.View) is not { } widget)
-                return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed");
+                return _waited++ < PatienceTicks ? false : throw new PlayException($"there is no '{name}' that can be pressed{WhoHolds(play.View)}");
             play.Point(InputEventKind.PointerDown, widget.ScreenBox.Centre);
         }
 
         if (_tick == _ticksToHold) play.Point(InputEventKind.PointerUp, play.Pointer);
         return _tick++ > _ticksToHold;
     }
+
+    private static string WhoHolds(PlayView view) => view.Get<PlayerHolds>().WhoHolds(Interface) is { Length: > 0 } who ? $", while {who} holds the interface" : "";
 }
 
 /// <summary>Presses what can be bought or claimed first in the open window, and scrolls there if it has to.</summary>
@@ -95,12 +101,28 @@ internal sealed class TakeStep() : PressStep("price or reward", Find)
         var ready = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
             .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
             .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>().Where(static widget => widget.IsInteractable).ToList();
-        if (ready.Find(view.CanPress) is { } found) return found;
-        if (ready is not [var hidden, ..]) return null;
+        return ready.Find(view.CanPress) ?? ScrollTo(ready.FirstOrDefault());
+    }
+
+    /// <summary>It can be pressed at the next look.</summary>
+    internal static Widget? ScrollTo(Widget? hidden)
+    {
         SceneObject? list = hidden;
         while (list is not null and not ScrollView) list = list.Parent;
-        (list as ScrollView)?.ScrollTo(hidden, glides: false);
+        (list as ScrollView)?.ScrollTo(hidden!, glides: false);
         return null;
+    }
+}
+
+/// <summary>Chooses the card of that name in the open window, and scrolls there if it has to.</summary>
+internal sealed class PickStep(string name) : PressStep(name, view => Find(view, name))
+{
+    private static Widget? Find(PlayView view, string name)
+    {
+        var card = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+            .SelectMany(static window => window.Object.GetAllInChildren<ChoiceCard>()).FirstOrDefault(card => card.Object.Find<Label>("Name").Text == name);
+        var button = card?.Object.Find<Button>("Button");
+        return button is null || view.CanPress(button) ? button : TakeStep.ScrollTo(button);
     }
 }
 

@@ -9,7 +9,7 @@ public sealed class MemoryGameScene(SceneSwitcher scenes, PlayerHolds holds, Sig
 
     public Task Enter()
     {
-        _visit = holds.Take(this, PlayerHoldEnum.Camera);
+        _visit = holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
         return scenes.Load(SceneTypeEnum.MemoryGame);
     }
 

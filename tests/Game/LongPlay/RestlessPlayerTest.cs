@@ -10,6 +10,14 @@ public sealed class RestlessPlayerTest
     [InlineData(2)]
     [InlineData(3)]
     [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(10)]
+    [InlineData(11)]
+    [InlineData(12)]
     public void Whatever_the_player_does_for_long_he_can_fly_on(uint seed) => Play(seed, rounds: 100);
 
     private static void Play(uint seed, int rounds)
@@ -30,11 +38,11 @@ public sealed class RestlessPlayerTest
 
     private static void CheckInterface(PlayedGame game)
     {
+        Assert.Equal("", string.Join(", ", game.Get<WindowsModel>().Stack.Select(static window => window.WindowType)));
+        Assert.Equal("", game.Get<PlayerHolds>().ToString());
         var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
         Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree, "Both sides are there.");
-        Assert.False(game.Get<WindowsModel>().CoversWorld, "All windows are closed.");
-        Assert.Equal("", game.Get<PlayerHolds>().ToString());
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 

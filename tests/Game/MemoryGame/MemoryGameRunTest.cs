@@ -54,6 +54,6 @@ public sealed class MemoryGameRunTest
         var hud = game.Scene(SceneTypeEnum.UI);
         return $"{camera.IsAlone} {camera.LayerMask} {rig.CameraDistance} {game.Get<CameraModel>().InvokeCameraFollowPositionRequested()} "
             + $"{game.Get<InputMaps>().Enabled} {hud.Find("Left")!.ActiveInTree} {hud.Find("JoystickVisual")!.ActiveInTree} "
-            + $"{game.Get<PlayerManager>().PlayerTransform!.Scale} {game.Get<PlayerStorageGate>().BlockResourceGameInteractions}";
+            + $"{game.Get<PlayerManager>().PlayerTransform!.Scale} {game.Get<PlayerStorageManager>().BlockResourceGameInteractions}";
     }
 }

@@ -20,7 +20,7 @@ internal sealed class SteeringShowcase(Stage stage, GroundPainter ground, Templa
     public void Tick()
     {
         if (time.Tick == 1) camera.InvokeContactPerformed(Press);
-        else if (time.Tick < ShownTicks) camera.InvokeHold(Press + new Vector2(time.Tick, -time.Tick / 2f));
+        else if (time.Tick < ShownTicks) camera.InvokeJoystickMovePerformed(new Vector2(time.Tick, time.Tick / 2f).AtMost(CameraModel.FullStick));
         else if (time.Tick == ShownTicks) camera.InvokeJoystickCanceled();
     }
 

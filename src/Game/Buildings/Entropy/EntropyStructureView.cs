@@ -66,7 +66,8 @@ public sealed class EntropyStructureView : StructureView
         _hasRisen = false;
         _throw.End();
         _throw = Object.Lifetime.Part();
-        if (signal.VantorNumber == VantorNumberEnum.First_vantor_number) HoldPlayer(true);
+        _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
+        if (_isFirst) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // It is to be seen.
         _dice.Roll((int)signal.VantorNumber);
     }
 
@@ -88,16 +89,8 @@ public sealed class EntropyStructureView : StructureView
     {
         _throw.End();
         if (!_isFirst) return;
-        HoldPlayer(false);
+        _isFirst = false;
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { WindowType = WindowTypeEnum.VantorWindow, State = true, VantorNumberEnum = _entropy.VantorPlayerNumber });
-    }
-
-    /// <summary>The first throw is to be seen; what it has blocked is given back by the same throw.</summary>
-    private void HoldPlayer(bool isHeld)
-    {
-        _isFirst = isHeld;
-        if (isHeld) _holds.Take(this, PlayerHoldEnum.Input, _throw);
-        _signalBus.Fire(new ActivateEventSystemSignal { State = !isHeld });
     }
 
     private void Return()

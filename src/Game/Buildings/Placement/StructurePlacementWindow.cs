@@ -24,7 +24,10 @@ public sealed class StructurePlacementWindow : SceneComponent
     protected override void Enabled()
     {
         _placement.IsRunning = true;
-        _holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Billboards, WhileEnabled); // Nothing else opens over it.
+        _holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, WhileEnabled); // Nothing else opens over it.
+        var approach = _holds.Take(this, PlayerHoldEnum.Input, WhileEnabled);
+        _signalBus.Subscribe<ZoomEndSignal>(approach.End, WhileEnabled);
+        _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Placement });
         _signalBus.Subscribe<ChangeLayerSignal>(Close, WhileEnabled);
         _signalBus.Subscribe<PlayerDeadSignal>(Close, WhileEnabled);
         _signalBus.Fire(new StructurePlacementBeginSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
@@ -37,10 +40,11 @@ public sealed class StructurePlacementWindow : SceneComponent
         if (field != _field || _isOverTaken != _placement.IsOverTaken) Show(field);
     }
 
-    /// <summary>The camera goes back however it ended.</summary>
+    /// <summary>The camera goes back however it ended, and the input means what it did before.</summary>
     protected override void Disabled()
     {
         _placement.IsRunning = false;
+        _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
         _signalBus.Fire(new StructurePlacementCanceledSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
     }
 

@@ -42,6 +42,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _starburstWindowButton.Clicked += () => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarburstProductionWindow, State = true });
         SignalBus.Subscribe<InitialSingularityBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<ChangeInitialSingularityBillboardState>(OnChangeState, Object.Lifetime);
+        SignalBus.Subscribe<TutorialCompletionSignal>(() => OnChangeState(new ChangeInitialSingularityBillboardState { State = true }), Object.Lifetime);
         SignalBus.Subscribe<WormholeSignal>(OnWormhole, Object.Lifetime);
         SignalBus.Subscribe<WormholeAnimationEndSignal>(OnWormholeAnimationEnd, Object.Lifetime);
     }

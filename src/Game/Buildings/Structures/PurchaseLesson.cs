@@ -6,18 +6,14 @@ namespace Quenvell.Game;
 /// </summary>
 internal abstract class PurchaseLesson(
     GameEntityTypeEnum kind, StructureTypeEnum structure, TutorialTypeEnum lesson,
-    StructureMediator structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
+    StructureMediator structures, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private bool _isNear;
 
     /// <summary>The first thing is still to be bought, and the player has what it costs.</summary>
     protected abstract bool CanBuy { get; }
 
-    public void Initialize()
-    {
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        signalBus.Subscribe<UpdateResourceViewsSignal>(Begin, lifetime);
-    }
+    public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
@@ -28,12 +24,6 @@ internal abstract class PurchaseLesson(
     {
         if (signal.GameEntityType != kind) return;
         _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
-        if (_isNear) Begin();
-        else signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
-    }
-
-    private void Begin()
-    {
-        if (_isNear && !tutorials.IsTutorialStarted && !tutorials.IsTutorialDone(lesson) && FindDue().Any()) signalBus.Fire(new TutorialSignal(lesson));
+        if (!_isNear) signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
     }
 }

@@ -1,46 +1,31 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains a building when the player first comes near it.</summary>
-public sealed class StructureTutorials(StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Waits waits, Lifetime lifetime) : IInitializable
+/// <summary>Explains a building of the atom layer to who has come to it. Who leaves is left in peace.</summary>
+internal sealed class StructureTutorials(StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
-    private const double MillisecondsAfterMission = 100;
+    private static readonly (GameEntityTypeEnum Kind, StructureTypeEnum Structure, TutorialTypeEnum Before, TutorialTypeEnum Lesson)[] Lessons =
+    [
+        (GameEntityTypeEnum.HealingStructure, StructureTypeEnum.HealingStructure, TutorialTypeEnum.ShowHealingPrebuildTutorial, TutorialTypeEnum.RecoveryTutorial),
+        (GameEntityTypeEnum.MemoryGame, StructureTypeEnum.MemoryGameStructure, TutorialTypeEnum.ShowMemoryGamePrebuildTutorial, TutorialTypeEnum.StartMemoryGameTutorial),
+    ];
 
-    public void Initialize()
+    private GameEntityTypeEnum _visited;
+
+    public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
+
+    public IEnumerable<TutorialTypeEnum> FindDue()
     {
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, lifetime);
+        foreach (var (kind, structure, before, lesson) in Lessons)
+        {
+            if (kind == _visited && structures.IsStructureBuilt(structure) && tutorials.IsTutorialDone(before)) yield return lesson;
+        }
     }
-
-    private bool IsDue(StructureTypeEnum structure, TutorialTypeEnum before, TutorialTypeEnum tutorial) =>
-        structures.IsStructureBuilt(structure) && tutorials.IsTutorialDone(before) && !tutorials.IsTutorialDone(tutorial);
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        var isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
-        if (signal.GameEntityType == GameEntityTypeEnum.HealingStructure && isNear) ExplainHealing();
-        else if (signal.GameEntityType == GameEntityTypeEnum.MemoryGame) ExplainMemoryGame(isNear);
-    }
-
-    private void ExplainMemoryGame(bool isNear)
-    {
-        if (!IsDue(StructureTypeEnum.MemoryGameStructure, TutorialTypeEnum.ShowMemoryGamePrebuildTutorial, TutorialTypeEnum.StartMemoryGameTutorial)) return;
-        if (isNear) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StartMemoryGameTutorial));
-        else signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.StartMemoryGameTutorial });
-    }
-
-    private void OnMissionComplete(MissionCompleteSignal signal)
-    {
-        if (signal.MissionIdType != MissionIDTypeEnum.Quest005Mission05) return;
-        waits.Start(async () =>
-        {
-            await waits.Milliseconds(MillisecondsAfterMission, lifetime);
-            ExplainHealing();
-        });
-    }
-
-    private void ExplainHealing()
-    {
-        if (IsDue(StructureTypeEnum.HealingStructure, TutorialTypeEnum.ShowHealingPrebuildTutorial, TutorialTypeEnum.RecoveryTutorial))
-            signalBus.Fire(new TutorialSignal(TutorialTypeEnum.RecoveryTutorial));
+        var lesson = Array.Find(Lessons, lesson => lesson.Kind == signal.GameEntityType).Lesson;
+        if (lesson == TutorialTypeEnum.None) return;
+        _visited = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter ? signal.GameEntityType : default;
+        if (_visited == default) signalBus.Fire(new StopTutorialSignal { TutorialType = lesson });
     }
 }

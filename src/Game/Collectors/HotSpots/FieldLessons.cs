@@ -15,12 +15,7 @@ internal sealed class FieldLessons(
 
     TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
-    public void Initialize()
-    {
-        signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
-        signalBus.Subscribe<UpdateResourceViewsSignal>(Begin, lifetime);
-        signalBus.Subscribe<UpgradeMagneticFieldsSignal>(Begin, lifetime);
-    }
+    public void Initialize() => signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
 
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
@@ -54,19 +49,11 @@ internal sealed class FieldLessons(
         && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
         && !(structure == StructureTypeEnum.ConveyorBelt && (IsCompleted(Quest006Mission04) || IsCompleted(Quest006Mission05)));
 
-    private void Begin()
-    {
-        if (_visited is null || tutorials.IsTutorialStarted) return;
-        var due = FindDue().FirstOrDefault(lesson => !tutorials.IsTutorialDone(lesson));
-        if (due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
-    }
-
     private void OnVisit(FieldVisitSignal signal)
     {
         // Who has done what the lesson is about may hear the rest of it on his way.
         var isAbandoned = tutorials.IsTutorialStarted && FindDue().Contains(tutorials.CurrentTutorial);
         _visited = signal.HotSpotData;
         if (isAbandoned) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
-        Begin();
     }
 }

@@ -22,6 +22,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.TutorialPlace<NearestGravityField>();
         bind.TutorialPlace<NearestGluonField>();
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
+        bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();

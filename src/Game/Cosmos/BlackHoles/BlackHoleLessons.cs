@@ -3,11 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks.</summary>
 internal sealed class BlackHoleLessons(
     GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
-    Waits waits, Lifetime lifetime) : ITutorialReason, IInitializable
+    Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
-
-    private const double SecondsToArrive = 0.3;
 
     private bool _isNear;
 
@@ -26,15 +24,7 @@ internal sealed class BlackHoleLessons(
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
         _isNear = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
-        if (IsDue) waits.Start(Begin);
         if (!_isNear && !tutorials.IsTutorialDone(Lesson)) signalBus.Fire(new StopTutorialSignal { TutorialType = Lesson });
-    }
-
-    /// <summary>The lesson points at the billboard, which has to be there.</summary>
-    private async Task Begin()
-    {
-        await waits.Seconds(SecondsToArrive, lifetime);
-        if (IsDue && !tutorials.IsTutorialStarted) signalBus.Fire(new TutorialSignal(Lesson));
     }
 
     private void OnLesson(TutorialSignal signal)

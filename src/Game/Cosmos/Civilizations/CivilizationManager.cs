@@ -23,7 +23,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
 
-    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Civilization;
+    public string ProducerName => "Civilization";
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.CivilizationProduction;
 

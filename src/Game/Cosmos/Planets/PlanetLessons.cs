@@ -14,12 +14,7 @@ internal sealed class PlanetLessons(
         ? planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot)
         : null;
 
-    public void Initialize()
-    {
-        signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
-        signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Begin(ShowPlanetTutorial), lifetime);
-        signalBus.Subscribe<ZoomEndSignal>(OnArrival, lifetime);
-    }
+    public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
@@ -30,24 +25,12 @@ internal sealed class PlanetLessons(
 
     Vector3? ITutorialPlace.FindPlace() => FreePlace is { } place ? planets.GetPlanetSlotPosition(place.UID) : null;
 
-    private void Begin(TutorialTypeEnum lesson)
-    {
-        if (FindDue().Contains(lesson) && !tutorials.IsTutorialDone(lesson)) signalBus.Fire(new TutorialSignal(lesson));
-    }
-
-    /// <summary>Who left before he had seen the orbit is shown it when he comes back.</summary>
-    private void OnArrival()
-    {
-        if (!tutorials.IsTutorialStarted) Begin(ShowPlanetTutorial);
-    }
-
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.PlanetSlot) return;
         if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
         {
             _visited = signal.UID;
-            Begin(PlanetIntroductionTutorial);
         }
         else if (signal.UID == _visited)
         {

@@ -24,7 +24,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
 
-    public ProducerTypeEnum ProducerType => ProducerTypeEnum.Planet;
+    public string ProducerName => "Planet";
 
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
 

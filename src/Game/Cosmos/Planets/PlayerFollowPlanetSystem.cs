@@ -19,7 +19,6 @@ public sealed class PlayerFollowPlanetSystem(
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isNear;
-    private bool _isCameraHeld;
     private double _shownAt = double.PositiveInfinity;
 
     /// <summary>The planet that the player is near; empty when there is none.</summary>
@@ -28,7 +27,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !_isSteering && !_isCameraHeld;
+    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !_isSteering && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     public void Initialize()
     {
@@ -36,7 +35,6 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
-        signalBus.Subscribe<BlockCameraSignal>(signal => _isCameraHeld = signal.IsCameraBlocked || holds.IsHeld(PlayerHoldEnum.Camera), lifetime);
         camera.JoystickCancelled += () => _isSteering = false;
     }
 

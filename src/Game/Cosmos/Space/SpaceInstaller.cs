@@ -28,11 +28,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
-        bind.TutorialStart<CreateSimplifiedSolarSystemSignal>(TutorialTypeEnum.BuildingStarTutorial, static _ => true);
-        bind.TutorialStart<StructureBuildSignal>(TutorialTypeEnum.StarBuildTutorial, static signal => signal.StructureGroupType == StructureGroupTypeEnum.Star);
         bind.Single<SpaceShortcuts>();
-        bind.Debug<SpaceShortcuts>("Space", "Next black hole", static space => space.MakeBlackHole());
-        bind.Debug<SpaceShortcuts>("Space", "Black hole grows", static space => space.Grow());
+        bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
+        bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, TutorialManager tutorials, GameECSViewsManager layers, PlayerHolds holds,
+    StarMediator stars, GameECSViewsManager layers, PlayerHolds holds,
     SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -121,8 +121,6 @@ public sealed class SpaceManager(
 
         UnblockInput();
         signalBus.Fire(new ChangeInitialSingularityBillboardState { State = true });
-        await waits.Milliseconds(500, lifetime);
-        if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarburstRegionTutorial)) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.StarburstRegionTutorial));
     });
 
     private void BlockInput()

@@ -1,12 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player learns in space, from the first region that he opens to the places of further stars.</summary>
+/// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
 internal sealed class SpaceTutorials(
-    GameECSViewsManager views, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
+    SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
 {
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space) yield break;
+        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) yield break;
         var hasRegion = regions.GetDataFromSave().Exists(static region => region.StarburstRegionState != StarburstRegionStateEnum.Center);
         var first = hasRegion ? TutorialTypeEnum.BuildingStarTutorial : TutorialTypeEnum.StarburstRegionCenterTutorial;
         if (!tutorials.IsTutorialDone(first))
@@ -15,6 +15,7 @@ internal sealed class SpaceTutorials(
             yield break;
         }
 
+        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole)) yield return TutorialTypeEnum.StarburstRegionTutorial;
         if (blackHoles.GetDataFromSave() is { Count: > 0 }) yield return TutorialTypeEnum.StarSlotsIntroductionTutorial;
         if (quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
             yield return TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial;

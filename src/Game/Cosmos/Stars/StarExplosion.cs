@@ -62,8 +62,7 @@ public sealed class StarExplosion(
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
             signalBus.Fire(new StarExplosionLabelWindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow, State = true, Text = "Star's exploding" });
         signalBus.Fire(new StarExplosionSignal());
-        signalBus.Fire(new PlayerStorageBlockSignal { State = true });
-        _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
+        _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }
 
     private void Leave()
@@ -77,6 +76,5 @@ public sealed class StarExplosion(
         _watch?.End();
         _watch = null;
         signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow });
-        signalBus.Fire(new PlayerStorageBlockSignal());
     }
 }

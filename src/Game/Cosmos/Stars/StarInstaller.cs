@@ -19,7 +19,12 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<StarObjects>();
         bind.SingleWithInterfaces<StarHeat>();
         bind.Single<SupernovaRemnants>();
-        bind.SingleWithInterfaces<StarLessons>();
+        bind.TutorialReason<StarLessons>();
+        bind.TutorialAction<ShowStarBillboard>();
+        bind.TutorialAction<StopStar>();
+        bind.TutorialAction<RenewStar>();
+        bind.TutorialAction<ShowStarCoreBillboard>();
+        bind.TutorialAction<HideStarCoreBillboard>();
         bind.World("Stars/ExplosionOverlay.xml");
         bind.World("Stars/StarView.xml");
         bind.Hud(HudPlaceEnum.Wallet, "Stars/StarCoreBalance.xml", order: 10);

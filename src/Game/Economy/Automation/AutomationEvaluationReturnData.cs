@@ -46,12 +46,5 @@ public sealed class AutomationIncomeEvaluationReturnData
 
     public Dictionary<string, AutomationGravitonEvaluationReturnData> EvaluatedGravitons { get; } = [];
 
-    public Dictionary<ProducerTypeEnum, Dictionary<string, AutomationProducerEvaluationReturnData>> EvaluatedProducers { get; } = [];
-
-    /// <summary>Those of one kind; nobody when there are none.</summary>
-    public Dictionary<string, AutomationProducerEvaluationReturnData> Evaluated(ProducerTypeEnum type)
-    {
-        if (!EvaluatedProducers.TryGetValue(type, out var evaluated)) evaluated = EvaluatedProducers[type] = [];
-        return evaluated;
-    }
+    public OrderedDictionary<IProducers, Dictionary<string, AutomationProducerEvaluationReturnData>> EvaluatedProducers { get; } = [];
 }

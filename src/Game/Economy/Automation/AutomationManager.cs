@@ -20,7 +20,7 @@ public sealed class AutomationManager(GravitonManager gravitons, GravitonIncome 
         foreach (var graviton in gravitons.GravitonDataList) income.EvaluatedGravitons[graviton.UID] = gravitonIncome.Evaluate(graviton, settings);
         foreach (var feature in producers())
         {
-            var evaluated = income.Evaluated(feature.ProducerType);
+            var evaluated = income.EvaluatedProducers[feature] = [];
             foreach (var cycle in feature.GetCycles()) evaluated[cycle.UID] = Evaluate(cycle, income.TotalEvaluatedTime);
         }
 

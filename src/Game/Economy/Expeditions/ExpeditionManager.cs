@@ -34,10 +34,10 @@ public sealed class ExpeditionManager(
 
     public bool CanClaim(string expeditionID) => Find(expeditionID) is { IsExpeditionReadyToClaim: true };
 
-    /// <summary>What it brings at the player's level.</summary>
+    /// <summary>What it brings to somebody who has got as far as the player.</summary>
     public (Dictionary<ResourceTypeEnum, double> Resources, int Experience) GetRewards(ExpeditionRewards rewards) => (
         economyMediator.ScaleRewards(CollectionUtils.ToAmounts(rewards.ResourcesRewards), MathUtils.CeilToNearest100),
-        rewards.Experience < 1 ? 0 : economyMediator.ScaleReward(rewards.Experience, MathUtils.CeilToNearest100));
+        rewards.Experience < 1 ? 0 : MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(rewards.Experience)));
 
     /// <summary>How much of its way lies behind an expedition, and how many seconds are left.</summary>
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)

@@ -6,7 +6,7 @@ public sealed class OfflineDataContainer
     /// <summary>Of gravitons with a cosmic string.</summary>
     public Dictionary<ResourceTypeEnum, double> GravitonOfflineStorageResources { get; init; } = [];
 
-    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, double>> ProducerOfflineResources { get; init; } = [];
+    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, double>> ProducerOfflineResources { get; init; } = [];
 
     /// <summary>Of all together.</summary>
     public Dictionary<ResourceTypeEnum, double> Sum() =>

@@ -16,12 +16,13 @@ public sealed class OfflineRates(AutomationMediator automation, ResourcesMediato
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
         var income = automation.EvaluateAutomationIncome(Day, type, ignoreMaxEvaluatedTime: true);
-        var rates = new OfflineDataContainer { ProducerOfflineResources = income.EvaluatedProducers.ToDictionary(static kind => kind.Key, static _ => new Dictionary<ResourceTypeEnum, double>()) };
+        var rates = new OfflineDataContainer();
+        foreach (var feature in income.EvaluatedProducers.Keys) rates.ProducerOfflineResources[feature] = [];
         (IAutomationEvaluationReturnData Work, Dictionary<ResourceTypeEnum, double> Sum)[] all =
         [
             .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 })
                 .Select(graviton => (type == AutomationTypeEnum.Online ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
-            .. income.EvaluatedProducers.SelectMany(kind => kind.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[kind.Key]))),
+            .. income.EvaluatedProducers.SelectMany(feature => feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
         ];
         var shares = Supplies.Share([.. all.Select(static one => one.Work)], resource => resources.ReturnResourceValue(resource) * WalletsInDay);
         foreach (var ((work, sum), share) in all.Zip(shares))

@@ -18,7 +18,7 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
-    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
+    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;

@@ -7,28 +7,25 @@ namespace Quenvell.Game;
 public sealed class ProducerAbsence(
     Func<IEnumerable<IProducers>> producers, ResourcesMediator resources, ResourceBooster booster, TimeManager timers, SignalBus signalBus)
 {
-    /// <summary>One kind after the other: each has what those before it have left in the wallet.</summary>
+    /// <summary>One feature after the other: each has what those before it have left in the wallet.</summary>
     /// <param name="away">Seconds of the absence.</param>
     /// <param name="most">As many count.</param>
-    /// <returns>What the player got from each kind and gave it, with the cycle that ran when he left.</returns>
-    public Dictionary<ProducerTypeEnum, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
-        producers().GroupBy(static feature => feature.ProducerType).OrderBy(static kind => kind.Key).ToDictionary(static kind => kind.Key, kind => Pay(kind, away, most));
+    /// <returns>What the player got from each and gave it, with the cycle that ran when he left.</returns>
+    public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> Pay(double away, double most) =>
+        new(producers().Select(feature => KeyValuePair.Create(feature, Pay(feature, away, most))));
 
-    private Dictionary<ResourceTypeEnum, int> Pay(IEnumerable<IProducers> kind, double away, double most)
+    private Dictionary<ResourceTypeEnum, int> Pay(IProducers feature, double away, double most)
     {
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         // What one has spent the next can't spend again.
         var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
-        foreach (var feature in kind)
-        {
-            foreach (var cycle in feature.GetCycles().ToList()) CatchUp(feature, cycle);
-        }
+        foreach (var cycle in feature.GetCycles().ToList()) CatchUp(cycle);
 
         paid = Boosted(paid);
         signalBus.Fire(OfflineManager.Payment(paid));
         return CollectionUtils.AddDictionaryByKeys(paid, Boosted(ended));
 
-        void CatchUp(IProducers feature, ProductionCycle cycle)
+        void CatchUp(ProductionCycle cycle)
         {
             if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) return;
             var covered = 0d;

@@ -1,11 +1,14 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets prices grow with the distance and rewards with the player's level.</summary>
-public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManager experience)
+/// <summary>Lets prices grow with the distance and rewards with the player.</summary>
+public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManager experience, QuestMediator quests)
 {
     public float GetAutomationScaleValue(float value, float radius) => equations.AutomationScaleEconomyEquation.ScaleValue(value, radius);
 
     public float GetBasicScaleValue(float value, float radius) => equations.BasicScaleEconomyEquation.ScaleValue(value, radius);
 
     public float GetLevelScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleValue(value, experience.CurrentPlayerLevel);
+
+    public float GetGiftScaleValue(float value) =>
+        equations.LevelScaleEconomyEquation.ScaleGift(value, experience.CurrentPlayerLevel, quests.GetQuests().Count(static quest => quest.Claimed));
 }

@@ -16,4 +16,8 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <summary>A reward at the player's level.</summary>
     /// <param name="value">What a player without a level gets.</param>
     public float GetLevelScaleValue(float value) => economy.Value.GetLevelScaleValue(value);
+
+    /// <summary>A gift that is worth taking for somebody who has got as far as the player, in levels and in the story.</summary>
+    /// <param name="value">What a player without a level gets.</param>
+    public float GetGiftScaleValue(float value) => economy.Value.GetGiftScaleValue(value);
 }

@@ -9,5 +9,17 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     /// <summary>How many times the value comes on top of it there.</summary>
     public float ScaleFactor { get; set; } = 9;
 
-    public float ScaleValue(float value, float level) => (level / LevelMax * (level / LevelMax) * ScaleFactor + 1) * value;
+    /// <summary>
+    /// Levels come fast at first, wealth comes later: what gifts have grown by is multiplied by this once the player has claimed so many quests.
+    /// </summary>
+    public Curve GiftFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
+
+    public float ScaleValue(float value, float level) => ScaleValue(value, level, 1);
+
+    /// <param name="value">For a player without a level.</param>
+    /// <param name="level">That of the player.</param>
+    /// <param name="quests">How many he has claimed.</param>
+    public float ScaleGift(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests));
+
+    private float ScaleValue(float value, float level, float factor) => (level / LevelMax * (level / LevelMax) * ScaleFactor * factor + 1) * value;
 }

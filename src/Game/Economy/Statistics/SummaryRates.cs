@@ -15,12 +15,15 @@ internal sealed class SummaryRates(OfflineMediator income)
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
 
-    /// <summary>Of all that one kind of producers brings.</summary>
-    public IReadOnlyList<SummaryRate> Of(ProducerTypeEnum kind)
+    /// <summary>Who works in cycles, also those who bring nothing yet.</summary>
+    public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
+
+    /// <summary>Of all that a feature's producers bring.</summary>
+    public IReadOnlyList<SummaryRate> Of(IProducers feature)
     {
         return [.. Brought(_onlineNet).Keys.Select(resource => Find(resource, Brought))];
 
-        Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates) => rates.ProducerOfflineResources.GetValueOrDefault(kind) ?? [];
+        Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates) => rates.ProducerOfflineResources.GetValueOrDefault(feature) ?? [];
     }
 
     private SummaryRate Find(ResourceTypeEnum resource, Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Answers for the game's camera, and tells the world of entities where it looks unless it is blocked.</summary>
+/// <summary>Answers for the game's camera, and tells the world of entities where it looks unless somebody holds it.</summary>
 public sealed class CameraController : SceneComponent
 {
     private CameraModel _model = null!;
@@ -9,7 +9,6 @@ public sealed class CameraController : SceneComponent
     private SignalBus _signalBus = null!;
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
-    private bool _isCameraBlocked;
 
     public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
         (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
@@ -26,12 +25,11 @@ public sealed class CameraController : SceneComponent
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _signalBus.Subscribe<ZoomSignal>(_movement.Zoom, Object.Lifetime);
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
-        _signalBus.Subscribe<BlockCameraSignal>(OnBlockCamera, Object.Lifetime);
     }
 
     protected override void LateUpdated()
     {
-        if (!_isCameraBlocked) _world.CameraCenterPosition = _movement.CenterPosition;
+        if (!_holds.IsHeld(PlayerHoldEnum.Camera)) _world.CameraCenterPosition = _movement.CenterPosition;
     }
 
     protected override void Destroyed()
@@ -43,7 +41,12 @@ public sealed class CameraController : SceneComponent
         _model.SetCameraPosition -= _movement.SetCameraPosition;
     }
 
-    private Ray? Ray(Vector2 position) => _camera.View.Ray(position);
+    /// <summary>Raised to where things are that the player sees lower, where the ground hangs down.</summary>
+    private Ray? Ray(Vector2 position)
+    {
+        var (view, ray) = (_camera.View, _camera.View.Ray(position));
+        return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
+    }
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 
@@ -52,6 +55,4 @@ public sealed class CameraController : SceneComponent
     private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
         ? _model.CameraDefaultCullingMask
         : _camera.LayerMask & ~(uint)signal.RemoveLayers | (uint)signal.AddLayers;
-
-    private void OnBlockCamera(BlockCameraSignal signal) => _isCameraBlocked = signal.IsCameraBlocked || _holds.IsHeld(PlayerHoldEnum.Camera);
 }

@@ -15,17 +15,11 @@ public sealed class CameraModel
 
     public event Func<ZoomBoundaries?>? ActiveZoomBoundariesRequested;
 
-    /// <summary>A steering step: a direction of up to <see cref="FullStick"/>.</summary>
+    /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
     /// <summary>A press on the world, at a point of the screen.</summary>
     public event Action<Vector2>? ContactPerformed;
-
-    /// <summary>Every tick while the press lasts.</summary>
-    public event Action<Vector2>? HoldPerformed;
-
-    /// <summary>Every tick while keys or a stick steer, with a direction of up to 1.</summary>
-    public event Action<Vector2>? SteerPerformed;
 
     public event Action? JoystickCancelled;
 
@@ -44,10 +38,6 @@ public sealed class CameraModel
     public void InvokeJoystickMovePerformed(Vector2 direction) => JoystickMovePerformed?.Invoke(direction);
 
     public void InvokeContactPerformed(Vector2 position) => ContactPerformed?.Invoke(position);
-
-    public void InvokeHold(Vector2 position) => HoldPerformed?.Invoke(position);
-
-    public void InvokeSteer(Vector2 direction) => SteerPerformed?.Invoke(direction);
 
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Turns presses, keys and the stick into steering, and short presses into clicks on the world.</summary>
 public sealed class GameInputController
 {
+    /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
+    public const float FullPull = 74;
+
     private const double ClickSeconds = 0.25;
     private const float ClickPixels = 8;
 
@@ -12,19 +15,18 @@ public sealed class GameInputController
     private readonly GameECSViewsManager _views;
     private readonly InputAdapter _world;
     private readonly WindowsModel _windows;
+    private readonly Stage _stage;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
-    private bool _isJoystickMoving;
+    private (Vector2 Place, long Tick)? _press;
     private bool _isSteering;
-    private Vector2 _pressedAt;
-    private long _pressedTick;
 
     public GameInputController(
         PlayerActions actions, GameInputModel model, CameraModel camera, GameECSViewsManager views,
-        InputAdapter world, WindowsModel windows, SignalBus signalBus, Lifetime lifetime, GameTime time)
+        InputAdapter world, WindowsModel windows, Stage stage, SignalBus signalBus, Lifetime lifetime, GameTime time)
     {
         (_actions, _model, _camera, _views) = (actions.GameMap, model, camera, views);
-        (_world, _windows, _signalBus, _time) = (world, windows, signalBus, time);
+        (_world, _windows, _stage, _signalBus, _time) = (world, windows, stage, signalBus, time);
         _signalBus.Subscribe<InitializeMainCameraSignal>(OnMainCamera, lifetime);
         _signalBus.Subscribe<ChangeInputStateSignal>(OnChangeInputState, lifetime);
         _actions.PrimaryContact.Started += OnContact;
@@ -34,9 +36,9 @@ public sealed class GameInputController
     public void Update()
     {
         var isFree = !_model.IsBlocked;
-        if (isFree && _isJoystickMoving) _camera.InvokeHold(_actions.PrimaryPointer.Value);
-        else if (isFree && _actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value);
-        else if (_isJoystickMoving || _isSteering) Cancel();
+        if (isFree && _press is { } press) Steer(PullFrom(press.Place));
+        else if (isFree && _actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value.AtMost(1));
+        else if (_isSteering) Cancel();
     }
 
     /// <summary>Picks what lies under a point of the screen.</summary>
@@ -57,32 +59,39 @@ public sealed class GameInputController
     private void OnContact()
     {
         if (_model.IsBlocked) return;
-        (_pressedAt, _pressedTick) = (_actions.PrimaryPointer.Value, _time.Tick);
-        _isJoystickMoving = true;
-        _camera.InvokeContactPerformed(_pressedAt);
+        var place = _actions.PrimaryPointer.Value;
+        _press = (place, _time.Tick);
+        _camera.InvokeContactPerformed(place);
+        Steer(Vector2.Zero);
     }
 
     private void OnContactEnd()
     {
-        if (!_isJoystickMoving) return;
+        if (_press is not { } press) return;
         Cancel();
         if (_model.IsBlocked) return;
         var position = _actions.PrimaryPointer.Value;
-        var isClick = _time.Tick - _pressedTick <= ClickSeconds * GameTime.TicksPerSecond && Vector2.Distance(position, _pressedAt) <= ClickPixels;
+        var isClick = _time.Tick - press.Tick <= ClickSeconds * GameTime.TicksPerSecond && Vector2.Distance(position, press.Place) <= ClickPixels;
         if (isClick) SelectObject(position);
+    }
+
+    /// <summary>How far the pointer has been pulled: 1 at the edge of the joystick's ring, and beyond.</summary>
+    private Vector2 PullFrom(Vector2 place)
+    {
+        var way = _actions.PrimaryPointer.Value - place;
+        return (new Vector2(way.X, -way.Y) / (FullPull * Canvas.ScaleFor(_stage.Screen))).AtMost(1);
     }
 
     private void Steer(Vector2 direction)
     {
         if (!_isSteering) _signalBus.Fire<OnStartFollowPlanetSignal>();
         _isSteering = true;
-        _camera.InvokeSteer(direction);
-        _camera.InvokeJoystickMovePerformed(direction.AtMost(1) * CameraModel.FullStick);
+        _camera.InvokeJoystickMovePerformed(direction * CameraModel.FullStick);
     }
 
     private void Cancel()
     {
-        _isJoystickMoving = _isSteering = false;
+        (_press, _isSteering) = (null, false);
         _camera.InvokeJoystickCanceled();
     }
 }

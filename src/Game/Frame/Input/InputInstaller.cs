@@ -5,8 +5,9 @@ public sealed class InputInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<PlayerActions>();
-        bind.Single<GameInputModel>();
         bind.Single<PlayerHolds>();
+        bind.SingleWithInterfaces<PlayerHoldSignals>();
+        bind.Single<GameInputModel>();
         bind.Single<GameInputController>();
         bind.SingleWithInterfaces<InputManager>();
     }

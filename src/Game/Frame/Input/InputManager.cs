@@ -2,13 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Switches between the maps of actions, and keeps the game's input going while time runs.</summary>
 public sealed class InputManager(
-    PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    PlayerActions actions, InputMaps maps, CanvasPointer pointer, GameInputController gameInput, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime,
+    GameTime time)
     : IInitializable, ITickable, IDisposable
 {
     public void Initialize()
     {
         signalBus.Subscribe<ChangeInputMapSignal>(ChangeInputMap, lifetime);
-        signalBus.Subscribe<ActivateEventSystemSignal>(OnActivateEventSystem, lifetime);
+        holds.Follow(PlayerHoldEnum.Pointer, isHeld => pointer.Enabled = !isHeld, lifetime);
     }
 
     public void Tick()
@@ -19,6 +20,4 @@ public sealed class InputManager(
     public void ChangeInputMap(ChangeInputMapSignal signal) => maps.Enabled = actions.Find(signal.InputMap);
 
     public void Dispose() => maps.Enabled = null;
-
-    private void OnActivateEventSystem(ActivateEventSystemSignal signal) => pointer.Enabled = signal.State;
 }

@@ -25,4 +25,19 @@ public enum PlayerHoldEnum
     LeftMenu = 64,
 
     RightMenu = 128,
+
+    /// <summary>Everything around the world's picture.</summary>
+    Hud = 256,
+
+    /// <summary>Nothing of the interface can be pressed, not even a window.</summary>
+    Pointer = 512,
+
+    /// <summary>He neither gathers nor hands anything over.</summary>
+    Storage = 1024,
+
+    /// <summary>The gauge of what he carries.</summary>
+    Gauge = 2048,
+
+    /// <summary>All that is written in the world.</summary>
+    Labels = 4096,
 }

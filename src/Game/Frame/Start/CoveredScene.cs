@@ -3,6 +3,9 @@ namespace Quenvell.Main;
 /// <summary>A scene in place of the game. The loading screen covers the way there and back.</summary>
 public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, SceneSwitcher scenes, PlayerHolds holds, SignalBus signalBus) : IFeatureScene
 {
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick
+        | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge;
+
     private Lifetime? _visit;
 
     protected PlayerHolds Holds { get; } = holds;
@@ -13,7 +16,7 @@ public abstract class CoveredScene(SceneTypeEnum scene, InputMapEnum inputMap, S
 
     public async Task Enter()
     {
-        _visit = Holds.Take(this, PlayerHoldEnum.Buttons | PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
+        _visit = Holds.Take(this, Held);
         SignalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
         HoldGame(true);
         await scenes.Cover(1, async () =>

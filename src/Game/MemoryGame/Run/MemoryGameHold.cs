@@ -4,12 +4,14 @@ namespace Quenvell.MemoryGame;
 public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDisposable
 {
     private Lifetime? _run;
+    private Lifetime? _hud;
 
     public void Take()
     {
         if (_run is not null) return;
         _run = holds.Take(this, PlayerHoldEnum.Damage | PlayerHoldEnum.Billboards | PlayerHoldEnum.Joystick);
-        Switch(InputMapEnum.MemoryGame);
+        HideHud();
+        signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.MemoryGame });
     }
 
     public void GiveBack()
@@ -17,14 +19,15 @@ public sealed class MemoryGameHold(PlayerHolds holds, SignalBus signalBus) : IDi
         if (_run is null) return;
         _run.End();
         _run = null;
-        Switch(InputMapEnum.Game);
+        signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
     }
+
+    public void HideHud()
+    {
+        if (_run is not null && _hud is null or { Ended: true }) _hud = holds.Take(this, PlayerHoldEnum.Hud, _run);
+    }
+
+    public void ShowHud() => _hud?.End();
 
     public void Dispose() => GiveBack();
-
-    private void Switch(InputMapEnum inputMap)
-    {
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = inputMap == InputMapEnum.Game });
-        signalBus.Fire(new ChangeInputMapSignal { InputMap = inputMap });
-    }
 }

@@ -12,6 +12,7 @@ public sealed record MemoryGameRun(
     ShatteredGlass Glass,
     TreasureGameSO Treasure,
     TutorialManager Tutorials,
+    EconomyMediator Economy,
     SignalBus SignalBus,
     Tweens Tweens,
     Waits Waits,

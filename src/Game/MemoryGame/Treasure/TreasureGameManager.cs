@@ -24,13 +24,13 @@ public sealed class TreasureGameManager(
         return Model.LastClickedReward;
     }
 
-    /// <summary>A small treasure is one of several things; the others are all that is in them.</summary>
+    /// <summary>A small treasure is one of several things; the others are all that is in them. They grow with the player.</summary>
     public Dictionary<ResourceTypeEnum, int> FindPrize(TreasureGameRewardType size)
     {
         var rewards = settings.Rewards[size].Rewards;
-        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return new(rewards);
+        if (size != TreasureGameRewardType.Small || rewards.Count == 0) return economyMediator.ScaleRewards(rewards, MathUtils.CeilToNearest10);
         var (resource, amount) = random.Pick([.. rewards]);
-        return new() { [resource] = MathUtils.CeilToNearest100((int)economyMediator.GetLevelScaleValue(amount)) };
+        return new() { [resource] = economyMediator.ScaleReward(amount, MathUtils.CeilToNearest100) };
     }
 
     private void OnChangeState(TreasureGameChangeStateSignal signal)

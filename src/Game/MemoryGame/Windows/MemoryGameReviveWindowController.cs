@@ -59,7 +59,6 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     {
         if (_run is null || !_resourcesMediator.TryPay(Resource, Price)) return;
         _run.MaximumRevives--;
-        _signalBus.Fire(new ToggleInGameUISignal());
         End(MemoryGameStateEnum.CreateSequence);
         Close();
     }

@@ -5,13 +5,15 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _entriesText = null!;
     [Content] private readonly Label _scoreText = null!;
+    [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Button _playButton = null!;
 
+    private MemoryGameRanking _ranking = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(Scenes scenes) => _scenes = scenes;
+    public void Init(MemoryGameRanking ranking, Scenes scenes) => (_ranking, _scenes) = (ranking, scenes);
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -26,7 +28,9 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     protected override void Refresh()
     {
         base.Refresh();
-        (_entriesText.Text, _scoreText.Text) = ($"{MemoryGame.Tickets}", $"{MemoryGame.BestScore}");
+        _entriesText.Text = $"{MemoryGame.Tickets}";
+        _scoreText.Text = _ranking.Rank is > 0 and var rank ? $"{rank}" : "N/A";
+        _bestScoreText.Text = MemoryGame.BestScore > 0 ? $"your rank, with {MemoryGame.BestScore} points" : "your rank";
         Updated();
     }
 }

@@ -2,13 +2,14 @@ using static Corvamere.Utils.NumberUtils;
 
 namespace Quenvell.Game;
 
-/// <summary>Draws what a capsule holds.</summary>
+/// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
 public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules,
     SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
     SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints,
     QuestMediator quests,
+    ResourcesMediator wallet,
     EconomyMediator economy,
     SeededRandom random)
 {
@@ -22,23 +23,36 @@ public sealed class SchrodingerCapsuleDrops(
 
     private BaseDropRewardData? DrawOne(SchrodingerCapsuleRewardTypeEnum kind) => kind switch
     {
-        SchrodingerCapsuleRewardTypeEnum.Resource when resourcePool.AvailableResourceRewards.Count > 0 =>
-            DropOf(random.Pick(resourcePool.AvailableResourceRewards)),
-        SchrodingerCapsuleRewardTypeEnum.Blueprint when blueprintPool.AvailableBlueprintList.Count > 0 => DropOf(NextBlueprint()),
+        SchrodingerCapsuleRewardTypeEnum.Blueprint when NextBlueprint() is { } blueprint => DropOf(blueprint),
+        not SchrodingerCapsuleRewardTypeEnum.None when resourcePool.AvailableResourceRewards.Count > 0 => DropOf(NextResource()),
         _ => null,
     };
 
-    /// <summary>What the collider, and later the mixer, cannot begin without comes first.</summary>
-    private BlueprintTypeEnum NextBlueprint()
+    /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
+    private BlueprintSO? NextBlueprint()
     {
         var isMixerNext = quests.GetMissionByType(MissionIDTypeEnum.Quest013Mission02) is { IsCompleted: true };
         var first = isMixerNext ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
-        return blueprints.IsBlueprintUnlocked(first) ? random.Pick(blueprintPool.AvailableBlueprintList) : first;
+        if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
+        var useful = blueprintPool.AvailableBlueprintList
+            .Where(type => !blueprints.IsBlueprintUnlocked(type))
+            .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
+            .Where(blueprint => blueprint.Requirements.Keys.All(IsKnown)).ToArray();
+        return useful.Length > 0 ? random.Pick(useful) : null;
     }
+
+    private SchrodingerCapsuleResourceRewardDataEntry NextResource()
+    {
+        var known = resourcePool.AvailableResourceRewards.FindAll(entry => IsKnown(entry.ResourceType));
+        return known.Count > 0 ? random.Pick(known) : resourcePool.AvailableResourceRewards[0];
+    }
+
+    /// <summary>Isotopes are in no list of discoveries; those are known that he has.</summary>
+    private bool IsKnown(ResourceTypeEnum resource) => wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource);
 
     private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry)
     {
-        var count = MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(entry.BaseCount));
+        var count = economy.ScaleReward(entry.BaseCount, MathUtils.CeilToNearest100);
         return new ResourceDropRewardData
         {
             ResourceType = entry.ResourceType,
@@ -49,10 +63,10 @@ public sealed class SchrodingerCapsuleDrops(
         };
     }
 
-    private BlueprintDropRewardData DropOf(BlueprintTypeEnum blueprint) => new()
+    private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()
     {
-        BlueprintType = blueprint,
-        DisplayText = $"Blueprint:\n{blueprint}",
+        BlueprintType = blueprint.Type,
+        DisplayText = $"Blueprint:\n{blueprint.DisplayName}",
         VisualPrefab = blueprintPool.VisualPrefabPlaceholder,
         Light = blueprintPool.Light,
     };

@@ -17,9 +17,9 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
 
     public async Task Enter()
     {
+        _visit = holds.Take(this, Held); // At once, so that nobody dies behind it.
         await scenes.Load(SceneTypeEnum.SchrodingerCapsuleOpening);
         await waits.Milliseconds(MillisecondsToAppear, lifetime);
-        _visit = holds.Take(this, Held);
         signalBus.Fire(new CameraCullingMaskSignal { RemoveLayers = HiddenLayers });
         signalBus.Fire<CloseAllWindowsSignal>();
     }
@@ -28,7 +28,6 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
     {
         signalBus.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         signalBus.Fire<CameraCullingMaskSignal>();
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
         _visit?.End();
         scenes.Unload(SceneTypeEnum.SchrodingerCapsuleOpening);
         return Task.CompletedTask;

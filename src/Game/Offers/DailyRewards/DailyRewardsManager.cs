@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// whether the game runs or not. A clock that is set back brings no gift again.
 /// </summary>
 public sealed class DailyRewardsManager(
-    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, TimeProvider clock)
+    SaveManager saveManager, FirebaseManager firebaseManager, EconomyMediator economyMediator, SignalBus signalBus, GameTime time, TimeProvider clock)
     : SavableObject(saveManager, SaveFileEnum.DailyRewards, SaveKeysEnum.DailyRewardsManager), IInitializable, ITickable
 {
     private const int DayReset = 7;
@@ -13,7 +13,10 @@ public sealed class DailyRewardsManager(
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
     [SaveField] private DateTime _lastLoginClaimDate;
-    private DateTime _checkedDate;
+    [SaveField] private DateTime _behindClaimSince;
+
+    /// <summary>The day that the game counts now. A video that runs over midnight still belongs to the day before.</summary>
+    private DateTime _day;
 
     /// <summary>From 1 to 7.</summary>
     public int GetCurrentDailyRewardDay => _currentPlayerDayReward;
@@ -33,8 +36,9 @@ public sealed class DailyRewardsManager(
     public void Tick()
     {
         var today = clock.Today();
-        if (today == _checkedDate) return;
-        _checkedDate = today;
+        if (today == _day || time.Scale == 0) return;
+        _day = today;
+        DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
@@ -54,7 +58,7 @@ public sealed class DailyRewardsManager(
     public void ClaimDailyRewards(int times)
     {
         if (_isRewardClaimed) return;
-        (_isRewardClaimed, _lastLoginClaimDate) = (true, clock.Today());
+        (_isRewardClaimed, _lastLoginClaimDate) = (true, _day);
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(_currentPlayerDayReward), times);
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         SaveFields(forceImmediateWrite: true);
@@ -62,6 +66,18 @@ public sealed class DailyRewardsManager(
 
     /// <summary>Brings the next gift at once, for a developer.</summary>
     internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
+
+    /// <summary>
+    /// A claim that lies ahead was made, or is looked at, with a wrong clock. If the next day comes and it still lies ahead, it was made with
+    /// one: then it counts for the day before, so that a clock that once ran ahead costs no gift.
+    /// </summary>
+    private void DoubtClaim(DateTime today)
+    {
+        if (_lastLoginClaimDate.Date <= today) _behindClaimSince = default;
+        else if (_behindClaimSince == default || _behindClaimSince.Date >= today) _behindClaimSince = today;
+        else (_lastLoginClaimDate, _behindClaimSince) = (_behindClaimSince, default);
+        SaveFields(forceImmediateWrite: false);
+    }
 
     private void BeginDay(int day)
     {

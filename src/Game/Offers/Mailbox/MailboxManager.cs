@@ -26,14 +26,12 @@ public sealed class MailboxManager(
 
     public bool IsRewardClaimed(string mailId) => Find(mailId).IsRewardClaimed;
 
-    /// <summary>Letters come and go while the game runs. A list that can't be read changes nothing.</summary>
+    /// <summary>Letters come and go while the game runs; one that comes again is a new one. A list that can't be read changes nothing.</summary>
     public void ReadMails()
     {
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
         _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
-
-        // Who was paid is remembered: the letter may only be out of reach for a while.
-        _mails.RemoveAll(mail => !mail.IsRewardClaimed && !mails.Exists(letter => letter.Id == mail.Id));
+        _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
         _mails.AddRange(_letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
         SaveFields(forceImmediateWrite: false);
     }

@@ -9,7 +9,10 @@ public sealed class RandomRewardedVideoRewardsSO
     /// <summary>Seconds in which the player may accept one.</summary>
     public float ReactionTime { get; set; }
 
-    /// <summary>The ordinary gifts. The player gets to know them in this order.</summary>
+    /// <summary>The least that a gift brings which grows with the player.</summary>
+    public int LeastReward { get; set; } = 400;
+
+    /// <summary>The ordinary gifts. The player gets to know them in this order, and gets none of what he has never seen.</summary>
     public SortedDictionary<RandomRewardedVideoRewardEnum, RandomRewardedVideoRewardSO> Rewards { get; set; } = [];
 
     /// <summary>How many of them there are for a player without gluon fields.</summary>
@@ -34,6 +37,6 @@ public sealed class RandomRewardedVideoRewardSO : IConfigurationAsset
 
     public int RewardAmount { get; set; }
 
-    /// <summary>It grows with the player's level.</summary>
+    /// <summary>It grows with the player.</summary>
     public bool IsLevelMultipliedReward { get; set; }
 }

@@ -5,9 +5,6 @@ public sealed class RewardedVideoManager(
     RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, SeededRandom random, SignalBus signalBus,
     ILogger<RewardedVideoManager> logger)
 {
-    /// <summary>The least of what grows with the level.</summary>
-    private const int LeastReward = 400;
-
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
@@ -31,7 +28,7 @@ public sealed class RewardedVideoManager(
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
+        ? economy.ScaleReward(gift.RewardAmount, amount => MathUtils.CeilToNearest100(Math.Max(amount, settings.LeastReward)))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()
@@ -39,7 +36,7 @@ public sealed class RewardedVideoManager(
         var count = IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? settings.Rewards.Count
             : quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01) is { IsClaimed: true } ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
-        var gifts = settings.Rewards.Values.Take(count).ToArray();
+        var gifts = settings.Rewards.Values.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
         var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
         var ticket = random.Below(weights.Sum());
         var chosen = 0;
@@ -54,7 +51,7 @@ public sealed class RewardedVideoManager(
     }
 
     private bool Lacks(RandomRewardedVideoRewardSO gift) =>
-        !resources.CheckIfPlayerHasRequiredResource(gift.ResourceType, economy.GetLevelScaleValue(gift.RewardAmount));
+        !resources.CheckIfPlayerHasRequiredResource(gift.ResourceType, AmountOf(gift));
 
     private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
 }

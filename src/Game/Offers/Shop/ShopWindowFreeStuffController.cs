@@ -32,11 +32,11 @@ public sealed class ShopWindowFreeStuffController(
 
     public bool IsReady(ResourceTypeEnum product) => timers.GetTimeDataByGUIDAndCompletedActionType(TimerOf(product), Timer) is null;
 
-    /// <summary>Matter grows with the player's level, currencies do not.</summary>
+    /// <summary>Matter grows with the player, currencies do not.</summary>
     public int GetProductValue(ResourceTypeEnum product)
     {
         var amount = offers.Resources.GetValueOrDefault(product);
-        return product is ResourceTypeEnum.Tachyon or ResourceTypeEnum.Skipits ? amount : MathUtils.CeilToNearest100((int)economy.GetLevelScaleValue(amount));
+        return LevelRewards.Grows(product) ? economy.ScaleReward(amount, MathUtils.CeilToNearest100) : amount;
     }
 
     public void Claim(ResourceTypeEnum product)

@@ -14,7 +14,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
 
     protected override void Created()
     {
-        _buttonWatchAd.Requester = AdRequesterEnum.WatchAdsEvent;
+        (_buttonWatchAd.Requester, _buttonWatchAd.NeedsConnection) = (AdRequesterEnum.WatchAdsEvent, true);
         _buttonWatchAd.Rewarded += Pay;
         _time.Show(WatchAdsEventManager.Timer, CompletedActionTypeEnum.WatchAdsEventEnd);
         _time.Ended += Close;

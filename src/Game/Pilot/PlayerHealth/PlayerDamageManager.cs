@@ -8,16 +8,13 @@ public sealed class PlayerDamageManager(
     PlayerHolds holds,
     SignalBus signalBus,
     GameTime time,
-    Waits waits,
     Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
-    private const double MillisecondsToHeed = 50;
 
     private readonly Dictionary<string, StructureTypeEnum> _starsNearby = [];
     private int _hits;
     private float _secondsToLoss = SecondsBetweenLosses;
-    private bool _ignoreDamage;
 
     public void Initialize()
     {
@@ -26,7 +23,6 @@ public sealed class PlayerDamageManager(
         signalBus.Subscribe<ChangeLayerSignal>(Forget, lifetime);
         signalBus.Subscribe<SpaceSignal>(Forget, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(Forget, lifetime);
-        signalBus.Subscribe<IgnoreDamageSignal>(OnIgnore, lifetime);
     }
 
     public void Tick()
@@ -58,7 +54,7 @@ public sealed class PlayerDamageManager(
 
     private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        if (damage < 1 || _ignoreDamage || holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead) return;
+        if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
         signalBus.Fire(new ReceivedDamageSignal(source, damage));
     }
@@ -79,10 +75,4 @@ public sealed class PlayerDamageManager(
         if (signal.ActionType == GameEntityProximityDetectionActionTypeEnum.Enter) _starsNearby[signal.StarGuid] = signal.StarType;
         else if (signal.ActionType == GameEntityProximityDetectionActionTypeEnum.Exit) _starsNearby.Remove(signal.StarGuid);
     }
-
-    private void OnIgnore(IgnoreDamageSignal signal) => waits.Start(async () =>
-    {
-        await waits.Milliseconds(MillisecondsToHeed, lifetime);
-        _ignoreDamage = signal.IgnoreDamage;
-    });
 }

@@ -25,6 +25,7 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
     {
         _currentPlayerHealth = (int)upgrades.Levels(UpgradeTypeEnum.PlayerHealth).ValueAt(0);
         LoadFields();
+        if (IsDead) Hold();
         signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<UpgradeElementItemSignal>(OnUpgrade, lifetime);
@@ -48,10 +49,12 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
 
     private void Die()
     {
-        _death = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
+        Hold();
         signalBus.Fire<PlayerDeadSignal>();
         camera.InvokeSetCameraPosition(Vector3.Zero, SecondsToTheMiddle, true);
     }
+
+    private void Hold() => _death = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
 
     private void OnRespawn()
     {

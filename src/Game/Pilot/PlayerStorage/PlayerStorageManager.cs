@@ -10,6 +10,7 @@ public sealed class PlayerStorageManager(
     UpgradesManager upgrades,
     TutorialManager tutorials,
     StructureMediator structures,
+    PlayerHolds holds,
     GameTime time,
     SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
@@ -38,6 +39,9 @@ public sealed class PlayerStorageManager(
     }
 
     public int FreeSpace => Math.Max(0, PlayerStorageCapacity - ParticlesInPlayerStorageCount);
+
+    /// <summary>He can neither gather nor hand anything over.</summary>
+    public bool BlockResourceGameInteractions => holds.IsHeld(PlayerHoldEnum.Storage | PlayerHoldEnum.Pointer);
 
     /// <summary>1 is full.</summary>
     public float CurrentStorageCapacityRatio => (float)ParticlesInPlayerStorageCount / PlayerStorageCapacity;

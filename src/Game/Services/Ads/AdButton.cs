@@ -8,6 +8,7 @@ public sealed class AdButton : SceneComponent
 {
     private SignalBus _signalBus = null!;
     private AdManager _ads = null!;
+    private InternetCheckerService _internet = null!;
     private bool _isPending;
 
     /// <summary>The player has watched the video that this button asked for.</summary>
@@ -15,7 +16,10 @@ public sealed class AdButton : SceneComponent
 
     public AdRequesterEnum Requester { get; set; }
 
-    public void Init(SignalBus signalBus, AdManager ads) => (_signalBus, _ads) = (signalBus, ads);
+    /// <summary>Without a connection it can't be pressed.</summary>
+    public bool NeedsConnection { get; set; }
+
+    public void Init(SignalBus signalBus, AdManager ads, InternetCheckerService internet) => (_signalBus, _ads, _internet) = (signalBus, ads, internet);
 
     protected override void Created()
     {
@@ -27,7 +31,8 @@ public sealed class AdButton : SceneComponent
 
     protected override void Enabled() => Updated();
 
-    protected override void Updated() => ((Button)Object).Interactable = !_isPending && _ads.IsRewardedAdAvailable;
+    protected override void Updated() =>
+        ((Button)Object).Interactable = !_isPending && _ads.IsRewardedAdAvailable && (!NeedsConnection || _internet.IsInternetConnection);
 
     private void Request()
     {

@@ -14,7 +14,7 @@ public sealed class AddPointsToLeaderboardSignal
 {
     public LeaderboardTypeEnum LeaderboardType;
 
-    public int Points;
+    public long Points;
 }
 
 /// <summary>The player wants to see the best scores.</summary>

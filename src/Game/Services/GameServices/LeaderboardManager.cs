@@ -2,33 +2,42 @@ using System.Globalization;
 
 namespace Quenvell.Game;
 
-/// <summary>Hands scores on while the player is signed in, and shows them in the ranking of their game.</summary>
+/// <summary>Keeps the player's best scores in the memory game while he is signed in, and shows them in its ranking.</summary>
 public sealed class LeaderboardManager(
-    IGameServices services, AccountManager account, LeaderboardMediator mediator, TimeProvider clock, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    SaveManager saveManager, AccountManager account, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.LeaderboardManager), IInitializable
 {
+    private const int MostScores = 10;
+
+    /// <summary>The best first.</summary>
+    [SaveField] private List<LeaderboardScore> _listScore = [];
+    [SaveField] private LeaderboardSaveData _leaderboardSaveData = new();
+
     public bool IsAuthenticated => account.IsInitialized;
 
     public void Initialize()
     {
-        mediator.LeaderboardRequested = (leaderboard, _) => IsAuthenticated ? GetScores(leaderboard) : null;
+        LoadFields();
         signalBus.Subscribe<AddPointsToLeaderboardSignal>(OnAddPoints, lifetime);
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
 
-    /// <summary>Each of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
-    private RankingRecord[]? GetScores(LeaderboardTypeEnum leaderboard)
-    {
-        var scores = services.GetScores(leaderboard);
-        return scores.Count == 0 ? null : [.. scores.Select((score, i) =>
-            new RankingRecord(i == 0 ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{i:00}", score.Points, i + 1, $"You, {DayOf(score)}"))];
-    }
+    /// <summary>The best first; nobody while the player is not signed in or has no score.</summary>
+    public IReadOnlyList<RankingRecord> GetLeaderboard() => IsAuthenticated ? [.. _listScore.Select(RecordOf)] : [];
 
-    private string DayOf(LeaderboardScore score) =>
-        TimeZoneInfo.ConvertTime(score.Time, clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture);
+    /// <summary>One of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
+    private RankingRecord RecordOf(LeaderboardScore score, int place) => new(
+        place == 0 ? MemoryGameRanking.Player : $"{MemoryGameRanking.Player}{place:00}", score.Points, place + 1,
+        $"You, {TimeZoneInfo.ConvertTimeFromUtc(score.Time, clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)}");
 
     private void OnAddPoints(AddPointsToLeaderboardSignal signal)
     {
-        if (IsAuthenticated) services.ReportScore(signal.LeaderboardType, signal.Points);
+        if (!IsAuthenticated || signal.LeaderboardType != LeaderboardTypeEnum.MemoryGameLeaderboard) return;
+        var place = _listScore.FindIndex(score => score.Points < signal.Points);
+        _listScore.Insert(place < 0 ? _listScore.Count : place, new LeaderboardScore { Points = signal.Points, Time = clock.GetUtcNow().UtcDateTime });
+        if (_listScore.Count > MostScores) _listScore.RemoveAt(MostScores);
+        (_leaderboardSaveData.PlayerID, _leaderboardSaveData.PlayerRank) = (MemoryGameRanking.Player, 1);
+        SaveFields(forceImmediateWrite: false);
     }
 
     private void OnShow(ShowLeaderboardsUISignal signal)

@@ -6,12 +6,13 @@ public sealed class IntroController : SceneComponent
     [Content] private readonly SceneObject _pictures = null!;
 
     private IntroManager _manager = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private Scenes _scenes = null!;
     private Waits _waits = null!;
 
-    public void Init(IntroManager manager, SignalBus signalBus, Scenes scenes, Waits waits) =>
-        (_manager, _signalBus, _scenes, _waits) = (manager, signalBus, scenes, waits);
+    public void Init(IntroManager manager, PlayerHolds holds, SignalBus signalBus, Scenes scenes, Waits waits) =>
+        (_manager, _holds, _signalBus, _scenes, _waits) = (manager, holds, signalBus, scenes, waits);
 
     protected override void Started()
     {
@@ -20,10 +21,11 @@ public sealed class IntroController : SceneComponent
 
     private async Task Show()
     {
-        _signalBus.Fire(new ActivateEventSystemSignal { State = false });
+        var way = _holds.Take(this, PlayerHoldEnum.Pointer, Object.Lifetime);
         _signalBus.Fire<AudioBackgroundIntroSignal>();
         if (_scenes.FindTag(MainSceneController.Tag)?.GetInChildren<MainSceneController>() is { } title) await title.GoDark();
         _pictures.Active = true;
         _manager.Begin();
+        way.End();
     }
 }

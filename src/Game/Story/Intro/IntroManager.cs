@@ -56,14 +56,12 @@ public sealed class IntroManager(SaveManager saveManager, GameManager gameManage
     private void SkipIntro()
     {
         logger.LogInformation("[Intro] Skip");
-        signalBus.Fire(new ActivateEventSystemSignal { State = true });
         signalBus.Fire<IntroSkipSignal>();
     }
 
     private void CompleteIntro()
     {
         logger.LogInformation("[Intro] Complete");
-        signalBus.Fire(new ActivateEventSystemSignal { State = true });
         _isIntroDone = true;
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire<IntroCompletionSignal>();

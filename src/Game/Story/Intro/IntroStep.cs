@@ -3,6 +3,8 @@ namespace Quenvell.Intro;
 /// <summary>One picture of the intro. It begins when its object is switched on, and says when it has been shown.</summary>
 public abstract class IntroStep : SceneComponent
 {
+    private PlayerHolds _holds = null!;
+
     /// <summary>Where the camera looks.</summary>
     public Vector3 Target { get; set; }
 
@@ -33,7 +35,10 @@ public abstract class IntroStep : SceneComponent
     /// <summary>What lies before the pictures: captions and a dark curtain.</summary>
     protected SceneObject Foreground { get; private set; } = null!;
 
-    public void Init(SignalBus signalBus, Waits waits, Tweens tweens) => (SignalBus, Waits, Tweens) = (signalBus, waits, tweens);
+    /// <summary>The player can only watch until this ends.</summary>
+    protected Lifetime Watch { get; private set; } = null!;
+
+    public void Init(PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens) => (_holds, SignalBus, Waits, Tweens) = (holds, signalBus, waits, tweens);
 
     protected abstract void StartIntroStep();
 
@@ -41,6 +46,7 @@ public abstract class IntroStep : SceneComponent
 
     protected override void Enabled()
     {
+        Watch = _holds.Take(this, PlayerHoldEnum.Pointer, WhileEnabled);
         Object.Parent!.Get<IntroCameraController>()!.LookAt(Target, Pitch, Yaw);
         SignalBus.Fire(new ZoomSignal { StartValue = FirstDistance, EndValue = LastDistance, Duration = ZoomSeconds });
         StartIntroStep();

@@ -25,7 +25,7 @@ public sealed class IntroStep03 : IntroStep
     private async Task Ask()
     {
         await Waits.Seconds(IsKnown ? SecondsToReadEquations : TimeToOpenPolicyWindow, WhileEnabled);
-        SignalBus.Fire(new ActivateEventSystemSignal { State = true });
+        Watch.End();
         SignalBus.Fire(new PrivacyPolicyWindowSignal { WindowState = true });
     }
 

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Knows when lessons of a feature are due. It is asked when the game starts, when a lesson has ended, when something was claimed
-/// and when the player arrives in a layer, so no lesson is lost because another one ran or the game was closed.
+/// Knows when lessons of a feature are due. It is asked several times a second while the player is free to listen, so it only answers
+/// what holds now, and nobody has to remember what he wanted to teach.
 /// </summary>
 public interface ITutorialReason
 {

@@ -2,11 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Whoever has done by himself what a lesson teaches needs it no more, and has what it would have opened.</summary>
 internal sealed class OutgrownTutorials(
-    TutorialsSO settings, QuestMediator quests, TutorialManager tutorials, TutorialCompletion completion, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    TutorialsSO settings, QuestMediator quests, GameECSViewsManager views, TutorialManager tutorials, TutorialCompletion completion, SignalBus signalBus,
+    Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {
         signalBus.Subscribe<MissionCompleteSignal>(Check, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(Check, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(Check, lifetime); // He may have done it in the lesson, and left before its end.
         Check();
     }
@@ -16,9 +18,11 @@ internal sealed class OutgrownTutorials(
         foreach (var (type, tutorial) in settings.Tutorials)
         {
             var isRunning = tutorials.IsTutorialStarted && tutorials.CurrentTutorial == type;
-            if (isRunning || tutorial.TaughtMission == MissionIDTypeEnum.None || tutorials.IsTutorialDone(type)) continue;
-            if (quests.GetMissionByType(tutorial.TaughtMission) is not { IsCompleted: true }) continue;
-            completion.Note(type);
+            if (!isRunning && IsOutgrown(tutorial) && !tutorials.IsTutorialDone(type)) completion.Note(type);
         }
     }
+
+    private bool IsOutgrown(TutorialSO tutorial) =>
+        tutorial.TaughtLayer == views.CurrentLayerType
+        || (tutorial.TaughtMission != MissionIDTypeEnum.None && quests.GetMissionByType(tutorial.TaughtMission) is { IsCompleted: true });
 }

@@ -17,6 +17,9 @@ public static class TutorialBindings
     /// <summary>What a step with such an action shows the player.</summary>
     public static void TutorialPlace<TPlace>(this Bindings bind) where TPlace : class, ITutorialPlace => bind.SingleAs<TPlace, ITutorialPlace>();
 
+    /// <summary>A button that lessons explain only to who has not used it yet.</summary>
+    public static void TutorialButton<TButton>(this Bindings bind) where TButton : class, ITutorialButton => bind.SingleAs<TButton, ITutorialButton>();
+
     /// <summary>A lesson that begins with a signal, such as that of its window.</summary>
     public static void TutorialStart<TSignal>(this Bindings bind, TutorialTypeEnum type, Func<TSignal, bool> isMeant) =>
         bind.Given<TutorialStart>(new TutorialStart<TSignal>(type, isMeant));

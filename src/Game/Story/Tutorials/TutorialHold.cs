@@ -5,15 +5,17 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, TutorialCamera camera, TutorialAdapter world)
 {
+    private string _name = "";
     private Lifetime _lesson = new();
     private Lifetime _pause = new();
 
-    public void Begin(TutorialSO tutorial)
+    public void Begin(TutorialRun run)
     {
-        _lesson = new Lifetime();
-        if (tutorial.HideRightMenu) holds.Take(this, PlayerHoldEnum.RightMenu, _lesson);
-        if (tutorial.HideLeftMenu) holds.Take(this, PlayerHoldEnum.LeftMenu, _lesson);
-        if (tutorial.IgnoreDamage) holds.Take(this, PlayerHoldEnum.Damage, _lesson);
+        var tutorial = run.Tutorial;
+        (_name, _lesson) = ($"{run.Type}", new Lifetime());
+        if (tutorial.HideRightMenu) holds.Take(_name, PlayerHoldEnum.RightMenu, _lesson);
+        if (tutorial.HideLeftMenu) holds.Take(_name, PlayerHoldEnum.LeftMenu, _lesson);
+        if (tutorial.IgnoreDamage) holds.Take(_name, PlayerHoldEnum.Damage, _lesson);
     }
 
     /// <summary>What the steps themselves take and give.</summary>
@@ -24,7 +26,7 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
             case TutorialStepCustomActionTypeEnum.BlockInput: TakeInput(); break;
             case TutorialStepCustomActionTypeEnum.UnblockInput: GiveInput(); break;
             case TutorialStepCustomActionTypeEnum.UnblockCamera: camera.Release(); break;
-            case TutorialStepCustomActionTypeEnum.HideJoystick: holds.Take(this, PlayerHoldEnum.Joystick, _lesson); break;
+            case TutorialStepCustomActionTypeEnum.HideJoystick: holds.Take(_name, PlayerHoldEnum.Joystick, _lesson); break;
         }
     }
 
@@ -48,7 +50,7 @@ internal sealed class TutorialHold(PlayerHolds holds, SignalBus signalBus, Tutor
     private void Pause(PlayerHoldEnum what)
     {
         var before = _pause;
-        _pause = holds.Take(this, what);
+        _pause = holds.Take(_name, what);
         before.End();
     }
 }

@@ -25,6 +25,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HighlightModel>();
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
+        bind.TutorialReason<FirstLesson>();
         bind.TutorialReason<FollowingTutorials>();
         bind.TutorialStart<WindowSignal>(TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();

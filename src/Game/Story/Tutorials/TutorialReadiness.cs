@@ -1,13 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.</summary>
-internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views)
+internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons)
 {
     public bool IsReady(TutorialTypeEnum type)
     {
         if (!settings.Tutorials.TryGetValue(type, out var tutorial)) return true;
-        if (tutorial.Layer is { } layer && layer != views.CurrentLayerType) return false;
+        if ((tutorial.Layer is { } layer && layer != views.CurrentLayerType) || !tutorial.TutorialSteps.Exists(IsHere)) return false;
         var opened = tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock);
         return tutorial.TutorialSteps.SelectMany(static step => step.UIElements).Intersect(opened).All(part => interfaceParts.GetUIReference(part) is not null);
     }
+
+    /// <summary>Whether a step still has something to teach here.</summary>
+    public bool MakesSense(TutorialStepSO step) => IsHere(step) && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown);
+
+    private bool IsHere(TutorialStepSO step) => step.Layer is not { } layer || layer == views.CurrentLayerType;
 }

@@ -1,50 +1,58 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Begins the lessons that are due: when the player enters the game, has learned something, was rewarded or comes to another layer.
-/// One that was dropped because another ran, or that was cut short by the end of the game, so comes again.
+/// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
+/// travelled on or because the game was closed. A reason has to last for a moment: who only flies past is left in peace.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, WindowsModel windows, Scenes scenes,
-    SignalBus signalBus, Lifetime lifetime, Waits waits)
-    : IInitializable
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
+    GameInputModel input, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : IInitializable, ITickable
 {
-    /// <summary>Time for whoever asks for a lesson himself, and for the player to breathe.</summary>
-    private const double SecondsToWait = 0.6;
+    private const int TicksBetweenLooks = 12;
+    private const double SecondsToLast = 0.6;
+    private const double SecondsOfPeace = 30;
 
-    private Lifetime _question = new();
+    private InputMapEnum _map;
+    private TutorialTypeEnum _due;
+    private double _dueSince;
+    private TutorialTypeEnum _stuck;
+    private double _stuckAt;
+
+    /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
+    private bool IsPlayerFree =>
+        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     public void Initialize()
     {
         foreach (var start in starts) start.Join(signalBus, lifetime);
-        signalBus.Subscribe<ChangeInputMapSignal>(OnInputMap, lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(AskSoon, lifetime);
-        signalBus.Subscribe<MissionClaimSignal>(AskSoon, lifetime);
-        signalBus.Subscribe<QuestFinishSignal>(AskSoon, lifetime);
-        signalBus.Subscribe<WormholeAnimationEndSignal>(AskSoon, lifetime);
+        signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
+        signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(() => _stuck = TutorialTypeEnum.None, lifetime);
     }
 
-    private void OnInputMap(ChangeInputMapSignal signal)
+    public void Tick()
     {
-        if (signal.InputMap == InputMapEnum.Game) AskSoon();
+        if (time.Tick % TicksBetweenLooks != 0) return;
+        var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
+        if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
+        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= SecondsToLast) signalBus.Fire(new TutorialSignal(due));
     }
 
-    private void AskSoon()
+    private TutorialTypeEnum FindDue()
     {
-        _question.End();
-        _question = new Lifetime();
-        waits.Start(async () =>
+        foreach (var reason in reasons)
         {
-            var question = _question;
-            await waits.Seconds(SecondsToWait, question);
-            await waits.Until(() => !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame)), question); // Nobody is interrupted while he reads, claims or plays.
-            Ask();
-        });
+            foreach (var lesson in reason.FindDue()) if (lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson)) return lesson;
+        }
+
+        return TutorialTypeEnum.None;
     }
 
-    private void Ask()
+    private bool IsStuck(TutorialTypeEnum lesson) => lesson == _stuck && time.Elapsed - _stuckAt < SecondsOfPeace;
+
+    private void OnStop(StopTutorialSignal signal)
     {
-        var due = reasons.SelectMany(static reason => reason.FindDue()).FirstOrDefault(type => type != TutorialTypeEnum.None && !tutorials.IsTutorialDone(type) && readiness.IsReady(type));
-        if (!tutorials.IsTutorialStarted && due != TutorialTypeEnum.None) signalBus.Fire(new TutorialSignal(due));
+        if (signal.IsStuck) (_stuck, _stuckAt) = (tutorials.CurrentTutorial, time.Elapsed);
     }
 }

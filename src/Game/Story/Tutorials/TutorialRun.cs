@@ -19,6 +19,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 
     public bool IsLastStep => _steps.Count == 0;
 
+    /// <summary>Nothing more is highlighted after this.</summary>
+    public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);
+
     /// <summary>Its step has asked for a dialogue that is not over yet.</summary>
     public bool IsTalking { get; set; }
 

@@ -1,12 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten.</summary>
+/// <summary>
+/// Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten. Who travels on or dies
+/// leaves the lesson, unless the journey is what it asks for: then it goes on where he arrives.
+/// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
     Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
     : IInitializable
 {
     private TutorialRun? _run;
+    private bool _isTravelling;
 
     public void Initialize()
     {
@@ -16,6 +20,9 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
+        signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(() => OnStopTutorialSignal(new StopTutorialSignal()), lifetime);
     }
 
     private void StartTutorial(TutorialTypeEnum type)
@@ -35,7 +42,7 @@ internal sealed class TutorialRunner(
 
         logger.LogInformation("The tutorial {Tutorial} begins.", type);
         (_run, tutorials.CurrentTutorial, tutorials.IsTutorialStarted) = (new TutorialRun(type, tutorial), type, true);
-        hold.Begin(tutorial);
+        hold.Begin(_run);
         waits.Start(() => BeginWhenSeen(_run));
     }
 
@@ -49,8 +56,33 @@ internal sealed class TutorialRunner(
 
     private void NextStep(TutorialRun run)
     {
-        if (!run.TakeStep()) Complete(run);
-        else if (!steps.Begin(run)) steps.Show(run);
+        if (_isTravelling)
+        {
+            waits.Start(() => GoOnAfterJourney(run));
+            return;
+        }
+
+        do
+        {
+            if (run.TakeStep()) continue;
+            Complete(run);
+            return;
+        }
+        while (!readiness.MakesSense(run.Step));
+        if (!steps.Begin(run)) steps.Show(run);
+    }
+
+    private async Task GoOnAfterJourney(TutorialRun run)
+    {
+        await waits.Until(() => !_isTravelling, run.Lifetime);
+        NextStep(run);
+    }
+
+    /// <summary>While a button is lit, only that can have begun the journey.</summary>
+    private void OnWormhole()
+    {
+        if (_run is { Highlighted: UITypeEnum.None }) OnStopTutorialSignal(new StopTutorialSignal());
+        _isTravelling = true;
     }
 
     /// <summary>Whatever reports late, when nothing runs any more, changes nothing.</summary>

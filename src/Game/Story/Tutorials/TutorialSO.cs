@@ -18,6 +18,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>Who has completed this mission has learned it by himself.</summary>
     public MissionIDTypeEnum TaughtMission { get; set; }
 
+    /// <summary>Who has been in this layer has learned it by himself.</summary>
+    public LayerTypeEnum? TaughtLayer { get; set; }
+
     /// <summary>The right side of the HUD is away meanwhile.</summary>
     public bool HideRightMenu { get; set; } = true;
 

@@ -14,6 +14,9 @@ public sealed class StopTutorialSignal
 {
     /// <summary>The lesson that the sender has started; another one goes on undisturbed. None ends whichever runs.</summary>
     public TutorialTypeEnum TutorialType;
+
+    /// <summary>What it points at can't be pressed. It would only end in the same way if it began anew at once.</summary>
+    public bool IsStuck;
 }
 
 /// <summary>A lesson is done, and noted as such.</summary>
@@ -42,6 +45,9 @@ public sealed class HighlightElementSignal
 
     /// <summary>Seconds; 0 waits for the press.</summary>
     public float HighlightTime;
+
+    /// <summary>Nobody waits for the press if it can't be done.</summary>
+    public bool CanBeSkipped;
 
     /// <summary>Lets the hand point although nobody waits for a press.</summary>
     public bool PointHandVisibility;

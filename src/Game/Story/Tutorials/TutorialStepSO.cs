@@ -6,6 +6,12 @@ namespace Quenvell.Data;
 /// </summary>
 public sealed class TutorialStepSO : IConfigurationAsset
 {
+    /// <summary>The one layer in which it makes sense, if not everywhere. Elsewhere it is passed over.</summary>
+    public LayerTypeEnum? Layer { get; set; }
+
+    /// <summary>The button that the player learns to use by it. Who has used that already is spared the step.</summary>
+    public UITypeEnum Teaches { get; set; }
+
     /// <summary>What is said. Highlights follow when it is over.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 
@@ -15,7 +21,10 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>It is never said again, although the lesson may begin anew.</summary>
     public bool IsSave { get; set; }
 
-    /// <summary>Seconds until a highlight ends by itself; 0 waits for the press.</summary>
+    /// <summary>
+    /// Seconds until a highlight ends by itself, for what is only shown. 0 waits for the press. What can't be pressed ends the lesson,
+    /// which comes again; the last button of a lesson is passed over instead.
+    /// </summary>
     public float HighlightTime { get; set; }
 
     /// <summary>Where the hand comes from.</summary>

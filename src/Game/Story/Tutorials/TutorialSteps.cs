@@ -83,6 +83,7 @@ internal sealed class TutorialSteps(
         UIElementToHighlight = run.Highlighted,
         IsHighlighted = isHighlighted,
         HighlightTime = run.Step.HighlightTime,
+        CanBeSkipped = run.IsLastElement,
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
     };

@@ -18,7 +18,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<BillboardDiegeticsContainerActivateSignal>(OnActivate, Object.Lifetime);
+        _holds.Follow(PlayerHoldEnum.Billboards, isHeld => Object.Active = !isHeld, Object.Lifetime);
         _signalBus.Subscribe<TutorialBillboardDiegeticsDisableSignal>(HideBillboards, Object.Lifetime);
     }
 
@@ -44,8 +44,6 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var scale = Canvas.ScaleFor(screen.Size);
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
-
-    private void OnActivate(BillboardDiegeticsContainerActivateSignal signal) => Object.Active = signal.State && !_holds.IsHeld(PlayerHoldEnum.Billboards);
 
     private void HideBillboards()
     {

@@ -4,21 +4,12 @@ namespace Quenvell.UI;
 public sealed class InGameUIController : SceneComponent
 {
     private PlayerHolds _holds = null!;
-    private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHolds holds, SignalBus signalBus) => (_holds, _signalBus) = (holds, signalBus);
+    public void Init(PlayerHolds holds) => _holds = holds;
 
     protected override void Created()
     {
-        _signalBus.Subscribe<InGameUIInteractableSignal>(OnInteractable, Object.Lifetime);
-        _signalBus.Subscribe<ToggleInGameUISignal>(OnToggle, Object.Lifetime);
-    }
-
-    private void OnInteractable(InGameUIInteractableSignal signal) =>
-        ((Widget)Object).Interactable = signal.IsEnabled && !_holds.IsHeld(PlayerHoldEnum.Buttons);
-
-    private void OnToggle(ToggleInGameUISignal signal)
-    {
-        if (Object.Parent!.Active) Object.Active = signal.IsEnabled;
+        _holds.Follow(PlayerHoldEnum.Buttons, isHeld => ((Widget)Object).Interactable = !isHeld, Object.Lifetime);
+        _holds.Follow(PlayerHoldEnum.Hud, isHeld => Object.Active = !isHeld, Object.Lifetime);
     }
 }

@@ -8,11 +8,8 @@ public sealed class LeftMenuController : SideMenuController
     protected override void Enabled()
     {
         base.Enabled();
-        SignalBus.Subscribe<HideLeftMenuSignal>(OnHideLeftMenuSignal, WhileEnabled);
         SignalBus.Subscribe<UpdateTimeSignal>(OnUpdateTimeSignal, WhileEnabled);
     }
-
-    private void OnHideLeftMenuSignal(HideLeftMenuSignal signal) => Hide(signal.HideLeftMenu);
 
     private void OnUpdateTimeSignal(UpdateTimeSignal signal)
     {

@@ -6,6 +6,8 @@ public sealed class Window : SceneComponent
     /// <summary>Stays free around it on a small screen, as a part of the window.</summary>
     private const float Surroundings = 0.03f;
 
+    private PlayerHolds _holds = null!;
+
     public WindowTypeEnum WindowType { get; set; }
 
     /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
@@ -14,7 +16,7 @@ public sealed class Window : SceneComponent
     /// <summary>The world stays clear behind it, as it shows something there. The player can't steer.</summary>
     public bool ShowsWorld { get; set; }
 
-    /// <summary>It goes only by an answer in it, not with all the others.</summary>
+    /// <summary>It goes only by an answer in it, not with all the others, and the buttons around the world wait for that too.</summary>
     public bool NeedsAnswer { get; set; }
 
     /// <summary>The content file that it was made from.</summary>
@@ -28,7 +30,14 @@ public sealed class Window : SceneComponent
 
     public bool IsOpen => Object.ActiveInTree;
 
+    public void Init(PlayerHolds holds) => _holds = holds;
+
     protected override void Created() => Object.Active = false;
+
+    protected override void Enabled()
+    {
+        if (NeedsAnswer) _holds.Take($"{WindowType}", PlayerHoldEnum.Buttons, WhileEnabled);
+    }
 
     protected override void LateUpdated() => Fit((Widget)Object);
 

@@ -16,15 +16,17 @@ public sealed class WindowBackdrop : SceneComponent
     private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private Canvases _canvases = null!;
+    private PlayerHolds _holds = null!;
     private float _share;
 
-    public void Init(WindowsModel windows, Stage stage, Canvases canvases) => (_windows, _stage, _canvases) = (windows, stage, canvases);
+    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds) =>
+        (_windows, _stage, _canvases, _holds) = (windows, stage, canvases, holds);
 
     protected override void Updated()
     {
         var isHidden = _windows.HidesWorld;
         _worldCover.Active = _windows.CoversWorld;
-        _canvases.ShowsWorld = !isHidden;
+        _canvases.ShowsWorld = !isHidden && !_holds.IsHeld(PlayerHoldEnum.Labels);
         _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
         Shade(_share);
     }

@@ -15,6 +15,8 @@ public sealed class WormholeController : SceneComponent
     private const float Near = 0.55f;
     private const float Far = 1.22f;
 
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
+
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;
 
@@ -23,6 +25,7 @@ public sealed class WormholeController : SceneComponent
     private PlayerManager _player = null!;
     private ECSManagerSystem _world = null!;
     private PlayerHolds _holds = null!;
+    private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -31,10 +34,10 @@ public sealed class WormholeController : SceneComponent
     private bool _isTravelling;
 
     public void Init(
-        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds,
+        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds, WindowsModel windows,
         Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_layers, _views, _player, _world, _holds) = (layers, views, player, world, holds);
+        (_layers, _views, _player, _world, _holds, _windows) = (layers, views, player, world, holds, windows);
         (_stage, _tweens, _waits, _signalBus) = (stage, tweens, waits, signalBus);
     }
 
@@ -50,7 +53,7 @@ public sealed class WormholeController : SceneComponent
         _isTravelling = true;
         try
         {
-            if (_layers.Contains(layer) && _player.IsPlayerAlive) await Pass(layer, isLarger);
+            if (_layers.Contains(layer) && _player.IsPlayerAlive && !_windows.AwaitsAnswer) await Pass(layer, isLarger);
             else await _waits.NextTick(Object.Lifetime); // Everybody hears of the journey before its end.
         }
         finally
@@ -61,11 +64,9 @@ public sealed class WormholeController : SceneComponent
         _signalBus.Fire(new WormholeAnimationEndSignal { CurrentLayer = _views.CurrentLayerType });
     }
 
-    /// <summary>What it takes from the player it gives back, however the journey ends.</summary>
     private async Task Pass(LayerTypeEnum layer, bool isLarger)
     {
-        _signalBus.Fire(new ActivateEventSystemSignal());
-        var hold = _holds.Take(this, PlayerHoldEnum.Input);
+        var hold = _holds.Take(this, Held, Object.Lifetime);
         _camera = _stage.Main;
         _light.Active = true;
         try
@@ -83,7 +84,6 @@ public sealed class WormholeController : SceneComponent
             _tunnel.Active = _light.Active = false;
             ((Canvas)Object).Cover = 0;
             SetGlare(0, 1);
-            _signalBus.Fire(new ActivateEventSystemSignal { State = true });
             hold.End();
         }
     }

@@ -21,7 +21,7 @@ public sealed class StructurePlacementTest : IDisposable
         FlyTo(Vector3.Zero);
         var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
         Assert.False(window.Find<Button>("ConfirmButton").Interactable);
-        Assert.Equal("StructurePlacementWindow holds Buttons, Billboards", _game.Get<PlayerHolds>().ToString());
+        Assert.Equal("StructurePlacementWindow holds Buttons, Billboards, Labels", _game.Get<PlayerHolds>().ToString());
 
         var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
         FlyTo(field.Place);

@@ -10,6 +10,7 @@ public sealed class PurchaseLessonTest
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = { quest } })));
         var (begun, stopped) = (game.Listen<TutorialSignal>(), game.Listen<StopTutorialSignal>());
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Pay(ResourceTypeEnum.Quark, 100);
         Come(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(begun); // There is only its site yet.
@@ -26,7 +27,7 @@ public sealed class PurchaseLessonTest
 
         game.Pay(ResourceTypeEnum.Quark, 50);
         game.Pay(ResourceTypeEnum.Nucleon, 100);
-        game.Tick();
+        game.Play(1);
         Assert.Equal(lesson, begun[0].TutorialTypeToPlay);
         Come(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.Equal(lesson, stopped[^1].TutorialType);
@@ -34,7 +35,7 @@ public sealed class PurchaseLessonTest
         void Come(GameEntityProximityDetectionActionTypeEnum action)
         {
             game.Fire(new GameEntityProximityDetectionSignal { UID = $"{structure}", GameEntityType = kind, DetectionActionType = action });
-            game.Tick();
+            game.Play(1);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class FieldLessonsTest
     public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial] })));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it opens.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
@@ -24,9 +24,13 @@ public sealed class FieldLessonsTest
         if (quarks > 0) game.Pay(ResourceTypeEnum.Quark, quarks);
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
         var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Report(GameEntityProximityDetectionActionTypeEnum.Enter);
 
         Assert.Equal(expected, game.Get<FieldLessons>().FindDue().Where(lesson => lesson is not BuildingGravitonOnGluonTutorial));
+        game.Play(0.4);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted); // He may only fly past.
+        game.Play(0.6);
         Assert.Equal(expected.FirstOrDefault(), game.Get<TutorialManager>().CurrentTutorial);
         Report(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);

@@ -6,13 +6,7 @@ internal sealed record Mill(string UID, double Seconds, ResourceTypeEnum Resourc
 /// <summary>Producers that a test can count on, of a kind that the game has never heard of.</summary>
 internal sealed class Mills(params Mill[] mills) : IProducers
 {
-    public const ProducerTypeEnum Kind = (ProducerTypeEnum)1000;
-
-    public ProducerTypeEnum ProducerType { get; init; } = Kind;
-
-    public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
-
-    public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+    public string ProducerName => "Mill";
 
     public IEnumerable<ProductionCycle> GetCycles() => mills.Select(static mill => new ProductionCycle(
         mill.UID,

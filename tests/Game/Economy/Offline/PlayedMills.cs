@@ -35,7 +35,7 @@ internal sealed class PlayedMills : IDisposable
     }
 
     /// <summary>Seconds until its cycle ends; -1 when it stands idle.</summary>
-    public double Left(string mill) => Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(mill, _mills.CycleTimer) is { } timer
+    public double Left(string mill) => Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(mill, CompletedActionTypeEnum.ProducerCycle) is { } timer
         ? timer.TimestampEnd - Game.Get<TimeManager>().GetDateTimeNowInSeconds
         : -1;
 

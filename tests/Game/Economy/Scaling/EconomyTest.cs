@@ -29,4 +29,18 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
         Assert.Equal(100, Economy.GetLevelScaleValue(10), 0.001f);
     }
+
+    /// <summary>The last levels are reached long before the story ends.</summary>
+    [Fact]
+    public void Gifts_grow_on_with_the_story()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        var economy = game.Get<EconomyMediator>();
+        Assert.Equal(10, economy.GetGiftScaleValue(10));
+        game.Fire(new ExperienceSignal { Experience = int.MaxValue });
+        var gift = economy.GetGiftScaleValue(10);
+        Assert.Equal(economy.GetLevelScaleValue(10), gift, 0.001f);
+        foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
+        Assert.InRange(economy.GetGiftScaleValue(10), 2 * gift, 20 * gift);
+    }
 }

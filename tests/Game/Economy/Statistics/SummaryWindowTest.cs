@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class SummaryWindowTest : IDisposable
 {
     private readonly ShownInterface _interface = new(new TestBindings(static bind =>
-        bind.Given<IProducers>(new Mills(new Mill("mill", 1, ResourceTypeEnum.Hydrogen, 5)) { ProducerType = ProducerTypeEnum.Planet })));
+        bind.Given<IProducers>(new Mills(new Mill("mill", 1, ResourceTypeEnum.Hydrogen, 5)))));
 
     public void Dispose() => _interface.Dispose();
 
@@ -16,8 +16,8 @@ public sealed class SummaryWindowTest : IDisposable
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
             var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
-            Assert.Equal([2, 3, 0, 2, 0], sections.Select(static section => section.Rows.Count));
-            Assert.Equal(["+1/s", "−5/s"], sections[3].Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
+            Assert.Equal([2, 3, 0, 0, 0, 2], sections.Select(static section => section.Rows.Count));
+            Assert.Equal(["+1/s", "−5/s"], sections[5].Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });

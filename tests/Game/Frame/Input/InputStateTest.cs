@@ -15,7 +15,7 @@ public sealed class InputStateTest
     [InlineData(Block, Default, Block)]
     public void Asking_for_no_state_brings_back_the_one_before(InputStateEnum expected, params InputStateEnum[] asked)
     {
-        var model = new GameInputModel();
+        var model = new GameInputModel(new PlayerHolds());
         foreach (var state in asked) model.Change(new InputStateContainer(state, 0));
 
         Assert.Equal(expected, model.InputStateContainer.State);

@@ -1,48 +1,136 @@
+using static Quenvell.Game.PlayerHoldEnum;
+
 namespace Quenvell.Tests;
 
 /// <summary>Nobody gives back what another one still holds.</summary>
 public sealed class PlayerHoldsTest : IDisposable
 {
-    private readonly PlayerInWorld _player = new();
+    private static readonly PlayerHoldEnum[] Things = [.. Enum.GetValues<PlayerHoldEnum>().Where(static what => what != None)];
+
+    private readonly PlayerInWorld _player = new(new TestBindings(static bind => bind.Given(new TutorialsSO
+    {
+        Tutorials = new()
+        {
+            [TutorialTypeEnum.TestTutorial] = new()
+            {
+                HideRightMenu = false,
+                TutorialSteps = [new() { IsWaitingForAction = true, TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.BlockInput }],
+            },
+        },
+    })));
 
     public PlayerHoldsTest()
     {
+        Game.Do(() => Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.TestTutorial));
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(5);
     }
 
     private PlayedGame Game => _player.Game;
 
-    private bool IsBlocked => Game.Get<GameInputModel>().IsBlocked;
+    private PlayerHolds Holds => Game.Get<PlayerHolds>();
+
+    private Widget Hud => (Widget)Game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
+
+    private PlayerHoldEnum Held => Things.Where(what => Holds.IsHeld(what)).Aggregate(None, static (held, what) => held | what);
+
+    /// <summary>Who holds the player in the game, and how that begins and ends.</summary>
+    private Dictionary<string, (Action Begin, Action End)> Owners => new()
+    {
+        ["talk"] = (() => Talk(ModifyConversationStateEnum.PushMonologue), () => Talk(ModifyConversationStateEnum.EndConversation)),
+        ["death"] = (() => Game.Fire(new ChangePlayerHealthSignal { HealthValue = -100000 }), Return),
+        ["camera move"] = (() => MoveCamera(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut), () => MoveCamera(CameraAnimatorTypeEnum.None)),
+        ["lesson"] = (() => Game.Fire(new TutorialSignal(TutorialTypeEnum.TestTutorial)), () => Game.Fire(new StopTutorialSignal())),
+        ["question"] = (() => Show(WindowTypeEnum.OfflineRewardsWindow, true), () => Show(WindowTypeEnum.OfflineRewardsWindow, false)),
+        ["signal"] = (() => Block(true), () => Block(false)),
+    };
 
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void A_dead_player_stays_held_when_a_talk_ends()
+    public void Of_two_who_hold_the_player_each_gives_back_only_his_own_whoever_ends_first()
     {
-        Talk(ModifyConversationStateEnum.PushMonologue);
-        Assert.True(IsBlocked);
-        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -100000 });
-        Talk(ModifyConversationStateEnum.EndConversation);
-        Assert.True(Game.Get<PlayerHealthManager>().IsDead && IsBlocked);
-        Game.Fire(new PlayerRespawnSignal());
-        Assert.False(IsBlocked);
+        foreach (var (first, one) in Owners)
+        {
+            var alone = Between(one.Begin, one.End);
+            Assert.True(alone != None, $"A {first} holds something.");
+            foreach (var (second, other) in Owners.Where(owner => owner.Key != first))
+            {
+                other.Begin();
+                one.Begin();
+                Game.Tick(40);
+                other.End();
+                Game.Tick(2);
+                AssertHeld(alone, $"a {first} that is left by a {second}");
+                one.End();
+                Game.Tick(2);
+                AssertHeld(None, $"a {first} after a {second}");
+
+                one.Begin();
+                other.Begin();
+                Game.Tick(40);
+                other.End();
+                Game.Tick(2);
+                AssertHeld(alone, $"a {first} that was there before a {second}");
+                one.End();
+                Game.Tick(2);
+                AssertHeld(None, $"a {first} around a {second}");
+            }
+        }
     }
 
     [Fact]
-    public void Who_is_talked_to_stays_held_when_a_camera_move_ends()
+    public void Who_comes_during_a_hold_is_held_too()
     {
-        Game.Fire(new CameraAnimationSignal { CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut, LockInGameUI = true, LockPlayerMovement = true });
+        Game.Do(() => Game.Get<SceneSwitcher>().Unload(SceneTypeEnum.UI));
         Game.Tick(2);
-        Assert.Equal("CameraManager holds Camera; CameraManager holds Input, Buttons, Joystick", Game.Get<PlayerHolds>().ToString());
-        Talk(ModifyConversationStateEnum.PushMonologue);
-        Game.Play(12);
-        Assert.Equal((true, "ConversationInput holds Input"), (IsBlocked, Game.Get<PlayerHolds>().ToString()));
+        var hold = Holds.Take("somebody", Buttons | LeftMenu | Billboards | Joystick);
+        Game.Load(SceneTypeEnum.UI);
+        Game.Tick(5);
+        AssertHeld(Buttons | LeftMenu | Billboards | Joystick, "a new interface");
+        Assert.Equal(("somebody", ""), (Holds.WhoHolds(Buttons | Damage), Holds.WhoHolds(Damage)));
+        Game.Do(hold.End);
+        Game.Play(0.4);
+        AssertHeld(None, "a new interface");
     }
 
-    private void Talk(ModifyConversationStateEnum state)
+    private PlayerHoldEnum Between(Action begin, Action end)
     {
-        Game.Fire(new UICharacterConversationSignal { BlockInput = true, ModifyConversationState = state });
+        begin();
+        Game.Tick(40);
+        var held = Held;
+        end();
         Game.Tick(2);
+        return held;
+    }
+
+    /// <summary>The holds say so, and so does what the player sees.</summary>
+    private void AssertHeld(PlayerHoldEnum expected, string when)
+    {
+        Assert.True(Held == expected, $"{when}: {expected} expected, but {Holds}");
+        Assert.Equal(
+            (expected.HasFlag(Input), expected.HasFlag(Buttons), expected.HasFlag(Billboards), expected.HasFlag(Pointer), expected.HasFlag(PlayerHoldEnum.Storage)),
+            (Game.Get<GameInputModel>().IsBlocked, !Hud.Interactable, !Game.Scene(SceneTypeEnum.UI).GetInChildren<BillboardDiegeticContainerController>()!.Object.Active,
+                !Game.Get<CanvasPointer>().Enabled, Game.Get<PlayerStorageManager>().BlockResourceGameInteractions));
+        if (expected.HasFlag(LeftMenu)) Assert.False(Hud.Find("Left")!.Active);
+    }
+
+    private void Talk(ModifyConversationStateEnum state) => Game.Fire(new UICharacterConversationSignal { BlockInput = true, ModifyConversationState = state });
+
+    private void Return()
+    {
+        Game.Fire(new PlayerRespawnSignal());
+        Show(WindowTypeEnum.PlayerRespawnWindow, false);
+    }
+
+    private void MoveCamera(CameraAnimatorTypeEnum animation) =>
+        Game.Fire(new CameraAnimationSignal { CameraAnimatorType = animation, LockInGameUI = true, LockPlayerMovement = true });
+
+    private void Show(WindowTypeEnum window, bool isOpen) => Game.Fire(new WindowSignal { WindowType = window, State = isOpen });
+
+    private void Block(bool isBlocked)
+    {
+        Game.Fire(new ChangeInputStateSignal { State = isBlocked ? InputStateEnum.Block : InputStateEnum.None });
+        Game.Fire(new InGameUIInteractableSignal { IsEnabled = !isBlocked });
     }
 }

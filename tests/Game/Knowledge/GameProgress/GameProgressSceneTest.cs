@@ -29,7 +29,7 @@ public sealed class GameProgressSceneTest
         game.Play(1);
         var hud = game.Scene(SceneTypeEnum.UI);
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
-        Assert.False(game.Get<PlayerStorageGate>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
+        Assert.False(game.Get<PlayerStorageManager>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
     }
 

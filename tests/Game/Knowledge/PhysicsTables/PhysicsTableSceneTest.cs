@@ -143,7 +143,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
         Assert.False(IsOpen(ElementWindow));
         Assert.Equal(InputStateEnum.Default, _game.Get<GameInputModel>().InputStateContainer.State);
-        Assert.False(_game.Get<PlayerStorageGate>().BlockResourceGameInteractions || _game.Host.Stage.Main!.IsAlone);
+        Assert.False(_game.Get<PlayerStorageManager>().BlockResourceGameInteractions || _game.Host.Stage.Main!.IsAlone);
         Assert.Same(_game.Get<PlayerActions>().GameMap, _game.Get<InputMaps>().Enabled);
         Assert.Equal("", string.Join("\n", _game.Log.Warnings));
     }

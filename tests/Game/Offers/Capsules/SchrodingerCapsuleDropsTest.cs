@@ -7,28 +7,31 @@ public sealed class SchrodingerCapsuleDropsTest
     [InlineData(false, "H2S", BlueprintTypeEnum.Carbon12)]
     [InlineData(true, "", BlueprintTypeEnum.H2S)]
     [InlineData(true, "Carbon12", BlueprintTypeEnum.H2S)]
-    [InlineData(false, "Carbon12", null)]
-    [InlineData(true, "H2S", null)]
-    public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(bool isMixerNext, string known, BlueprintTypeEnum? expected)
+    public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(bool isMixerNext, string known, BlueprintTypeEnum expected)
     {
         using var game = new PlayedGame();
         game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest013Mission02)!.IsCompleted = isMixerNext;
         if (known.Length > 0) game.Fire(new BlueprintUnlockSignal(Enum.Parse<BlueprintTypeEnum>(known)));
 
-        var drawn = Enumerable.Range(0, 300).SelectMany(_ => Draw(game)).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).ToHashSet();
-        if (expected is { } only) Assert.Equal([only], drawn);
-        else Assert.True(drawn.IsSubsetOf(game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList) && drawn.Count > 20);
+        Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
     }
 
-    [Fact]
-    public void Each_resource_can_come_and_counts_whole_hundreds()
+    /// <summary>Whoever has all recipes that he could use gets more matter in their place.</summary>
+    [Theory]
+    [InlineData("", "Quark", "")]
+    [InlineData("Quark Nucleon", "Quark Nucleon", "")]
+    [InlineData("Nucleon Hydrogen Helium Carbon12", "Nucleon Hydrogen Helium", "Hydrogen2 Nitrogen14 Oxygen16 Carbon13 Sodium23")]
+    public void A_capsule_holds_what_the_player_knows_and_recipes_that_he_could_use(string known, string resources, string recipes)
     {
         using var game = new PlayedGame();
-        var drops = Enumerable.Range(0, 200).SelectMany(_ => Draw(game)).OfType<ResourceDropRewardData>().ToList();
-        var pool = game.Get<SchrodingerCapsuleResourceRewardSO>().AvailableResourceRewards;
-        Assert.Equal(pool.Select(static entry => entry.ResourceType).Order(), drops.Select(static drop => drop.ResourceType).Distinct().Order());
-        Assert.Equal(200, drops.First(static drop => drop.ResourceType == ResourceTypeEnum.Nucleon).Count);
-        Assert.Contains("Nucleon 200", drops.Select(static drop => drop.DisplayText));
+        foreach (var first in (BlueprintTypeEnum[])[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S]) game.Fire(new BlueprintUnlockSignal(first));
+        foreach (var resource in known.Split(' ', StringSplitOptions.RemoveEmptyEntries)) game.Pay(Enum.Parse<ResourceTypeEnum>(resource), 1);
+        var drops = Drawn(game);
+        Assert.Equal(resources.Split(' ').Order(), drops.OfType<ResourceDropRewardData>().Select(static drop => $"{drop.ResourceType}").Distinct().Order());
+        Assert.Equal(
+            recipes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(),
+            drops.OfType<BlueprintDropRewardData>().Select(static drop => $"{drop.BlueprintType}").Distinct().Order());
+        Assert.All(drops.OfType<ResourceDropRewardData>(), static drop => Assert.Equal(0, drop.Count % 100));
     }
 
     [Fact]
@@ -38,5 +41,6 @@ public sealed class SchrodingerCapsuleDropsTest
         Assert.All(game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList, type => Assert.NotNull(game.Get<BlueprintManager>().GetBlueprintSO(type)));
     }
 
-    private static IReadOnlyList<BaseDropRewardData> Draw(PlayedGame game) => game.Get<SchrodingerCapsuleDrops>().Draw(ResourceTypeEnum.SchrodingerCapsuleBlueprint);
+    private static List<BaseDropRewardData> Drawn(PlayedGame game) =>
+        [.. Enumerable.Range(0, 200).SelectMany(_ => game.Get<SchrodingerCapsuleDrops>().Draw(ResourceTypeEnum.SchrodingerCapsuleBlueprint))];
 }

@@ -16,6 +16,7 @@ public sealed class DailyRewardsTest : IDisposable
     [InlineData("a missed day", "0:1+ 1:2+ 2:1+")]
     [InlineData("weeks", "0:1+ 1:2+ 21:1+ 1:2+")]
     [InlineData("set back", "0:1+ 1:2+ -1:2- 1:2- 1:3+ -20:3- 21:4+")]
+    [InlineData("once ahead", "365:1+ -364:1- 1:2+ 1:3+ 2:1+")]
     public void Each_gift_can_be_taken_once(string what, string days)
     {
         Assert.NotEmpty(what);
@@ -58,5 +59,18 @@ public sealed class DailyRewardsTest : IDisposable
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
         Game.Play(6);
         Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
+    }
+
+    [Fact]
+    public void A_video_that_runs_over_midnight_pays_the_day_on_which_it_began()
+    {
+        Game.Do(() => Rewards.ClaimDailyRewards(1));
+        Game.LetPass(TimeSpan.FromDays(1));
+        Game.LetPass(Game.Host.Clock.SecondsToMidnight() * TimeSpan.FromSeconds(1) - TimeSpan.FromSeconds(3));
+        _interface.Open(WindowTypeEnum.DailyRewardsWindow);
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
+        Game.Play(6);
+        Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
+        Assert.Equal((3, false), (Rewards.GetCurrentDailyRewardDay, Rewards.IsRewardClaimed));
     }
 }

@@ -28,18 +28,20 @@ public sealed class MailboxTest
     }
 
     [Fact]
-    public void Letters_that_come_and_go_pay_nobody_twice()
+    public void A_letter_pays_once_and_again_when_it_is_published_anew()
     {
         using var shown = new ShownInterface();
         Publish(shown, """[{ "Id": "7", "Title": "Iron", "CallToActionType": "ClaimResource", "ResourceRewards": { "Iron": 5 } }]""");
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
+        Publish(shown, "\"no letters at all\"");
+        shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
+        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
         Publish(shown, "[]");
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
-        Publish(shown, "\"no letters at all\"");
         Publish(shown, """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "8" });
-        Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
+        Assert.Equal(10, shown.Game.Owned(ResourceTypeEnum.Iron));
         Assert.True(shown.Game.Get<PlayerEquipmentManager>().Wears(EquipmentTypeEnum.Jetpack));
     }
 

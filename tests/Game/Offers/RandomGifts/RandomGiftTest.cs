@@ -4,7 +4,11 @@ namespace Quenvell.Tests;
 
 public sealed class RandomGiftTest : IDisposable
 {
-    private readonly ShownInterface _interface = new();
+    private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new RandomRewardedVideoRewardsSO
+    {
+        ReactionTime = 8,
+        Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60 } },
+    })));
 
     private PlayedGame Game => _interface.Game;
 
@@ -15,10 +19,11 @@ public sealed class RandomGiftTest : IDisposable
     [Theory]
     [InlineData(false, false, new[] { Quark }, new[] { Tachyon })]
     [InlineData(true, false, new[] { Quark, Nucleon }, new[] { Tachyon })]
-    [InlineData(true, true, new[] { Quark, Nucleon, Electron, Hydrogen, Helium }, new[] { Tachyon, Skipits })]
+    [InlineData(true, true, new[] { Quark, Nucleon, Electron, Hydrogen }, new[] { Tachyon, Skipits })]
     public void Gifts_are_what_the_player_knows_and_each_fourth_is_a_rare_one(bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
+        foreach (var known in (ResourceTypeEnum[])[Nucleon, Electron, Hydrogen]) game.Pay(known, 1);
         var quests = game.Get<QuestMediator>();
         quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;
         quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!.Claimed = quests.GetQuestByType(QuestTypeEnum.quest_healing)!.Claimed = isLater;

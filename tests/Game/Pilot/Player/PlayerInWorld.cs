@@ -3,9 +3,13 @@ namespace Quenvell.Tests;
 /// <summary>A game in which the player flies over the first layer, where the test says.</summary>
 public sealed class PlayerInWorld : IDisposable
 {
-    public PlayerInWorld() => Open();
+    public PlayerInWorld(params object[] installers)
+    {
+        Game = new PlayedGame(installers);
+        Open();
+    }
 
-    public PlayedGame Game { get; } = new();
+    public PlayedGame Game { get; }
 
     public World World => Game.Get<World>();
 

@@ -14,6 +14,8 @@ public sealed class RespawnTest : IDisposable
 
     private bool IsThere => _game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists;
 
+    private bool IsHudFree => _game.Scene(SceneTypeEnum.UI).Find<Button>("UpgradesButton").IsInteractable;
+
     private double Quarks => _game.Owned(Quark) + _game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
 
     public void Dispose() => _game.Dispose();
@@ -52,10 +54,10 @@ public sealed class RespawnTest : IDisposable
         Die();
         _game.Restart();
         _game.PlayUntil(() => _game.IsInWorld);
-        Assert.Equal((true, false), (IsAsked, IsThere));
+        Assert.Equal((true, false, true, false), (IsAsked, IsThere, Input.IsBlocked, IsHudFree));
 
         Press("RespawnPlayerButton");
-        Assert.Equal((false, true, false, 0), (IsAsked, IsThere, Input.IsBlocked, Quarks));
+        Assert.Equal((false, true, false, true, 0), (IsAsked, IsThere, Input.IsBlocked, IsHudFree, Quarks));
     }
 
     private void Die()

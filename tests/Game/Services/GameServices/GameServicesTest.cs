@@ -3,23 +3,28 @@ namespace Quenvell.Tests;
 public sealed class GameServicesTest
 {
     [Fact]
-    public void Claimed_quests_and_the_best_scores_stay_on_this_machine()
+    public void Claimed_quests_stay_on_this_machine_and_the_best_scores_in_the_game()
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
         Claim(QuestTypeEnum.quest_healing);
         foreach (var points in (int[])[30, 1200, 7, 1200]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 
-        foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves, "*.dat*")) File.Delete(file);
         shown.Restart();
-        shown.Signal(new ShowAchievementsSignal());
-        Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
-        shown.Press(Achievements()!.Find<Button>("CloseButton"));
-        Assert.Null(Achievements());
         shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
         var ranking = shown.Find<SceneObject>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
         Assert.Equal(
             ["1: 1200", "2: 1200", "3: 30", "4: 7"],
             ranking.Children.Select(static row => $"{row.Find<Label>("PositionText").Text}: {row.Find<Label>("PointsText").Text}"));
+
+        shown.Game.Restart(meanwhile: () =>
+        {
+            foreach (var file in Directory.GetFiles(shown.Game.Host.Folders.Saves, "*.dat*")) File.Delete(file);
+        });
+        shown.Game.Load(SceneTypeEnum.UI);
+        shown.Signal(new ShowAchievementsSignal());
+        Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
+        shown.Press(Achievements()!.Find<Button>("CloseButton"));
+        Assert.Null(Achievements());
 
         SceneObject? Achievements() => shown.Game.Get<Scenes>().Root.Find("Achievements");
 
@@ -36,8 +41,9 @@ public sealed class GameServicesTest
     {
         var services = new LateServices();
         using var game = new PlayedGame(new TestBindings(bind => bind.Given<IGameServices>(services)));
-        game.Fire(new AddPointsToLeaderboardSignal { Points = 5 });
+        game.Fire(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 5 });
         Assert.Empty(services.Reported);
+        Assert.Equal(0, game.Get<MemoryGameRanking>().Rank);
         services.IsSignedIn = true;
         game.Fire(new ManualAccountAuthenticationSignal());
         game.Fire(new ManualAccountAuthenticationSignal());
@@ -53,10 +59,6 @@ public sealed class GameServicesTest
         public Task<bool> SignIn(bool asks) => Task.FromResult(IsSignedIn);
 
         public void UnlockAchievement(AchievementsTypeEnum achievement) => Reported.Add($"{achievement}");
-
-        public void ReportScore(LeaderboardTypeEnum leaderboard, long points) => Reported.Add($"{points}");
-
-        public IReadOnlyList<LeaderboardScore> GetScores(LeaderboardTypeEnum leaderboard) => [];
 
         public void ShowAchievements() => Reported.Add("achievements");
     }

@@ -119,6 +119,7 @@ public sealed class TutorialRunnerTest
         using var game = Teach(
             [(StockIntroductionTutorial, new() { TutorialSteps = [Wait] }), (FunnelTutorial, new() { TutorialSteps = [Wait] })],
             bind => bind.Given(new QuestsSO { QuestsSOList = [quest] }));
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
         game.Get<QuestManager>().GetMissionByType(mission.MissionIDTypeEnum)!.IsCompleted = true;
         game.Fire(new MissionEndSignal { QuestId = "1", MissionId = "1" });
@@ -146,10 +147,70 @@ public sealed class TutorialRunnerTest
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
 
         game.Restart();
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Play(1);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
         game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
-        game.Fire(new WormholeAnimationEndSignal());
         game.Play(1);
         Assert.Equal((true, FunnelTutorial), (game.Get<TutorialManager>().IsTutorialStarted, game.Get<TutorialManager>().CurrentTutorial));
+    }
+
+    [Fact]
+    public void Who_travels_on_leaves_the_lesson_and_has_it_again_when_he_is_back()
+    {
+        using var game = Teach(LayerTypeEnum.QGP, Wait);
+        game.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Atom });
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
+        game.Play(2);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
+        game.Play(2);
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_journey_that_the_lesson_asks_for_leads_on_to_its_steps_there_also_when_he_went_by_himself(bool hasWaited)
+    {
+        using var game = Teach(
+            null,
+            new() { Layer = LayerTypeEnum.QGP, UIElements = [UITypeEnum.StarCoreBuild] },
+            new() { Layer = LayerTypeEnum.Atom, IsWaitingForAction = true, FeatureToUnlock = UITypeEnum.ShopButton });
+        var unlocked = game.Listen<UnlockFeatureSignal>();
+        if (!hasWaited) game.Fire(new StopTutorialSignal());
+        game.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Atom });
+        if (hasWaited) game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        game.Tick(5);
+        Assert.Empty(unlocked);
+
+        game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
+        game.Play(1);
+        Assert.Equal(UITypeEnum.ShopButton, Assert.Single(unlocked).FeatureType);
+    }
+
+    [Fact]
+    public void A_lesson_that_points_at_nothing_leaves_the_player_in_peace_for_a_while()
+    {
+        using var game = Teach(LayerTypeEnum.QGP, Wait);
+        game.Fire(new StopTutorialSignal { IsStuck = true });
+        game.Play(10);
+        Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
+        game.Play(30);
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+    }
+
+    [Fact]
+    public void What_the_player_has_bought_by_himself_is_not_explained()
+    {
+        using var game = Teach(null, Wait, new() { IsWaitingForAction = true, Teaches = UITypeEnum.UpgradesWindowUpgradeStorageButton });
+        game.Pay(ResourceTypeEnum.Quark, 1000);
+        game.Do(() => game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.StorageCapacity));
+        game.Fire(new GoToNextStepSignal());
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(FunnelTutorial));
     }
 
     [Fact]
@@ -177,6 +238,18 @@ public sealed class TutorialRunnerTest
         Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
     }
 
+    /// <summary>The lesson is owed since a quest was claimed, and runs.</summary>
+    private static PlayedGame Teach(LayerTypeEnum? layer, params TutorialStepSO[] steps)
+    {
+        var game = Teach(
+            [(FunnelTutorial, new() { Layer = layer, TutorialSteps = [.. steps] })],
+            static bind => bind.TutorialReason<OwedLesson>());
+        game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Play(1);
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+        return game;
+    }
+
     private static PlayedGame Teach(params (TutorialTypeEnum Type, TutorialSO Lesson)[] lessons) => Teach(lessons, _ => { });
 
     private static PlayedGame Teach((TutorialTypeEnum Type, TutorialSO Lesson)[] lessons, Action<Bindings> more) => new(new TestBindings(bind =>
@@ -185,4 +258,9 @@ public sealed class TutorialRunnerTest
         bind.Given(new TutorialsSO { Tutorials = lessons.ToDictionary(lesson => lesson.Type, lesson => lesson.Lesson) });
         more(bind);
     }));
+
+    private sealed class OwedLesson : ITutorialReason
+    {
+        public IEnumerable<TutorialTypeEnum> FindDue() => [FunnelTutorial];
+    }
 }

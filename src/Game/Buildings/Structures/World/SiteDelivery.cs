@@ -2,14 +2,14 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
 public sealed class SiteDelivery(
-    GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageGate gate, ParticleCollectAnimation animation, BalancePlaces balances,
+    GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation, BalancePlaces balances,
     SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
 
     private double _lockedUntil;
 
-    public bool IsReady => time.Elapsed >= _lockedUntil && !gate.BlockResourceGameInteractions;
+    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions;
 
     /// <param name="site">What is built there, and what was delivered so far.</param>
     /// <param name="place">Where it lies.</param>

@@ -22,6 +22,9 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         Show();
     }
 
+    /// <summary>What is built elsewhere meanwhile is paid too.</summary>
+    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(Show, WhileEnabled);
+
     private void Show()
     {
         Show(_graviton, StructureTypeEnum.Graviton, "Graviton", "Captures particles around it on its own.");

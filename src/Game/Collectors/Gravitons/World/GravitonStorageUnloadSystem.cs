@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>Hands the storage of a graviton over to a player who flies by, ten at a time.</summary>
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<GravitonComponentData>, Reads<Transform>]
 public sealed class GravitonStorageUnloadSystem(
-    World world, GameTime time, PlayerStorageManager storage, PlayerStorageGate gate, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
+    World world, GameTime time, PlayerStorageManager storage, ParticleCollectAnimation animation, SignalBus signalBus) : IWorldSystem
 {
     private const int ResourcesToCollect = 10;
     private const double WaitTimeToCollect = 0.4;
@@ -14,7 +14,7 @@ public sealed class GravitonStorageUnloadSystem(
     public void Update()
     {
         var free = storage.FreeSpace;
-        if (gate.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
+        if (storage.BlockResourceGameInteractions || free == 0 || time.Elapsed - _handedOverAt < WaitTimeToCollect) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position with { Y = 0 };
         foreach (var archetype in _gravitons)
         {

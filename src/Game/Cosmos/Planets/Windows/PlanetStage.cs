@@ -45,9 +45,8 @@ internal sealed class PlanetStage(
 
     private void Clear(bool isClear)
     {
-        signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !isClear });
         signalBus.Fire(new PlayerCharacterVisualizationEnableSignal { IsEnabled = !isClear });
-        if (isClear) _visit = holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
+        if (isClear) _visit = holds.Take(this, PlayerHoldEnum.Hud | PlayerHoldEnum.Camera | PlayerHoldEnum.Joystick);
         else _visit?.End();
     }
 }

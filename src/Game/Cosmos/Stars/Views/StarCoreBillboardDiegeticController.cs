@@ -13,14 +13,13 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _buildButton = null!;
 
     private StarMediator _stars = null!;
-    private StarExplosionParticles _particles = null!;
     private StarburstRegionMediator _regions = null!;
     private TutorialManager _tutorials = null!;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
-    public void Init(StarMediator stars, StarExplosionParticles particles, StarburstRegionMediator regions, TutorialManager tutorials) =>
-        (_stars, _particles, _regions, _tutorials) = (stars, particles, regions, tutorials);
+    public void Init(StarMediator stars, StarburstRegionMediator regions, TutorialManager tutorials) =>
+        (_stars, _regions, _tutorials) = (stars, regions, tutorials);
 
     protected override void Created()
     {
@@ -71,7 +70,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     private void CollectAll()
     {
-        if (Star is { } star) _particles.CollectAll(star);
+        SignalBus.Fire<StarExplosionParticleAutoCollectSignal>();
         Fill();
     }
 

@@ -44,7 +44,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     {
         List<(string, Dictionary<ResourceTypeEnum, int> Resources)> sources =
         [
-            .. signal.ProducerOfflineResources.OrderByDescending(static kind => kind.Key).Select(static kind => (ProducerTexts.NewsOf(kind.Key), kind.Value)),
+            .. signal.ProducerOfflineResources.Reverse().Select(static made => (ProducerTexts.NewsOf(made.Key), made.Value)),
             ("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
             ("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             ("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",

@@ -27,7 +27,7 @@ public sealed class SummaryWindowController : SceneComponent
         [
             new("Quark–gluon plasma", rates.OfGravitons(ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon), NoteFor(LayerTypeEnum.QGP)),
             new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
-            .. Enum.GetValues<ProducerTypeEnum>().Select(kind => new SummaryPart(ProducerTexts.TitleOf(kind), rates.Of(kind), Nothing: NothingOf(ProducerTexts.NameOf(kind)))),
+            .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
         ];
         _sections.Show<Section, SummaryPart>(parts, static (section, part) =>
         {

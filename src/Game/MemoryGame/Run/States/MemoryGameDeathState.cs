@@ -28,9 +28,5 @@ public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(ru
         Run.Tweens.Sequence(WhileCurrent).Wait(Settings.DelayFall).Call(() => Run.Character.Fall(End));
     }
 
-    private void End()
-    {
-        Run.SignalBus.Fire(new ToggleInGameUISignal { IsEnabled = true });
-        ChangeTo(MemoryGameStateEnum.Revive);
-    }
+    private void End() => ChangeTo(MemoryGameStateEnum.Revive);
 }

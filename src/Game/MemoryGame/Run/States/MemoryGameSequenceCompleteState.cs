@@ -6,8 +6,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
     public override void OnEnable()
     {
         Run.Hud.ResetTimeController();
-        var times = Math.Max(Model.Level, 1);
-        Pay(Settings.Resources.ToDictionary(static reward => reward.Key, reward => reward.Value * times));
+        Pay(Settings.Resources, Math.Max(Model.Level, 1));
         Model.Level++;
         Model.Points += Model.Sequence.Count;
         Run.Hud.UpdateLevelController(Model.Level);
@@ -16,8 +15,9 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         CountStreak();
     }
 
-    private void Pay(Dictionary<ResourceTypeEnum, int> rewards)
+    private void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> resources, int times = 1)
     {
+        var rewards = Run.Economy.ScaleRewards(resources, static amount => amount, times);
         foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
         Run.SignalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = rewards });
     }
@@ -28,7 +28,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         Run.Hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        if (streak <= Settings.WinStreakResources.Count && Settings.WinStreakResources[streak - 1] is var reward) Pay(new() { [reward.ResourceType] = reward.Amount });
+        if (streak <= Settings.WinStreakResources.Count && Settings.WinStreakResources[streak - 1] is var reward) Pay(new Dictionary<ResourceTypeEnum, int> { [reward.ResourceType] = reward.Amount });
     }
 
     private void OnLanding(Vector3 place)

@@ -1,13 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>Marks its button while today's gift waits.</summary>
+/// <summary>Marks its button: today's gift waits, or is taken.</summary>
 public sealed class DailyRewardWindowCalendarController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;
+    [Content] private readonly SceneObject _checkMark = null!;
 
     private DailyRewardsManager _dailyRewards = null!;
 
     public void Init(DailyRewardsManager dailyRewards) => _dailyRewards = dailyRewards;
 
-    protected override void Updated() => _exclamationMark.Active = !_dailyRewards.IsRewardClaimed;
+    protected override void Updated() =>
+        (_exclamationMark.Active, _checkMark.Active) = (!_dailyRewards.IsRewardClaimed, _dailyRewards.IsRewardClaimed);
 }

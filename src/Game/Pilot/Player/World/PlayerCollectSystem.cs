@@ -5,7 +5,6 @@ namespace Quenvell.Game.ECS;
 public sealed class PlayerCollectSystem(
     World world,
     ProximityGrid grid,
-    PlayerStorageGate gate,
     PlayerStorageManager storage,
     UpgradesManager upgrades,
     InitialSingularityReach singularity,
@@ -15,7 +14,7 @@ public sealed class PlayerCollectSystem(
     public void Update()
     {
         var free = storage.FreeSpace;
-        if (gate.BlockResourceGameInteractions || free == 0) return;
+        if (storage.BlockResourceGameInteractions || free == 0) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
         if (singularity.Covers(player)) return;
         Dictionary<ResourceTypeEnum, int>? batch = null;

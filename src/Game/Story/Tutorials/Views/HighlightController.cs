@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
-/// What has a time is passed over if it is not there or can't be pressed. Where a press is needed, the lesson ends without it and comes again.
+/// What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -48,7 +48,7 @@ public sealed class HighlightController : SceneComponent
         if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
-        else if (IsTimed) Report();
+        else if (IsTimed || _wanted.CanBeSkipped) Report();
         else GiveUp();
     }
 
@@ -109,7 +109,7 @@ public sealed class HighlightController : SceneComponent
     private void GiveUp()
     {
         SwitchOff();
-        _signalBus.Fire<StopTutorialSignal>();
+        _signalBus.Fire(new StopTutorialSignal { IsStuck = true });
     }
 
     private void SwitchOff()

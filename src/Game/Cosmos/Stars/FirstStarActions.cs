@@ -1,0 +1,46 @@
+namespace Quenvell.Game;
+
+/// <summary>What a lesson does with a beginner's first star. Nothing, while he has none.</summary>
+internal abstract class FirstStarAction(TutorialStepCustomActionTypeEnum type, StarMediator stars) : ITutorialAction
+{
+    public TutorialStepCustomActionTypeEnum Type => type;
+
+    public void Run(TutorialStepSO step)
+    {
+        if (stars.GetFirstStarData() is { } star) Run(star);
+    }
+
+    protected abstract void Run(StarData star);
+}
+
+internal sealed class ShowStarBillboard(StarMediator stars, SignalBus signalBus) : FirstStarAction(TutorialStepCustomActionTypeEnum.ShowStarBillboardDiegetic, stars)
+{
+    protected override void Run(StarData star) => signalBus.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = star.StarUID });
+}
+
+internal sealed class StopStar(StarMediator stars, SignalBus signalBus) : FirstStarAction(TutorialStepCustomActionTypeEnum.StopStarCurrentProcess, stars)
+{
+    protected override void Run(StarData star) => signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, IsStopped = true });
+}
+
+internal sealed class RenewStar(StarMediator stars, SignalBus signalBus) : FirstStarAction(TutorialStepCustomActionTypeEnum.RenewStarCurrentProcess, stars)
+{
+    protected override void Run(StarData star) => signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, ResetTimestampEnd = true });
+}
+
+internal sealed class ShowStarCoreBillboard(StarMediator stars, SolarSystemController systems, SignalBus signalBus)
+    : FirstStarAction(TutorialStepCustomActionTypeEnum.ShowStarCoreBillboardDiegetic, stars)
+{
+    protected override void Run(StarData star) =>
+        signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = (systems.ShownStar ?? star).StarUID });
+}
+
+internal sealed class HideStarCoreBillboard(StarMediator stars, CameraModel camera, SignalBus signalBus)
+    : FirstStarAction(TutorialStepCustomActionTypeEnum.HideStarCoreBillboardDiegetic, stars)
+{
+    protected override void Run(StarData star)
+    {
+        signalBus.Fire(new StarCoreBillboardDiegeticActivateSignal { UID = star.StarUID });
+        camera.InvokeSetCameraPosition(star.StarPosition, 1, true);
+    }
+}
