@@ -11,6 +11,7 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<EntropyManager>();
         bind.SingleWithInterfaces<EntropyLesson>();
         bind.Mission<ClaimVantorNumberSignal>(MissionTypeEnum.UnlockVantor, static (mission, signal) => signal.VantorNumber == mission.VantorNumberEnum ? 1 : 0);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.UnlockVantor, static (_, places) => places.FindBuilding(StructureTypeEnum.EntropyStructure));
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");

@@ -11,6 +11,7 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<EquationLesson>();
         bind.TutorialReason<DailyRewardsReason>();
         bind.Mission<EquationClaimSignal>(MissionTypeEnum.ClaimEquation, static (mission, signal) => signal.Id == mission.EquationID ? 1 : 0);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ClaimEquation, static (_, places) => places.FindBuilding(StructureTypeEnum.EquationStructure));
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equations/EquationBillboard.xml");
     }

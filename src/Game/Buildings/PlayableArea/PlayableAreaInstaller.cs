@@ -14,6 +14,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel(), static (_, _, _) => 1);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ExpandArea, static (_, places) => places.FindBuilding(StructureTypeEnum.PlayableAreaStructure));
     }
 
     public void DeclareSignals(SignalBus signals)
