@@ -6,7 +6,7 @@ namespace Ostravane;
 internal sealed record CommandLine
 {
     public const string Usage = """
-        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--past-lessons] [--play FILE [--pictures FOLDER]]
+        Ostravane [--quality low|medium|high] [--data FOLDER] [--headless] [--debug] [--past-lessons] [--timed]
           --quality   how much a picture may cost; unless said, as much as the machine keeps up with
           --data      where progress and settings are kept, in place of the system's folder for them
           --headless  runs without a window
@@ -14,9 +14,15 @@ internal sealed record CommandLine
           --past-lessons
                       begins a new game with all lessons and quests behind the player
           --timed     says when its first pictures are shown, and ends with the second
+        """
+#if DEBUG
+        + """
+
           --play      plays a script (docs/playing.md) and prints what was reached
           --pictures  where the script's pictures go; only they are drawn, so that the script is done sooner
-        """;
+        """
+#endif
+        ;
 
     public RenderQuality? Quality { get; private init; }
 
@@ -50,8 +56,10 @@ internal sealed record CommandLine
                 "--timed" => command with { IsTimed = true },
                 "--quality" when Enum.GetNames<RenderQuality>().Contains(value, StringComparer.OrdinalIgnoreCase) && Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
                 "--data" when !string.IsNullOrWhiteSpace(value) => command with { DataFolder = value },
+#if DEBUG
                 "--play" when !string.IsNullOrWhiteSpace(value) => command with { Script = value },
                 "--pictures" when !string.IsNullOrWhiteSpace(value) => command with { PictureFolder = value },
+#endif
                 _ => throw new FormatException($"'{name}{(value is null ? "" : " " + value)}' is not understood."),
             };
             if (name is not ("--headless" or "--debug" or "--past-lessons" or "--timed")) i++;

@@ -3,7 +3,6 @@ using Microsoft.Extensions.Logging;
 using Ostravane;
 using Quenvell.Data;
 using Quenvell.Game;
-using Quenvell.Play;
 
 Trouble.UseTerminal();
 if (args.Contains("--help"))
@@ -41,7 +40,9 @@ AppDomain.CurrentDomain.UnhandledException += (_, fault) => Tell($"The game has 
 try
 {
     using var host = OpenHost(command, options, logging);
-    if (command.Script is not null) return PlayScripted(command, host, logging, options);
+#if DEBUG
+    if (command.Script is not null) return ScriptedRun.Play(command, host, logging, options, output);
+#endif
     var building = Task.Run(() => new GameSession(host, logging, options));
     host.Open(building);
     using var session = await building;
@@ -59,23 +60,6 @@ void Tell(string problem, bool canOpenWindow)
 {
     if (command.Headless || command.Script is not null) Console.Error.WriteLine(problem);
     else Trouble.Tell(problem, canOpenWindow);
-}
-
-int PlayScripted(CommandLine command, IHost host, ILoggerFactory logging, GameOptions options)
-{
-    using var play = new Playthrough(host, logging, options, command.PictureFolder ?? Environment.CurrentDirectory);
-    try
-    {
-        host.Open(Task.CompletedTask);
-        play.Play(File.ReadAllText(command.Script!));
-        Console.WriteLine(play.Report());
-        return output.Errors == 0 ? ExitCodes.Fine : ExitCodes.Errors;
-    }
-    catch (Exception exception) when (exception is PlayException or FormatException or IOException)
-    {
-        Console.Error.WriteLine($"{command.Script}: {exception.Message}");
-        return ExitCodes.ScriptFailed;
-    }
 }
 
 static IHost OpenHost(CommandLine command, GameOptions options, ILoggerFactory logging) => command.Headless

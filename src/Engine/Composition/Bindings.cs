@@ -45,6 +45,14 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
         builder.Register(context => reading?.GetAwaiter().GetResult() ?? context.Resolve<Configurations>().Read<T>(key)).AsSelf().SingleInstance();
     }
 
+    /// <summary>The same for a table to which features add what they bind as <typeparamref name="TRow"/>.</summary>
+    public void Settings<T, TRow>(string key, Action<T, TRow> add) where T : class where TRow : class => builder.Register(context =>
+    {
+        var table = context.Resolve<Configurations>().Read<T>(key);
+        foreach (var row in context.Resolve<IEnumerable<TRow>>()) add(table, row);
+        return table;
+    }).AsSelf().SingleInstance();
+
     /// <summary>
     /// A new object for each request; ask for <c>Func&lt;T&gt;</c>, or <c>Func&lt;string, T&gt;</c> where it takes an argument.
     /// One that subscribes or waits takes the lifetime of its owner as such, since the container ends none of these before itself.

@@ -33,6 +33,10 @@ public sealed class HeadlessHost : IHost
 
     public IRenderer Renderer { get; } = new NullRenderer();
 
+    public int? MostPictures { get; set; }
+
+    public PaceMeter Pace { get; } = new();
+
     public IAudioDevice Audio { get; } = new SilentAudioDevice();
 
     public SteppedClock Clock { get; } = new(new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero));
@@ -98,10 +102,11 @@ public sealed class HeadlessHost : IHost
         _given.Clear();
         Clock.Advance(TimeSpan.FromSeconds(1d / GameTime.TicksPerSecond));
         Stage.BeginTick();
-        tick();
+        Pace.Measure(tick);
         if (++_ticksSincePicture < TicksEachPicture) return;
         _ticksSincePicture = 0;
         Renderer.Draw(Stage, 1);
+        Pace.NotePicture();
     }
 
     public void Close() => _closing = true;

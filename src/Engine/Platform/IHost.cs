@@ -19,6 +19,12 @@ public interface IHost : IDisposable
 
     IRenderer Renderer { get; }
 
+    /// <summary>Pictures a second at most. Without it there are as many as the display shows.</summary>
+    int? MostPictures { get; set; }
+
+    /// <summary>How long pictures and ticks take.</summary>
+    PaceMeter Pace { get; }
+
     /// <summary>What makes sounds audible.</summary>
     IAudioDevice Audio { get; }
 

@@ -59,6 +59,10 @@ public sealed class WindowHost : IHost
 
     public IRenderer Renderer => _renderer;
 
+    public int? MostPictures { get; set; }
+
+    public PaceMeter Pace { get; } = new();
+
     public IAudioDevice Audio => _audio;
 
     /// <summary>Where the game runs ahead of the time on the wall, its clock runs with it.</summary>
@@ -203,12 +207,13 @@ public sealed class WindowHost : IHost
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
         _screenshot = null;
         Raylib.EndDrawing();
+        Pace.NotePicture();
         _input.NoteLook();
         _shown?.Invoke(WindowOptions.GamePicture);
         _shown = null;
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
-        var left = 0.97 / Math.Max(30, refreshRate) - Stopwatch.GetElapsedTime(start).TotalSeconds;
+        var left = 0.97 / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > 0.004) Raylib.WaitTime(left);
     }
 
@@ -217,7 +222,7 @@ public sealed class WindowHost : IHost
         _steppedClock?.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
         _input.BeginTick();
         Stage.BeginTick();
-        tick();
+        Pace.Measure(tick);
     }
 
     private void WaitWhileMinimised()

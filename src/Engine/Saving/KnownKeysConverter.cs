@@ -23,8 +23,15 @@ public sealed class KnownKeysConverter : JsonConverterFactory
             var unknown = new Dictionary<string, JsonElement>();
             foreach (var (name, json) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(ref reader, options)!)
             {
-                if (!Enum.TryParse<TKey>(name, out var key) || !Enum.IsDefined(key)) unknown[name] = json;
-                else if (json.Deserialize<TValue>(options) is { } value) known[key] = value;
+                try
+                {
+                    if (!Enum.TryParse<TKey>(name, out var key) || !Enum.IsDefined(key)) unknown[name] = json;
+                    else if (json.Deserialize<TValue>(options) is { } value) known[key] = value;
+                }
+                catch (UnknownKindException)
+                {
+                    unknown[name] = json;
+                }
             }
 
             if (unknown.Count > 0) UnknownParts.Keep(known, unknown);
@@ -40,7 +47,7 @@ public sealed class KnownKeysConverter : JsonConverterFactory
                 JsonSerializer.Serialize(writer, item, options);
             }
 
-            foreach (var (name, json) in UnknownParts.Of(value) ?? [])
+            foreach (var (name, json) in UnknownParts.Of<Dictionary<string, JsonElement>>(value) ?? [])
             {
                 writer.WritePropertyName(name);
                 json.WriteTo(writer);

@@ -31,14 +31,22 @@ internal sealed class SaveCipher(string passPhrase)
         return file;
     }
 
-    public byte[] Decipher(ReadOnlySpan<byte> file)
+    /// <summary>False when the file is damaged, or has another pass phrase.</summary>
+    public bool TryDecipher(ReadOnlySpan<byte> file, out byte[] content)
     {
-        if (file.Length < HeaderSize) throw new InvalidDataException("The enciphered file is cut off.");
+        content = new byte[Math.Max(0, file.Length - HeaderSize)];
+        if (file.Length < HeaderSize) return false;
         (_, var key) = KeyFor(file.Slice(Mark.Length, SaltSize).ToArray());
-        var content = new byte[file.Length - HeaderSize];
         using var aes = new AesGcm(key, TagSize);
-        aes.Decrypt(file.Slice(Mark.Length + SaltSize, NonceSize), file[HeaderSize..], file.Slice(HeaderSize - TagSize, TagSize), content);
-        return content;
+        try
+        {
+            aes.Decrypt(file.Slice(Mark.Length + SaltSize, NonceSize), file[HeaderSize..], file.Slice(HeaderSize - TagSize, TagSize), content);
+            return true;
+        }
+        catch (AuthenticationTagMismatchException)
+        {
+            return false;
+        }
     }
 
     // Making a key is slow on purpose, so all files share the salt of the first one that was read.

@@ -12,7 +12,7 @@ internal static class SaveJson
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
-        Converters = { new UtcDateConverter(), new KnownKeysConverter(), new RecordKeyMapConverter() },
+        Converters = { new UtcDateConverter(), new KnownKindConverter(), new KnownKeysConverter(), new KnownItemsConverter(), new RecordKeyMapConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SavedRecords.Shape } },
     };
 
@@ -33,12 +33,14 @@ internal static class SaveJson
             value = JsonSerializer.Deserialize(json, type, Values);
             return true;
         }
-        catch (Exception error) when (error is JsonException or NotSupportedException or InvalidOperationException or FormatException)
+        catch (Exception error) when (IsUnreadable(error))
         {
             value = null;
             return false;
         }
     }
+
+    public static bool IsUnreadable(Exception error) => error is JsonException or NotSupportedException or InvalidOperationException or FormatException or ArgumentException;
 
     /// <summary>Whether a list lacks one of its records, or a number is none.</summary>
     private static bool HasGaps(ReadOnlySpan<byte> json)

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -13,9 +14,9 @@ internal static class SaveMending
         value = null;
         try
         {
-            return Mend(JsonNode.Parse(json), type) is { } mended && IsSound(mended, type, out value);
+            return Mend(JsonNode.Parse(Encoding.UTF8.GetString(json)), type) is { } mended && SaveJson.TryReadAny(JsonSerializer.SerializeToUtf8Bytes(mended), type, out value);
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
         {
             return false;
         }
@@ -36,10 +37,26 @@ internal static class SaveMending
         }
 
         var isNoNumber = type != typeof(string) && node is JsonValue value && value.TryGetValue(out string? text) && text == "NaN";
-        return node is not null && !isNoNumber && IsSound(node, type, out _) ? node : null;
+        return node is not null && !isNoNumber && IsSound(node, type) ? node : null;
     }
 
-    private static bool IsSound(JsonNode node, Type type, out object? value) => SaveJson.TryReadAny(JsonSerializer.SerializeToUtf8Bytes(node), type, out value);
+    // What only a newer version knows is no damage: it is left to whoever reads the list that it belongs to.
+    private static bool IsSound(JsonNode node, Type type)
+    {
+        try
+        {
+            node.Deserialize(type, SaveJson.Values);
+            return true;
+        }
+        catch (UnknownKindException)
+        {
+            return true;
+        }
+        catch (Exception error) when (SaveJson.IsUnreadable(error))
+        {
+            return false;
+        }
+    }
 
     private static Type? ItemOf(Type type) => type.IsArray ? type.GetElementType()
         : !type.IsGenericType ? null

@@ -24,16 +24,16 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
             TryDecode(file, out _);
         }
 
-        if (closed is not null && !coding.IsProven) throw new SaveLockedException($"The save file {closed} is enciphered, and there is no pass phrase that opens it.");
+        if (closed is not null && !coding.IsProven) throw new SaveLockedException($"The save file {closed} is enciphered, and no pass phrase is given that opens it.");
     }
 
-    /// <summary>What a file holds, and whether it is as it was written and has a backup.</summary>
+    /// <summary>What a file holds, and whether it and its backup are as they would be written now.</summary>
     public (Dictionary<string, byte[]> Entries, bool IsWhole) Read(string name)
     {
         Unlock([name]);
         var file = TryRead(name);
-        if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix));
-        var backup = TryRead(name + SaveSwap.BackupSuffix);
+        if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix) && coding.IsPresent(files.Read(name)));
+        var backup = TryRead(name, SaveSwap.BackupSuffix);
         if (file is null && backup is null && !files.Exists(name)) return ([], true);
         if (files.Exists(name))
             log.LogError("The save file {File} is damaged and kept as {Copy}. {Instead}", name, Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
@@ -42,7 +42,7 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
     }
 
     /// <summary>A value as the backup has it.</summary>
-    public byte[]? ReadBackup(string name, string key) => TryRead(name + SaveSwap.BackupSuffix)?.Entries.GetValueOrDefault(key);
+    public byte[]? ReadBackup(string name, string key) => TryRead(name, SaveSwap.BackupSuffix)?.Entries.GetValueOrDefault(key);
 
     public void SetAside(string name)
     {
@@ -52,13 +52,10 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         }
     }
 
-    public void Delete(IEnumerable<string> names)
+    public void Delete(string name)
     {
-        foreach (var name in names)
-        {
-            if (files.Exists(name + SaveSwap.BackupSuffix)) files.Delete(name + SaveSwap.BackupSuffix);
-            if (files.Exists(name)) files.Delete(name);
-        }
+        if (files.Exists(name + SaveSwap.BackupSuffix)) files.Delete(name + SaveSwap.BackupSuffix);
+        if (files.Exists(name)) files.Delete(name);
     }
 
     /// <summary>Copies a file that the next save writes over. No copy replaces another; the same one is not made twice.</summary>
@@ -83,8 +80,8 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
     }
 
     // What can't even be read now may be whole: that ends the start, and nothing is taken for lost.
-    private SaveText? TryRead(string name) =>
-        files.Exists(name) && TryDecode(files.Read(name), out var text) ? text : null;
+    private SaveText? TryRead(string name, string suffix = "") =>
+        files.Exists(name + suffix) && TryDecode(files.Read(name + suffix), out var text) && (text!.Name ?? name) == name ? text : null;
 
     private bool TryDecode(byte[] file, out SaveText? text)
     {

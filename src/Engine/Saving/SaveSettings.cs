@@ -18,6 +18,9 @@ public sealed record SaveSettings
     /// <summary>Packs the files. Files of either kind can be read whatever is set here.</summary>
     public bool Compressed { get; init; }
 
-    /// <summary>Enciphers the files with the player's own words; null leaves them readable.</summary>
-    public string? PassPhrase { get; init; }
+    /// <summary>
+    /// The player's own words. The first ones encipher the files; where they are empty, the files are readable. The others only open what
+    /// was enciphered with them before.
+    /// </summary>
+    public IReadOnlyList<string> PassPhrases { get; init; } = [];
 }

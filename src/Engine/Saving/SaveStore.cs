@@ -6,6 +6,9 @@ namespace Corvamere.Engine;
 /// </summary>
 public sealed class SaveStore
 {
+    /// <summary>A file of its own, which names all others. One that is gone together with its backup is not taken for one that never was.</summary>
+    private const string List = "Files", ListKey = "names";
+
     private readonly SaveSettings _settings;
     private readonly TimeProvider _time;
     private readonly ILogger _log;
@@ -36,6 +39,7 @@ public sealed class SaveStore
         _reader.Unlock(settings.Files.Select(FileName));
         swap.Finish();
         foreach (var file in settings.Files) Entries(file);
+        LookForLost();
     }
 
     /// <summary>Why nothing can be saved at present, or null. It is tried again with each save.</summary>
@@ -70,8 +74,11 @@ public sealed class SaveStore
     public void Delete()
     {
         Flush();
-        _reader.Delete(_settings.Files.Select(FileName));
-        foreach (var file in _settings.Files) _writer.Forget(FileName(file));
+        foreach (var file in _settings.Files.Append(List))
+        {
+            _reader.Delete(FileName(file));
+            _writer.Forget(FileName(file));
+        }
     }
 
     /// <summary>Asks for a save at the end of this tick, or as soon after it as requests may follow each other.</summary>
@@ -103,6 +110,15 @@ public sealed class SaveStore
     /// <summary>Returns when what was taken down so far is on the disk.</summary>
     public bool Flush() => _writer.Write();
 
+    private void LookForLost()
+    {
+        if (!Entries(List).TryGetValue(ListKey, out var json) || !SaveJson.TryRead(json, typeof(string[]), out var names)) return;
+        string[] lost = [.. ((string[])names!).Where(file => Entries(file).Count == 0)];
+        if (lost.Length == 0) return;
+        _hasLostValues = true;
+        _log.LogError("The save files {Files} are gone, and so are their backups", string.Join(", ", lost.Select(FileName)));
+    }
+
     /// <summary>Takes a value that makes no sense from the backup, or what is left of it. The next start shall not stumble over it again.</summary>
     private bool TryRescue(string file, string key, Type type, byte[] json, out object? value)
     {
@@ -125,6 +141,7 @@ public sealed class SaveStore
         _requested = false;
         foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
+        if (_changed.Count > 0) TakeDown(List, ListKey, _files.Where(static file => file.Key != List && file.Value.Count > 0).Select(static file => file.Key).Order().ToArray(), typeof(string[]));
         _writer.Add(_changed.Select(file => KeyValuePair.Create(FileName(file), _files[file].ToArray())));
         _changed.Clear();
     }

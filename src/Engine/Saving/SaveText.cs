@@ -6,18 +6,20 @@ using System.Text.Json;
 
 namespace Corvamere.Engine;
 
-/// <summary>One file: its keys in order, each with the JSON of its value, and a checksum over them.</summary>
+/// <summary>One file: its own name, a checksum, and its keys in order, each with the JSON of its value.</summary>
+/// <param name="Name">What the file was written as; null in older ones.</param>
 /// <param name="IsWhole">The checksum fits. A file without one, as somebody writes by hand, is believed.</param>
-internal sealed record SaveText(Dictionary<string, byte[]> Entries, bool IsWhole)
+internal sealed record SaveText(string? Name, Dictionary<string, byte[]> Entries, bool IsWhole)
 {
-    private const string Checksum = "checksum";
+    private const string File = "file", Checksum = "checksum";
 
-    public static byte[] Write(IReadOnlyCollection<KeyValuePair<string, byte[]>> entries)
+    public static byte[] Write(string name, IReadOnlyCollection<KeyValuePair<string, byte[]>> entries)
     {
         var file = new ArrayBufferWriter<byte>();
         using (var writer = new Utf8JsonWriter(file, new JsonWriterOptions { Indented = true }))
         {
             writer.WriteStartObject();
+            writer.WriteString(File, name);
             writer.WriteString(Checksum, Sum(entries));
             foreach (var (key, value) in entries)
             {
@@ -36,14 +38,15 @@ internal sealed record SaveText(Dictionary<string, byte[]> Entries, bool IsWhole
         // Some editors put a mark before the text.
         using var document = JsonDocument.Parse(file.AsMemory(file.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Encoding.UTF8.Preamble.Length : 0));
         Dictionary<string, byte[]> entries = [];
-        string? sum = null;
+        string? name = null, sum = null;
         foreach (var property in document.RootElement.EnumerateObject())
         {
-            if (property.NameEquals(Checksum)) sum = property.Value.ToString();
+            if (property.NameEquals(File)) name = property.Value.ToString();
+            else if (property.NameEquals(Checksum)) sum = property.Value.ToString();
             else entries[property.Name] = JsonMarshal.GetRawUtf8Value(property.Value).ToArray();
         }
 
-        return new SaveText(entries, sum is null || sum == Sum(entries));
+        return new SaveText(name, entries, sum is null || sum == Sum(entries));
     }
 
     private static string Sum(IEnumerable<KeyValuePair<string, byte[]>> entries)

@@ -63,7 +63,7 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
                     foreach (var (name, entries) in _onDisk) step.TryAdd(name, entries);
                 }
 
-                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveText.Write(file.Value))))]);
+                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveText.Write(file.Key, file.Value))))]);
                 foreach (var (name, entries) in step) _onDisk[name] = entries;
                 _trouble = null;
                 return true;

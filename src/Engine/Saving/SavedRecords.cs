@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 
@@ -5,28 +7,42 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// What holds for all classes that lie in saves. Members that only a newer version of the game knows go back into the file with
-/// their record. No level, amount or time is below zero, and nothing that belongs to a record is ever missing. Structs are left
-/// as they are, since places may lie on either side of zero.
+/// their record. No level, amount or time is below zero, and nothing that belongs to a record is ever missing. A member may ask for a
+/// narrower <see cref="RangeAttribute"/>: numbers are brought into it, and a record whose kind lies outside is left to the file.
+/// Places may lie on either side of zero, but not where the game can't reckon any more.
 /// </summary>
 internal static class SavedRecords
 {
+    private const double Farthest = 1e6;
+
     public static void Shape(JsonTypeInfo record)
     {
-        if (record.Kind != JsonTypeInfoKind.Object || record.Type.IsValueType) return;
+        if (record.Kind != JsonTypeInfoKind.Object) return;
+        var isPlace = record.Type.Namespace == typeof(Vector3).Namespace;
+        if (record.Type.IsValueType && !isPlace) return;
         foreach (var member in record.Properties)
         {
-            if (member.Set is { } set) member.Set = (owner, value) => SetSound(set, owner, value);
+            if (member.Set is not { } set) continue;
+            var own = member.AttributeProvider?.GetCustomAttributes(typeof(RangeAttribute), false).Cast<RangeAttribute>().SingleOrDefault();
+            var (least, most) = own is not null ? (Number(own.Minimum), Number(own.Maximum)) : isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
+            member.Set = (owner, value) =>
+            {
+                if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most)) throw new UnknownKindException($"{kind} has no place here.");
+                if (value is not null) set(owner, SavedNumbers.Within(value, least, most));
+            };
         }
 
+        if (!isPlace) KeepUnknown(record);
+    }
+
+    private static void KeepUnknown(JsonTypeInfo record)
+    {
         var unknown = record.CreateJsonPropertyInfo(typeof(Dictionary<string, JsonElement>), nameof(UnknownParts));
         unknown.IsExtensionData = true;
-        unknown.Get = UnknownParts.Of;
-        unknown.Set = (owner, parts) => UnknownParts.Keep(owner, (Dictionary<string, JsonElement>)parts!);
+        unknown.Get = UnknownParts.Of<Dictionary<string, JsonElement>>;
+        unknown.Set = (owner, parts) => UnknownParts.Keep(owner, parts!);
         record.Properties.Add(unknown);
     }
 
-    private static void SetSound(Action<object, object?> set, object owner, object? value)
-    {
-        if (value is not null) set(owner, SavedNumbers.AtLeast(value, 0));
-    }
+    private static double Number(object value) => Convert.ToDouble(value, CultureInfo.InvariantCulture);
 }

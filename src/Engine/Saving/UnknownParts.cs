@@ -1,14 +1,13 @@
 using System.Runtime.CompilerServices;
-using System.Text.Json;
 
 namespace Corvamere.Engine;
 
-/// <summary>What a record or map had in its file and this version of the game has no place for. It lives as long as its owner.</summary>
+/// <summary>What a record, map or list had in its file and this version of the game has no place for. It lives as long as its owner.</summary>
 internal static class UnknownParts
 {
-    private static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> Parts = [];
+    private static readonly ConditionalWeakTable<object, object> Parts = [];
 
-    public static Dictionary<string, JsonElement>? Of(object owner) => Parts.TryGetValue(owner, out var parts) ? parts : null;
+    public static TParts? Of<TParts>(object owner) where TParts : class => Parts.TryGetValue(owner, out var parts) ? (TParts)parts : null;
 
-    public static void Keep(object owner, Dictionary<string, JsonElement> parts) => Parts.AddOrUpdate(owner, parts);
+    public static void Keep(object owner, object parts) => Parts.AddOrUpdate(owner, parts);
 }

@@ -4,6 +4,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("MemoryGame/MemoryGameSite");
         bind.Settings<MemoryGameSo>("MemoryGame/MemoryGameSo");
         bind.Settings<TreasureGameSO>("MemoryGame/TreasureGameSO");
         bind.SingleWithInterfaces<MemoryGameManager>();
@@ -31,9 +32,9 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightFirstCell, static () => new MemoryGameHighlightFirstCellSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightSequence, static () => new MemoryGameHighlightSequenceSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameDisableHighlightCell, static () => new MemoryGameDisableCellHighlightSignal());
-        bind.Debug("Memory game", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
-        bind.Debug<MemoryGameManager>("Memory game", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
-        bind.Debug<TutorialManager>("Memory game", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));
+        bind.Debug("Offers", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
+        bind.Debug<MemoryGameManager>("Offers", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
+        bind.Debug<TutorialManager>("Offers", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -20,6 +20,7 @@ public sealed class DamagedSaveTest : IDisposable
         { "no number", static folder => Change(folder, static text => text.Replace("70", "\"7o\"")) },
         { "no number, and no checksum", static folder => Change(folder, static text => text.Replace("checksum", "chocksum").Replace("70", "\"NaN\"")) },
         { "an editor's mark", static folder => Change(folder, static text => "\uFEFF" + text) },
+        { "another file", static folder => File.Copy(Path.Combine(folder, "Stars.dat"), Path.Combine(folder, "Player.dat"), overwrite: true) },
         { "gone", static folder => File.Delete(Path.Combine(folder, "Player.dat")) },
         { "a folder", static folder => Replace(folder, "Player.dat") },
         { "a backup that is a folder", static folder => Replace(folder, "Player.dat.bak") },
@@ -60,6 +61,33 @@ public sealed class DamagedSaveTest : IDisposable
         }
 
         Assert.Equal(2, Directory.GetFiles(_folder, "*.unread*").Length);
+    }
+
+    [Fact]
+    public void A_letter_that_is_none_costs_no_more_than_its_own_value()
+    {
+        var text = Encoding.UTF8.GetBytes("""{"_days":{"Monday":1,"Friday":5},"_bodies":[{"Name":"Sun","Size":3},{"Name":"Moon","Size":2}]}""");
+        text[text.AsSpan().IndexOf("riday"u8)] = text[text.AsSpan().IndexOf("oon"u8)] = 0xEE;
+        foreach (var copy in (string[])["Player.dat", "Player.dat.bak"]) File.WriteAllBytes(Path.Combine(_folder, copy), text);
+        var store = Start();
+        Assert.Equal(new() { [DayOfWeek.Monday] = 1 }, SaveFixture.Get<Dictionary<DayOfWeek, double>>(store, "Player", "_days"));
+        Assert.Equal([3, 2], SaveFixture.Get<List<Body>>(store, "Player", "_bodies").Select(static body => body.Size));
+        Assert.True(store.SaveAndWait());
+        Assert.Equal(2, SaveFixture.Get<List<Body>>(Start(), "Player", "_bodies").Count);
+        Assert.Equal(2, _log.Errors.Count);
+    }
+
+    [Fact]
+    public void A_file_that_is_gone_with_its_backup_is_told_once()
+    {
+        Save(Start(), 1);
+        Assert.False(Start().HasLost);
+        foreach (var copy in (string[])["Player.dat", "Player.dat.bak"]) File.Delete(Path.Combine(_folder, copy));
+        var store = Start();
+        Assert.True(store.HasLost);
+        store.Put("Stars", "_value", 2, typeof(int));
+        Assert.True(store.SaveAndWait());
+        Assert.False(Start().HasLost);
     }
 
     [Fact]

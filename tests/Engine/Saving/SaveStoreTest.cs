@@ -104,7 +104,7 @@ public sealed class SaveStoreTest
     [Fact]
     public void Packed_and_enciphered_files_open_only_with_the_right_words()
     {
-        var secret = new SaveSettings { Compressed = true, PassPhrase = "seven small moons" };
+        var secret = new SaveSettings { Compressed = true, PassPhrases = ["seven small moons"] };
         var store = _saves.Start(secret);
         store.Put("Player", "_name", new string('x', 5000), typeof(string));
         store.SaveAndWait();
@@ -114,7 +114,7 @@ public sealed class SaveStoreTest
         // What was written under other settings is still read.
         Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret with { Compressed = false }), "Player", "_name").Length);
 
-        foreach (var other in new[] { new SaveSettings(), secret with { PassPhrase = "eight small moons" } })
+        foreach (var other in new[] { new SaveSettings(), secret with { PassPhrases = ["eight small moons"] } })
         {
             var before = _saves.Files.Copy().Files;
             Assert.Throws<SaveLockedException>(() => _saves.Start(other with { Files = ["Player"] }));
@@ -122,5 +122,29 @@ public sealed class SaveStoreTest
         }
 
         Assert.Equal(5000, SaveFixture.Get<string>(_saves.Start(secret), "Player", "_name").Length);
+    }
+
+    /// <summary>Each row is the player's file of pass phrases at one start after the other.</summary>
+    [Theory]
+    [InlineData("set", "", "moon")]
+    [InlineData("changed", "moon", "star moon")]
+    [InlineData("taken back", "moon", " moon")]
+    [InlineData("changed twice", "moon", "star moon", "sun star moon")]
+    public void All_files_follow_the_pass_phrase_at_once(string what, params string[] starts)
+    {
+        Assert.NotEmpty(what);
+        var settings = new SaveSettings { Files = ["Player", "Stars"] };
+        foreach (var words in starts)
+        {
+            var store = _saves.Start(settings with { PassPhrases = words.Split(' ') });
+            store.Put("Player", "_value", 1, typeof(int));
+            if (words == starts[0]) store.Put("Stars", "_value", 2, typeof(int));
+            Assert.True(store.SaveAndWait());
+        }
+
+        var last = starts[^1].Split(' ')[0];
+        Assert.All(_saves.Files.Files.Values, file => Assert.Equal(last.Length > 0, SaveCipher.IsEnciphered(file)));
+        Assert.Equal(2, SaveFixture.Get<int>(_saves.Start(settings with { PassPhrases = [last] }), "Stars", "_value"));
+        Assert.Empty(_saves.Errors);
     }
 }

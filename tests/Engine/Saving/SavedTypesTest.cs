@@ -110,6 +110,39 @@ public sealed class SavedTypesTest
     }
 
     [Fact]
+    public void Records_with_a_kind_that_only_a_newer_game_knows_stay_in_the_file()
+    {
+        var saves = new SaveFixture();
+        saves.Files.Files["Player.dat"] = """
+            {"_bodies":[{"Owner":"new","Core":990},{"Owner":"me","Core":26},{"Owner":"bad","Mass":"x"}],"_metals":[79,990],
+            "_worn":{"Monday":990,"Friday":79},"_places":[{"Key":{"X":1,"Y":2},"Value":[{"Core":990}]}]}
+            """u8.ToArray();
+        var store = saves.Start();
+
+        var bodies = SaveFixture.Get<List<Body>>(store, "Player", "_bodies");
+        Assert.Equal(["me", "bad"], bodies.Select(static body => body.Owner));
+        bodies.RemoveAt(1);
+        store.Put("Player", "_bodies", bodies, typeof(List<Body>));
+        Save<List<Metal>>("_metals", static metals => Assert.Equal([Metal.Gold], metals));
+        Save<Dictionary<DayOfWeek, Metal>>("_worn", static worn => Assert.Equal(new() { [DayOfWeek.Friday] = Metal.Gold }, worn));
+        Save<Dictionary<Cell, Body[]>>("_places", static places => Assert.Empty(places[new Cell(1, 2)]));
+
+        store = saves.Start();
+        Assert.Equal(["me", "new"], SaveFixture.Get<JsonElement>(store, "Player", "_bodies").EnumerateArray().Select(static body => body.GetProperty("Owner").GetString()));
+        Assert.Equal("[79,990]", SaveFixture.Get<JsonElement>(store, "Player", "_metals").GetRawText());
+        Assert.Equal("""{"Friday":79,"Monday":990}""", SaveFixture.Get<JsonElement>(store, "Player", "_worn").GetRawText());
+        Assert.Equal("""[{"Key":{"X":1,"Y":2},"Value":[{"Core":990}]}]""", SaveFixture.Get<JsonElement>(store, "Player", "_places").GetRawText());
+
+        void Save<T>(string key, Action<T> check)
+        {
+            var value = SaveFixture.Get<T>(store, "Player", key);
+            check(value);
+            store.Put("Player", key, value, typeof(T));
+            Assert.True(store.SaveAndWait());
+        }
+    }
+
+    [Fact]
     public void Records_have_no_amount_below_zero_and_miss_nothing()
     {
         var saves = new SaveFixture();

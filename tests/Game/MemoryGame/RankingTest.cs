@@ -21,23 +21,18 @@ public sealed class RankingTest
     public void What_does_not_fit_is_refused(int level, float points) => Assert.Throws<ArgumentException>(() => RankingPointsPacker.Pack(level, points));
 
     [Fact]
-    public void Who_has_risen_sees_himself_rise()
+    public void Whose_place_changes_is_seen_on_his_way()
     {
         using var shown = new ShownInterface();
-        var own = 5f;
-        shown.Game.Get<LeaderboardMediator>().LeaderboardRequested = (_, _) =>
-            [new("b", 9, 2, "Bea"), new(MemoryGameRanking.Player, own, 4, "You"), new("a", 9, 1, "Ada"), new("c", 7.125f, 3, "Cy")];
+        foreach (var points in (int[])[9, 8, 5]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
         shown.Open(WindowTypeEnum.MemoryGameRankingWindow);
-        string[] Names() => [.. shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children.Select(static row => row.Find<Label>("NameText").Text)];
-        Assert.Equal(["Ada", "Bea", "Cy", "You"], Names());
-        Assert.Equal("7.12", shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children[2].Find<Label>("PointsText").Text);
-
-        shown.Game.Fire(new CloseAllWindowsSignal());
-        own = 8;
-        shown.Open(WindowTypeEnum.MemoryGameRankingWindow);
-        Assert.Equal(["Ada", "Bea", "You", "Cy"], Names());
-        Assert.True(shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children[2].Position.Y > 0);
+        var rows = shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
+        shown.Game.Do(() => rows.GetInParents<MemoryGameRankingWindowController>()!.AnimateMove(2, 0));
+        shown.Game.Tick();
+        Assert.Equal(["5", "9", "8"], rows.Children.Select(static row => row.Find<Label>("PointsText").Text));
+        Assert.True(rows.Children[0].Position.Y > 0);
+        Assert.True(rows.Children[1].Position.Y < 0 && rows.Children[2].Position.Y < 0);
         shown.Game.Play(1.2);
-        Assert.All(shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows").Children, static row => Assert.Equal(0, row.Position.Y));
+        Assert.All(rows.Children, static row => Assert.Equal(0, row.Position.Y));
     }
 }

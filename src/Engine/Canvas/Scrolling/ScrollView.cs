@@ -54,14 +54,16 @@ public class ScrollView : Widget
         else Offscreen = place;
     }
 
+    /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>
+    public void Replace(Widget row, Widget by) => GlideBy(Along(by.Box.Position - row.Box.Position));
+
     protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(Along(point));
 
     protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(Along(point));
 
     protected internal override void OnPointerUp(Vector2 point, bool isOver) => _scroller.LetGo();
 
-    protected internal override void OnWheel(Vector2 lines) =>
-        _scroller.GlideTo(Math.Clamp(_scroller.Destination - (lines.Y + lines.X) * WheelStep, 0, End));
+    protected internal override void OnWheel(Vector2 lines) => GlideBy(-(lines.Y + lines.X) * WheelStep);
 
     protected internal override void Tick()
     {
@@ -86,6 +88,8 @@ public class ScrollView : Widget
         var handle = IsHorizontal ? new Box(start, Area.Height - 6, length, 4) : new Box(Area.Width - 6, start, 4, length);
         paint.Fill(handle, 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 0.7f : 0.4f));
     }
+
+    private void GlideBy(float distance) => _scroller.GlideTo(Math.Clamp(_scroller.Destination + distance, 0, End));
 
     private float Along(Vector2 v) => IsHorizontal ? v.X : v.Y;
 

@@ -4,18 +4,23 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Entropy/EntropySite");
         bind.Single<EntropyStructurePainter>();
         bind.Single<DicePainter>();
         bind.World("Entropy/EntropyStructure.xml");
         bind.Settings<EntropySO>("Entropy/EntropySO");
         bind.SingleWithInterfaces<EntropyManager>();
         bind.SingleWithInterfaces<EntropyLesson>();
-        bind.Mission<ClaimVantorNumberSignal>(MissionTypeEnum.UnlockVantor, static (mission, signal) => signal.VantorNumber == mission.VantorNumberEnum ? 1 : 0);
+        bind.Mission<ClaimVantorNumberSignal, EntropyManager>(MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.IsFound(mission.VantorNumberEnum) ? 1 : 0, countsEach: true);
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.UnlockVantor, static (_, places) => places.FindBuilding(StructureTypeEnum.EntropyStructure));
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");
         bind.Debug("Progress", "Next number", static () => new ClaimVantorNumberDebugSignal());
+        bind.Debug<SignalBus>("Progress", "All numbers", static signals =>
+        {
+            foreach (var _ in Enum.GetValues<VantorNumberEnum>()) signals.Fire(new ClaimVantorNumberDebugSignal());
+        });
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -4,13 +4,14 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Equations/EquationSite");
         bind.Single<EquationStructurePainter>();
         bind.World("Equations/EquationStructure.xml");
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.SingleWithInterfaces<EquationManager>();
         bind.SingleWithInterfaces<EquationLesson>();
         bind.TutorialReason<DailyRewardsReason>();
-        bind.Mission<EquationClaimSignal>(MissionTypeEnum.ClaimEquation, static (mission, signal) => signal.Id == mission.EquationID ? 1 : 0);
+        bind.Mission<EquationClaimSignal, EquationManager>(MissionTypeEnum.ClaimEquation, static (mission, equations) => equations.IsEquationClaimed(mission.EquationID) ? 1 : 0, countsEach: true);
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ClaimEquation, static (_, places) => places.FindBuilding(StructureTypeEnum.EquationStructure));
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Equations/EquationBillboard.xml");

@@ -31,8 +31,10 @@ public sealed class EquationManager(
 
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) => GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
 
-    /// <summary>Its quest is claimed.</summary>
-    public bool IsOpen(EquationData equation) => GetDescription(equation) is { } known && quests.GetQuestByType(known.QuestType) is { Claimed: true };
+    /// <summary>Its quest is claimed, or its missions are.</summary>
+    public bool IsOpen(EquationData equation) => GetDescription(equation) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
+        ? known.Missions.All(mission => quests.GetMissionByType(mission) is { IsClaimed: true })
+        : quests.GetQuestByType(known.QuestType) is { Claimed: true });
 
     /// <summary>The next equation can be solved, whoever can pay for it.</summary>
     public bool IsWaiting => Next is { } next && IsOpen(next);

@@ -32,9 +32,13 @@ public sealed class EquationWindowController : SceneComponent
         var (title, note) = (known?.Formula ?? "", known?.Description ?? "");
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
-        else if (known is null or { QuestType: QuestTypeEnum.None }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {_quests.GetQuestSO(known.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+        else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {Awaited(known)} to unlock this.", GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
+
+    private string Awaited(EquationDescriptionSO equation) => equation.QuestType == QuestTypeEnum.None
+        ? $"{string.Join(" and ", equation.Missions.Select(mission => _quests.GetMissionFromSO(mission)?.MissionTitle))} mission"
+        : $"{_quests.GetQuestSO(equation.QuestType)?.QuestTitle} quest";
 }

@@ -4,6 +4,7 @@ public sealed class HadronColliderInstaller : IBindsInstaller, IDeclareSignalsIn
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("HadronCollider/HadronColliderSite");
         bind.SingleWithInterfaces<HadronColliderManager>();
         bind.Window<ParticleColliderWindowSignal>("HadronCollider/HadronColliderWindow.xml");
         bind.Hud(HudPlaceEnum.Billboards, "HadronCollider/HadronColliderBillboard.xml");

@@ -4,7 +4,9 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("HealingStructures/HealingStructureSite");
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
+        bind.Settings<HealingStructureAnimationFramesSO>("HealingStructures/HealingStructureAnimationFramesSO");
         bind.SingleWithInterfaces<HealingStructureCollectSystem>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");

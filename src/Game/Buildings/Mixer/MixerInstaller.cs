@@ -4,6 +4,7 @@ public sealed class MixerInstaller : IBindsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("Mixer/MixerSite");
         bind.SingleWithInterfaces<MixerManager>();
         bind.Hud(HudPlaceEnum.Billboards, "Mixer/MixerBillboardDiegetic.xml");
         bind.Single<MixerPainter>();

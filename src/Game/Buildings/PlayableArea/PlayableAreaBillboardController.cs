@@ -47,6 +47,6 @@ public sealed class PlayableAreaBillboardController : QuestBillboardDiegetic
 
     private void OnGrown()
     {
-        if (_isNear) Show(UID);
+        if (_isNear) Show($"{Structure}");
     }
 }

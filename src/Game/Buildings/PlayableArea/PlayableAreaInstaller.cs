@@ -4,6 +4,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
 {
     public void Binds(Bindings bind)
     {
+        bind.Settings<StructureSiteSO>("PlayableArea/PlayableAreaSite");
         bind.Settings<PlayableAreaConfigurationSO>("PlayableArea/PlayableAreaConfigurationSO");
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
@@ -13,6 +14,8 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
         bind.Hud(HudPlaceEnum.Billboards, "PlayableArea/PlayableAreaBillboard.xml");
         bind.World("PlayableArea/PlayableAreaStructure.xml");
+        bind.Debug<PlayableAreaManager>("Build", "Area +1", static area => area.SetStructureLevel(area.CurrentStructureLevel + 1));
+        bind.Debug<PlayableAreaManager>("Build", "Area as at first", static area => area.SetStructureLevel(0));
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel(), static (_, _, _) => 1);
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ExpandArea, static (_, places) => places.FindBuilding(StructureTypeEnum.PlayableAreaStructure));
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
 /// <summary>What a structure costs.</summary>
-public sealed class StructureBlueprintSO : IConfigurationAsset
+public class StructureBlueprintSO : IConfigurationAsset
 {
     /// <summary>Which structure it is.</summary>
     public StructureTypeEnum Structure { get; set; }

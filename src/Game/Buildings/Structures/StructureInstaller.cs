@@ -4,8 +4,9 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
 {
     public void Binds(Bindings bind)
     {
-        bind.Settings<StructureBlueprintsSO>("Structures/StructureBlueprintsSO");
-        bind.Settings<StructureSitesSO>("Structures/StructureSitesSO");
+        bind.Settings<StructureBlueprintsSO, StructureSiteSO>(
+            "Structures/StructureBlueprintsSO", static (blueprints, site) => blueprints.Structures.Add(site.Structure, site));
+        bind.Single<StructureSitesSO>();
         bind.Single<StructureMediator>();
         bind.Single<StructurePlaces>();
         bind.SingleWithInterfaces<StructureManager>();

@@ -32,7 +32,6 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
     public void Initialize()
     {
         InitializeSave();
-        RemoveDuplicates();
         foreach (var structure in GetDataFromSave())
         {
             if (!structure.IsBuilt && _sites.Sites.ContainsKey(structure.StructureType)) FitToCost(structure);

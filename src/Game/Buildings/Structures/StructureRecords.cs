@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A structure that was unlocked, begun or built.</summary>
@@ -6,6 +8,7 @@ public sealed class StructureData
     /// <summary>The name of its type for structures that exist once.</summary>
     public string UID = "";
 
+    [Range((int)StructureTypeEnum.Graviton, (int)StructureTypeEnum.NeutronStar)]
     public StructureTypeEnum StructureType;
 
     /// <summary>The galaxy sector that it stands in, if it stands in space.</summary>

@@ -1,34 +1,21 @@
 namespace Quenvell.Game;
 
 /// <summary>The list of all that was unlocked, begun or built, in that order. Lookups return the first match.</summary>
-public abstract class StructureSavableObject(SaveManager saveManager)
-    : SavableObject(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
+public abstract class StructureSavableObject(SaveManager saveManager) : SavableList<StructureData>(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
 {
     [SaveField] private List<StructureData> _structureDataList = [];
 
-    /// <summary>The live list.</summary>
-    public List<StructureData> GetDataFromSave() => _structureDataList;
-
-    public StructureData? GetDataFromSave(string id) => _structureDataList.Find(id, static (structure, id) => structure.UID == id);
+    protected override List<StructureData> Elements => _structureDataList;
 
     public StructureData? GetDataFromSave(StructureTypeEnum structureType) => _structureDataList.Find(structure => structure.StructureType == structureType);
 
-    public void InitializeSave() => LoadFields();
-
-    public void AddElementToSave(StructureData element)
+    /// <summary>Keeps the first record of each id.</summary>
+    public override void InitializeSave()
     {
-        _structureDataList.Add(element);
-        SaveFields(forceImmediateWrite: true);
+        base.InitializeSave();
+        var known = new HashSet<string>();
+        _structureDataList.RemoveAll(structure => !known.Add(structure.UID));
     }
 
-    public void RemoveElementFromSave(string id)
-    {
-        if (GetDataFromSave(id) is not { } found) return;
-        _structureDataList.Remove(found);
-        SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>Keeps the first record of each id, and none without one.</summary>
-    protected void RemoveDuplicates() =>
-        _structureDataList = [.. _structureDataList.Where(static structure => !string.IsNullOrEmpty(structure.UID)).DistinctBy(static structure => structure.UID)];
+    protected override string IdOf(StructureData element) => element.UID;
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Data;
 
-/// <summary>Where a building of the quantum layers stands, and what opens its site.</summary>
-public sealed class StructureSiteSO : IConfigurationAsset
+/// <summary>A building of the quantum layers, which exists once: what it costs, where it stands, and what opens its site. Its feature binds it.</summary>
+public sealed class StructureSiteSO : StructureBlueprintSO
 {
     public LayerTypeEnum LayerType { get; set; }
 
@@ -10,8 +10,8 @@ public sealed class StructureSiteSO : IConfigurationAsset
     /// <summary>How near the player comes to pay for it, and later to use it.</summary>
     public float Radius { get; set; } = 18;
 
-    /// <summary>As what it notices the player.</summary>
-    public GameEntityTypeEnum GameEntityType { get; set; }
+    /// <summary>As what it notices the player. Its billboard needs no kind of its own.</summary>
+    public GameEntityTypeEnum GameEntityType { get; set; } = GameEntityTypeEnum.Structure;
 
     /// <summary>Its site opens when this mission is claimed.</summary>
     public MissionIDTypeEnum? OpenedByMission { get; set; }
@@ -24,10 +24,4 @@ public sealed class StructureSiteSO : IConfigurationAsset
 
     /// <summary>Shows the player the site when it has opened, if nothing else does.</summary>
     public TutorialTypeEnum? Lesson { get; set; }
-}
-
-/// <summary>The buildings that exist once each, in the order in which they are made.</summary>
-public sealed class StructureSitesSO : IConfigurationAsset
-{
-    public Dictionary<StructureTypeEnum, StructureSiteSO> Sites { get; set; } = [];
 }

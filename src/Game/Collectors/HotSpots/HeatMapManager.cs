@@ -9,6 +9,7 @@ public sealed class HeatMapManager
     private readonly Dictionary<LayerTypeEnum, HeatMapGenerator> _generators;
     private readonly Dictionary<(LayerTypeEnum Layer, Vector2Int Tile), HeatMapTileData> _heatMapTileCache = [];
     private readonly Dictionary<LayerTypeEnum, int> _hotspotCountPerLayer = [];
+    private readonly int _tileWidth;
     private readonly StructureSitesSO _sites;
     private readonly IUpgradeLevels _spawnAmount;
     private readonly IUpgradeLevels _respawnTime;
@@ -18,7 +19,7 @@ public sealed class HeatMapManager
         HeatMapConfigurationSO configuration, TilesSettings tiles, StructureSitesSO sites, GravityFieldsUpgradesConfiguration gravity,
         MagneticFieldsUpgradesConfiguration magnetic)
     {
-        _sites = sites;
+        (_sites, _tileWidth) = (sites, tiles.GridWidth);
         var offset = configuration.TilesToWorldBorder + configuration.TilesToWorldBorderSaveZone;
         _generators = configuration.Layers.ToDictionary(
             static layer => layer.Key,
@@ -27,6 +28,9 @@ public sealed class HeatMapManager
         _respawnTime = gravity.Upgrades[GravityFieldsUpgradeTypeEnum.RespawnTime];
         _productionAmount = magnetic.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount];
     }
+
+    /// <summary>Lets each new tile have one hot spot in its middle, whatever its heat.</summary>
+    public bool IsTestMap { get; set; }
 
     /// <summary>How many hot spots the layer has, when they come from a save.</summary>
     public void SetHotSpotCountInLayer(LayerTypeEnum layer, int count) => _hotspotCountPerLayer[layer] = count;
@@ -46,7 +50,7 @@ public sealed class HeatMapManager
         var around = new HeatMapTileData[9];
         for (var i = 0; i < around.Length; i++) around[i] = GetTileData(tile + new Vector2Int(i / 3 - 1, i % 3 - 1), layer);
         var count = _hotspotCountPerLayer.GetValueOrDefault(layer);
-        var spots = _generators[layer].GenerateHotSpots(around, count);
+        var spots = IsTestMap ? [DebugHeatmapGenerator.GenerateHotSpot(tile, _tileWidth)] : _generators[layer].GenerateHotSpots(around, count);
         _hotspotCountPerLayer[layer] = count + spots.Count;
         return [.. spots.Where(spot => !IsBuiltOn(layer, spot)).Select(spot => RecordOf(spot, tile))];
     }

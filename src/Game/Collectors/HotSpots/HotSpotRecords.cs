@@ -1,8 +1,13 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A hot spot and the field around it.</summary>
 public sealed class HotSpotData
 {
+    /// <summary>Several times what the largest field holds after all upgrades.</summary>
+    private const int MostParticles = 1000;
+
     /// <summary>Names the field, its particles and its timers too.</summary>
     public string OwnerUID = "";
 
@@ -16,10 +21,13 @@ public sealed class HotSpotData
     /// <summary>The same as a place in the world.</summary>
     internal Vector3 Place => new(WorldPosition.X, 0, WorldPosition.Y);
 
+    [Range(0, 100)]
     public float Radius;
 
+    [Range(0, MostParticles)]
     public int ParticlesCapacity;
 
+    [Range(0, MostParticles)]
     public int ParticlesRemainToCollect;
 
     public bool IsTachyonSpawned;

@@ -24,6 +24,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldPlaces>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
+        bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();

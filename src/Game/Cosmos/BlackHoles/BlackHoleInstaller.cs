@@ -17,7 +17,7 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Hud(HudPlaceEnum.Billboards, "BlackHoles/BlackHoleBillboard.xml");
         bind.Window<UpgradeBlackHoleWindowSignal>("BlackHoles/UpgradeBlackHoleWindow.xml");
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
-        bind.Debug("Space", "One star more", static () => new BlackHoleProgressSignal());
+        bind.Debug("Build", "One star more", static () => new BlackHoleProgressSignal());
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
             MissionTypeEnum.BlackHoleUpgrade, static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);
     }

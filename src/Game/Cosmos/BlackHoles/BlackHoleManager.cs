@@ -1,17 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the black holes: how far each has grown, and how many stars have ended around it since.</summary>
-public sealed class BlackHoleManager : SavableObject, IInitializable
+public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
 {
     private readonly SpaceMediator _space;
     private readonly StarMediator _stars;
     private readonly SignalBus _signalBus;
-    [SaveField] private List<BlackHoleData> _blackHoleDataList = [];
     private string? _near;
 
     public BlackHoleManager(
         SaveManager saveManager, SpaceMediator space, StarMediator stars, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
+        : base(saveManager)
     {
         (_space, _stars, _signalBus) = (space, stars, signalBus);
         signalBus.Subscribe<BlackHoleProgressSignal>(OnProgress, lifetime);
@@ -21,19 +20,6 @@ public sealed class BlackHoleManager : SavableObject, IInitializable
     }
 
     public void Initialize() => InitializeSave();
-
-    public void InitializeSave() => LoadFields();
-
-    /// <summary>The live list.</summary>
-    public List<BlackHoleData> GetDataFromSave() => _blackHoleDataList;
-
-    public BlackHoleData? GetDataFromSave(string id) => _blackHoleDataList.Find(id, static (blackHole, id) => blackHole.UID == id);
-
-    public void AddElementToSave(BlackHoleData element)
-    {
-        _blackHoleDataList.Add(element);
-        SaveFields(forceImmediateWrite: true);
-    }
 
     /// <summary>The one that the star circles at which the player is, or that he is near to.</summary>
     public BlackHoleData? GetCurrentBlackHole()

@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A black hole.</summary>
@@ -12,6 +14,7 @@ public sealed class BlackHoleData
 
     public Vector3 WorldPosition;
 
+    [Range((int)BlackHoleStateEnum.BlackHole, (int)BlackHoleStateEnum.CentralBlackHole)]
     public BlackHoleStateEnum BlackHoleState;
 
     /// <summary>Stars that have ended around it since its last upgrade.</summary>

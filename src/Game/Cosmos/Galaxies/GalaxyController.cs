@@ -2,10 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the galaxies, of which there is one, and knows which black hole is its centre. As a view it shows nothing yet.</summary>
 public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxyController), ISpaceController, IInitializable
+    : GalaxySavableObject(saveManager), ISpaceController, IInitializable
 {
-    [SaveField] private List<GalaxyData> _galaxyDataList = [];
-
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.Galaxy;
 
     public bool IsActive { get; private set; }
@@ -16,19 +14,9 @@ public sealed class GalaxyController(SaveManager saveManager, SignalBus signalBu
     public void Initialize()
     {
         InitializeSave();
-        if (_galaxyDataList.Count == 0) AddElementToSave(new GalaxyData { UID = "Galaxy0", ParentUID = "Cluster", GalaxyType = GalaxyTypeEnum.CentralGalaxy });
-        CurrentGalaxy = _galaxyDataList[0].UID;
+        if (Elements.Count == 0) AddElementToSave(new GalaxyData { UID = "Galaxy0", ParentUID = "Cluster", GalaxyType = GalaxyTypeEnum.CentralGalaxy });
+        CurrentGalaxy = Elements[0].UID;
         signalBus.Subscribe<BlackHoleCreationSignal>(OnBlackHole, lifetime);
-    }
-
-    public void InitializeSave() => LoadFields();
-
-    public GalaxyData? GetDataFromSave(string id) => _galaxyDataList.Find(id, static (galaxy, id) => galaxy.UID == id);
-
-    public void AddElementToSave(GalaxyData element)
-    {
-        _galaxyDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
     }
 
     public void Activate(string guid) => CurrentGalaxy = guid;

@@ -4,10 +4,8 @@ namespace Quenvell.Game;
 public sealed class GalaxySectorController(
     SaveManager saveManager, SpaceSO space, SpaceAdapter world, StructureManager structures, StarburstRegionMediator regions, GalaxyController galaxies,
     GameECSViewsManager layers, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController), ISpaceController, ISpaceSteps, IInitializable
+    : GalaxySectorSavableObject(saveManager), ISpaceController, ISpaceSteps, IInitializable
 {
-    [SaveField] private List<GalaxySectorData> _galaxySectorDataList = [];
-
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.GalaxySector;
 
     public bool IsActive { get; private set; }
@@ -21,7 +19,7 @@ public sealed class GalaxySectorController(
     public void Initialize()
     {
         InitializeSave();
-        if (_galaxySectorDataList.Count == 0)
+        if (GetDataFromSave(GalaxySectorData.FirstUID) is null)
             AddElementToSave(new GalaxySectorData { UID = GalaxySectorData.FirstUID, ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnRegion, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
@@ -30,19 +28,9 @@ public sealed class GalaxySectorController(
         signalBus.Subscribe<RemoveAllSolarSystemsAroundBlackHoleSignal>(Reload, lifetime);
     }
 
-    public void InitializeSave() => LoadFields();
-
-    public GalaxySectorData? GetDataFromSave(string id) => _galaxySectorDataList.Find(id, static (sector, id) => sector.UID == id);
-
     /// <summary>The areas of a sector; the index is the number of the area.</summary>
     public IReadOnlyList<GalaxySectorElementSO> GetAreas(string sector) =>
         GetDataFromSave(sector) is { } found && space.GalaxySectors.TryGetValue(found.GalaxySectorType, out var kind) ? kind.GalaxySectorsElements : [];
-
-    public void AddElementToSave(GalaxySectorData element)
-    {
-        _galaxySectorDataList.Add(element);
-        SaveFields(forceImmediateWrite: false);
-    }
 
     public void Activate(string guid) => CurrentGalaxySector = guid;
 

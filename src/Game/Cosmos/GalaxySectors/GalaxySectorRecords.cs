@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A sector of a galaxy.</summary>
@@ -10,6 +12,7 @@ public sealed class GalaxySectorData
 
     public string ParentUID = "";
 
+    [Range((int)GalaxySectorTypeEnum.CentralGalaxySector, (int)GalaxySectorTypeEnum.CentralGalaxySector)]
     public GalaxySectorTypeEnum GalaxySectorType;
 
     public Vector3 Position;

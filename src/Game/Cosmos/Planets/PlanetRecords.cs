@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A planet, or a free place for one.</summary>
@@ -10,6 +12,7 @@ public sealed class PlanetData
 
     public int NameIndex;
 
+    [Range((int)StructureTypeEnum.PlanetSlot, (int)StructureTypeEnum.PlanetIce1)]
     public StructureTypeEnum StructureType;
 
     public PlanetStateEnum CurrentPlanetState;

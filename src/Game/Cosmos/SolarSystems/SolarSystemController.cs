@@ -3,14 +3,13 @@ namespace Quenvell.Game;
 /// <summary>Keeps the solar systems, and is the view of one of them: its star from nearby, with all that circles it.</summary>
 public sealed class SolarSystemController(
     SaveManager saveManager, SpaceAdapter world, StarMediator stars, CameraModel camera, Stage stage, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController), ISpaceController, IInitializable
+    : SolarSystemSavableObject(saveManager), ISpaceController, IInitializable
 {
     private const float SecondsToApproach = 1;
 
     /// <summary>The player arrives beside the star, out of its heat.</summary>
     public static readonly Vector3 Beside = new(35, 0, -106);
 
-    [SaveField] private List<SolarSystemData> _solarSystemDataList = [];
     private Vector3? _cameFrom;
 
     public SpaceViewTypeEnum SpaceViewType => SpaceViewTypeEnum.SolarSystem;
@@ -33,38 +32,16 @@ public sealed class SolarSystemController(
         signalBus.Subscribe<BackToGalaxyViewSignal>(Return, lifetime);
     }
 
-    public void InitializeSave()
-    {
-        LoadFields();
-        _solarSystemDataList.RemoveAll(static system => string.IsNullOrEmpty(system.UID));
-    }
-
-    /// <summary>The live list.</summary>
-    public List<SolarSystemData> GetDataFromSave() => _solarSystemDataList;
-
-    public SolarSystemData? GetDataFromSave(string id) => _solarSystemDataList.Find(id, static (system, id) => system.UID == id);
-
-    public void AddElementToSave(SolarSystemData element)
-    {
-        _solarSystemDataList.Add(element);
-        SaveFields(forceImmediateWrite: true);
-    }
-
-    public void RemoveElementFromSave(string id)
-    {
-        if (_solarSystemDataList.RemoveAll(system => system.UID == id) > 0) SaveFields(forceImmediateWrite: true);
-    }
-
     public void Activate(string guid)
     {
         CurrentSolarSystem = guid;
-        _cameFrom ??= camera.InvokeCameraFollowPositionRequested();
+        if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
         if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach, true);
     }
 
     public void Show(string guid, Vector2Int tilePosition)
     {
-        IsActive = true;
+        (IsActive, CurrentSolarSystem) = (true, guid);
         var star = stars.GetDataFromSave(guid);
         world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, star));
         if (star is not null) stage.Values.Set("_MainStarWorldPosition", new Vector4(star.StarPosition, 0));
@@ -74,8 +51,7 @@ public sealed class SolarSystemController(
 
     public void Hide()
     {
-        IsActive = false;
-        Reset();
+        (IsActive, CurrentSolarSystem) = (false, null);
     }
 
     public void Reset() => (CurrentSolarSystem, _cameFrom) = (null, null);

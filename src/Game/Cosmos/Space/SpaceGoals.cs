@@ -8,7 +8,7 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
-    GalaxySectorController sector, SolarSystemController systems, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades,
+    GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
 {
     private const string Delivery = "Delivery";

@@ -37,8 +37,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.MissionPlace<StarSites>(
             MissionTypeEnum.BuildCorrect, static (mission, sites) => sites.IsStar(mission.TargetMissionStructureType) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
         bind.Single<SpaceShortcuts>();
-        bind.Debug<SpaceShortcuts>("Space", "Next black hole", static space => space.MakeBlackHole());
-        bind.Debug<SpaceShortcuts>("Space", "Black hole grows", static space => space.Grow());
+        bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
+        bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>For the developer's menu: what takes a player hours in space.</summary>
-internal sealed class SpaceShortcuts(StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, SignalBus signalBus)
+internal sealed class SpaceShortcuts(StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, SignalBus signalBus)
 {
     /// <summary>Chooses the stars of a region as a player has to.</summary>
     public void SetUp(StarburstRegionData region)

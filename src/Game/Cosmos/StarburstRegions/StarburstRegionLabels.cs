@@ -10,14 +10,14 @@ public sealed class StarburstRegionLabels : SceneComponent
 
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
-    private BlackHoleManager _blackHoles = null!;
+    private BlackHoleMediator _blackHoles = null!;
     private BlackHoleUpgrades _upgrades = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
     private bool _isShown;
     private bool _isOld = true;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows, SignalBus signalBus) =>
+    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows, SignalBus signalBus) =>
         (_sector, _regions, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, blackHoles, upgrades, windows, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);

@@ -4,14 +4,13 @@ namespace Quenvell.Game;
 /// Keeps the regions in which stars are born: places that wait for the player's choice, then for their star to become a black hole,
 /// and that produce once this has grown.
 /// </summary>
-public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpaceObjects, IProducers
+public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInitializable, ISpaceObjects, IProducers
 {
     private readonly StarburstRegionsSO _kinds;
     private readonly SignalBus _signalBus;
-    [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
 
     public StarburstRegionManager(SaveManager saveManager, StarburstRegionsSO kinds, SignalBus signalBus, Lifetime lifetime)
-        : base(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
+        : base(saveManager)
     {
         (_kinds, _signalBus) = (kinds, signalBus);
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnGrown, lifetime);
@@ -29,28 +28,13 @@ public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpa
     public void Initialize()
     {
         InitializeSave();
-        if (_starburstRegionDataList.Count > 0) return;
-        _starburstRegionDataList.Add(CentreOf(GalaxySectorData.FirstUID, 0, Vector3.Zero));
-        SaveFields(forceImmediateWrite: false);
-    }
-
-    public void InitializeSave() => LoadFields();
-
-    public StarburstRegionData? GetDataFromSave(string id) => _starburstRegionDataList.Find(id, static (region, id) => region.UID == id);
-
-    /// <summary>The live list.</summary>
-    public List<StarburstRegionData> GetDataFromSave() => _starburstRegionDataList;
-
-    public void AddElementToSave(StarburstRegionData element)
-    {
-        _starburstRegionDataList.Add(element);
-        SaveFields(forceImmediateWrite: true);
+        if (Elements.Count == 0) AddElementToSave(CentreOf(GalaxySectorData.FirstUID, 0, Vector3.Zero));
     }
 
     /// <summary>Opens the region of an area, unless it has one.</summary>
     public void AddCentre(string sector, int area, Vector3 place)
     {
-        if (_starburstRegionDataList.Exists(region => region.ParentUID == sector && region.Area == area)) return;
+        if (Elements.Exists(region => region.ParentUID == sector && region.Area == area)) return;
         AddElementToSave(CentreOf(sector, area, place));
         _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
@@ -58,7 +42,7 @@ public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpa
 
     public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
         ? []
-        : _starburstRegionDataList
+        : Elements
             .Where(region => region.ParentUID == build.UID && region.StarburstRegionState != StarburstRegionStateEnum.ConfigurationDone)
             .Select(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center
                 ? new SpaceObject(region.UID, GameEntityTypeEnum.StarburstRegionCenter, region.WorldPosition, StarburstClusterPainter.CentreRadius)
@@ -66,7 +50,7 @@ public sealed class StarburstRegionManager : SavableObject, IInitializable, ISpa
 
     public IEnumerable<ProductionCycle> GetCycles()
     {
-        foreach (var region in _starburstRegionDataList)
+        foreach (var region in Elements)
         {
             if (region.StarburstRegionState is StarburstRegionStateEnum.Center or StarburstRegionStateEnum.ConfigurationDone) continue;
             var kind = _kinds.StarburstRegion[region.StructureType];

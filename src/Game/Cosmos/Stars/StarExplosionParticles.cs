@@ -2,13 +2,17 @@ namespace Quenvell.Game;
 
 /// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
-    Lifetime lifetime) : ISpaceSteps, IParticleOwner
+    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
+    Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
 {
     private const int Price = 1;
     private const double MillisecondsToArrive = 1050;
 
-    private List<ParticleTypeEnum> _caught = [];
+    private readonly List<StarExplosionParticleComponentData> _caught = [];
+
+    public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
+
+    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(CollectAll, lifetime);
 
     /// <summary>It all lies there at the next visit too.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
@@ -18,11 +22,26 @@ public sealed class StarExplosionParticles(
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
 
-    public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
-
-    public void CollectAll(StarData star)
+    void IParticleOwner.NoteCollected(Entity particle)
     {
-        if (star.PersistentParticlesToCollect.Count == 0 || !wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return;
+        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown);
+    }
+
+    void IParticleOwner.ReportCollected()
+    {
+        if (_caught.Count == 0) return;
+        var caught = _caught.ToLookup(static thrown => thrown.StarUID, static thrown => thrown.ParticleType);
+        _caught.Clear();
+        foreach (var star in caught) signalBus.Fire(new StarCollectParticleSignal { StarUID = star.Key, Resources = [.. star] });
+    }
+
+    private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
+        new() { StarUID = star.StarUID, StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
+
+    private void CollectAll()
+    {
+        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star) return;
+        if (!wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return;
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
             CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
@@ -36,20 +55,4 @@ public sealed class StarExplosionParticles(
             signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         });
     }
-
-    void IParticleOwner.NoteCollected(Entity particle)
-    {
-        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown.ParticleType);
-    }
-
-    void IParticleOwner.ReportCollected()
-    {
-        if (_caught.Count == 0) return;
-        var caught = _caught;
-        _caught = [];
-        signalBus.Fire(new StarCollectParticleSignal { Resources = caught });
-    }
-
-    private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
-        new() { StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Keeps the stars and leads each of them through its stages. Timers end them, also while the game is closed or the player is
 /// elsewhere; after the explosion he decides.
 /// </summary>
-public sealed class StarManager : SavableObject, IInitializable
+public sealed class StarManager : StarSavableObject, IInitializable
 {
     private const double SecondsToExplosion = 1;
     private const double SecondsToCore = 1;
@@ -23,14 +23,12 @@ public sealed class StarManager : SavableObject, IInitializable
     private readonly TutorialManager _tutorials;
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
-    [SaveField] private List<StarData> _starDataList = [];
-    [SaveField] private int _currentStarNameIndex;
 
     public StarManager(
         SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names,
         BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus,
         Lifetime lifetime)
-        : base(saveManager, SaveFileEnum.Stars, SaveKeysEnum.StarManager)
+        : base(saveManager)
     {
         (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
         (_timers, _tutorials, _clock, _signalBus) = (timers, tutorials, clock, signalBus);
@@ -44,28 +42,16 @@ public sealed class StarManager : SavableObject, IInitializable
     public void Initialize()
     {
         InitializeSave();
-        foreach (var star in _starDataList) Continue(star);
+        foreach (var star in Elements) Continue(star);
         if (_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) LetHeldStarsLive();
     }
-
-    public void InitializeSave()
-    {
-        LoadFields();
-        if (_starDataList.RemoveAll(static star => string.IsNullOrEmpty(star.StarUID) || star.StarType == StructureTypeEnum.None) > 0)
-            SaveFields(forceImmediateWrite: true);
-    }
-
-    /// <summary>The live list.</summary>
-    public List<StarData> GetDataFromSave() => _starDataList;
-
-    public StarData? GetDataFromSave(string id) => _starDataList.Find(id, static (star, id) => star.StarUID == id);
 
     /// <summary>
     /// What missions count that speak of the stars around the first black hole, which itself was one. Those that it has swallowed
     /// count as well once it is done.
     /// </summary>
     public int CountFor(Func<StarData, bool> isMeant) =>
-        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..] ? StarsAroundFirst : Math.Max(0, _starDataList.Count(isMeant) - 1);
+        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..] ? StarsAroundFirst : Math.Max(0, Elements.Count(isMeant) - 1);
 
     /// <summary>Takes all that still lies around the star from there.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
@@ -97,7 +83,7 @@ public sealed class StarManager : SavableObject, IInitializable
             StarUID = signal.UID,
             ParentUID = signal.ParentUID ?? "",
             BlackHoleUID = signal.OtherRelationUID,
-            NameIndex = _currentStarNameIndex++,
+            NameIndex = IncreaseCurrentStarNameIndex(),
             StarType = signal.StructureType,
             StarPosition = signal.WorldPosition,
             BuildTime = kind.BuildTime,
@@ -105,8 +91,7 @@ public sealed class StarManager : SavableObject, IInitializable
             ExplosionTime = kind.NovaTime,
         };
         Enter(star, StarStateEnum.Build);
-        _starDataList.Add(star);
-        SaveFields(forceImmediateWrite: true);
+        AddElementToSave(star);
         _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
         Register(star, CompletedActionTypeEnum.StarBuild, star.BuildTime);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
@@ -178,7 +163,7 @@ public sealed class StarManager : SavableObject, IInitializable
 
     private void LetHeldStarsLive()
     {
-        foreach (var star in _starDataList.FindAll(static star => star.CurrentStarState == StarStateEnum.Life))
+        foreach (var star in Elements.FindAll(static star => star.CurrentStarState == StarStateEnum.Life))
         {
             if (_timers.GetTimeDataByGUID(star.StarUID) is not { IsStopped: true }) continue;
             Enter(star, StarStateEnum.Life);
@@ -206,10 +191,10 @@ public sealed class StarManager : SavableObject, IInitializable
         Report(star);
     }
 
-    /// <summary>Only what still lies around the star counts.</summary>
+    /// <summary>Only what still lies around the star counts, wherever the player is by now.</summary>
     private void OnParticles(StarCollectParticleSignal signal)
     {
-        if (_space.GetCurrentSolarSystem() is not { } system || GetDataFromSave(system) is not { } star) return;
+        if (GetDataFromSave(signal.StarUID) is not { } star) return;
         foreach (var particle in signal.Resources)
         {
             if (!star.PersistentParticlesToCollect.TryGetValue(particle, out var left)) continue;
@@ -224,11 +209,11 @@ public sealed class StarManager : SavableObject, IInitializable
     /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
     public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
     {
-        var stars = _starDataList.FindAll(star => star.BlackHoleUID == blackHole);
+        var stars = Elements.FindAll(star => star.BlackHoleUID == blackHole);
         foreach (var star in stars)
         {
             foreach (var timer in Timers) _signalBus.Fire(new RemoveTimeSignal { GUID = star.StarUID, CompletedActionTypeID = timer });
-            if (isTwoStepUpgrade) _starDataList.Remove(star);
+            if (isTwoStepUpgrade) Elements.Remove(star);
             else Enter(star, StarStateEnum.SupernovaRemnantComplete);
         }
 

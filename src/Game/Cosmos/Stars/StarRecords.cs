@@ -1,3 +1,5 @@
+using System.ComponentModel.DataAnnotations;
+
 namespace Quenvell.Data;
 
 /// <summary>A star.</summary>
@@ -11,6 +13,7 @@ public sealed class StarData
 
     public int NameIndex;
 
+    [Range((int)StructureTypeEnum.StarPopulationIII, (int)StructureTypeEnum.StarPopulationI)]
     public StructureTypeEnum StarType;
 
     /// <summary>None until the player has chosen.</summary>

@@ -4,15 +4,15 @@ namespace Quenvell.Utils;
 public static class StarUtils
 {
     /// <summary>How many times its usual price the next star costs.</summary>
-    public static int CountCostMultiplier(List<StructureData>? structures, List<StarData>? stars)
+    public static int CountCostMultiplier(List<StructureData> structures, List<StarData> stars)
     {
         var multiplier = 1;
-        foreach (var star in stars ?? [])
+        foreach (var star in stars)
         {
             if (star.StarType != StructureTypeEnum.StarPopulationIII && star.BlackHoleUID is null) multiplier++;
         }
 
-        foreach (var site in structures ?? [])
+        foreach (var site in structures)
         {
             if (site is { IsBuilt: true, StructureType: StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarPopulationI }) multiplier++;
         }

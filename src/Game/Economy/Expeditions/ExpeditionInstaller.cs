@@ -8,6 +8,10 @@ public sealed class ExpeditionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.SingleWithInterfaces<ExpeditionManager>();
         bind.Window("Expeditions/ExpeditionWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Expeditions/ExpeditionsButton.xml", order: 40);
+        bind.Debug("Time and health", "Send an expedition", static () => new BeginExpeditionSignal
+        {
+            ExpeditionGroup = ExpeditionGroupTypeEnum.ResourcesExpeditions, ExpeditionType = ExpeditionTypeEnum.ExploreAtomLayer, ExpeditionTime = 8,
+        });
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -12,7 +12,7 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<Offline>();
         bind.SingleWithInterfaces<OfflineReminder>();
         bind.Window<OpenOfflineRewardsWindowSignal>("Offline/OfflineRewardsWindow.xml");
-        bind.Debug<OfflineManager>("Time", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
+        bind.Debug<OfflineManager>("Time and health", "Away for an hour", static offline => offline.SimulateOffline(TimeUtils.SecondsInHour));
     }
 
     public void DeclareSignals(SignalBus signals)

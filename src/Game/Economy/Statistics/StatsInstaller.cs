@@ -9,6 +9,8 @@ public sealed class StatsInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<AutomatedFields>();
         bind.Window("Statistics/SummaryWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Statistics/SummaryButton.xml", order: 60);
+        bind.Debug("Progress", "Epoch figure +1", static () => new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.Epoch, Value = 1 });
+        bind.Debug("Progress", "Epoch figure -1", static () => new UpdateStatManagerSignal { StatTypeEnum = StatTypeEnum.Epoch, Value = -1 });
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -12,6 +12,9 @@ public sealed class DebugInstaller : IBindsInstaller
         ResourceTypeEnum.Tachyon, ResourceTypeEnum.Skipits, ResourceTypeEnum.StarCore,
     ];
 
+    private static readonly StructureTypeEnum[] QuestStructures =
+        [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure, StructureTypeEnum.PlayableAreaStructure];
+
     public void Binds(Bindings bind)
     {
         bind.Single<DebugActions>();
@@ -43,23 +46,32 @@ public sealed class DebugInstaller : IBindsInstaller
         bind.Debug(group, "Experience +2500", static () => new ExperienceSignal { Experience = 2500 });
         bind.Debug<QuestManager>(group, "Reach all missions", static quests => quests.ReachOpenMissions());
         bind.Debug(group, "Unlock features", static () => new UnlockAllFeaturesSignal());
+        bind.Debug("Quests", "Load anew", static () => new QuestProgressSignal());
         foreach (var quest in Enum.GetValues<QuestTypeEnum>())
         {
             if (quest is QuestTypeEnum.None) continue;
-            bind.Debug("Finish quests", quest is QuestTypeEnum.AllQuestsDebug ? "All quests" : $"Quest {(int)quest}", () => new DebugQuestCompleteSignal { QuestTypeEnum = quest });
+            bind.Debug("Quests", quest is QuestTypeEnum.AllQuestsDebug ? "Finish all" : $"Finish {(int)quest}", () => new DebugQuestCompleteSignal { QuestTypeEnum = quest });
         }
 
-        foreach (var structure in (StructureTypeEnum[])
-                 [StructureTypeEnum.EntropyStructure, StructureTypeEnum.EquationStructure, StructureTypeEnum.HealingStructure, StructureTypeEnum.PlayableAreaStructure])
+        foreach (var structure in QuestStructures)
         {
-            bind.Debug("Build", $"{structure}".Replace("Structure", "", StringComparison.Ordinal), () => new StructureCreationSignal { StructureType = structure, Debug = true });
+            var name = StringUtils.ToReadableFormatWithSpaces($"{structure}".Replace("Structure", "", StringComparison.Ordinal));
+            bind.Debug("Build", name, () => new StructureCreationSignal { StructureType = structure, Debug = true });
         }
+
+        bind.Debug<SignalBus>("Build", "These four", static signals =>
+        {
+            foreach (var structure in QuestStructures) signals.Fire(new StructureCreationSignal { StructureType = structure, Debug = true });
+        });
     }
 
     private static void AddTime(Bindings bind)
     {
         const string group = "Time and health";
         bind.Debug<DebugTimers>(group, "End all timers", static timers => timers.EndAll());
+        bind.Debug<DebugTimers>(group, "Add a timer", static timers => timers.Add());
+        bind.Debug<DebugTimers>(group, "Boost timers", static timers => timers.BoostAll());
+        bind.Debug<DebugTimers>(group, "Log timers", static timers => timers.LogAll());
         bind.Debug(group, "Health -20", static () => new ChangePlayerHealthSignal { HealthValue = -20 });
         bind.Debug(group, "Health +100", static () => new ChangePlayerHealthSignal { HealthValue = 100 });
         bind.Debug(group, "Watch a video", static () => new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DebugRequester });

@@ -5,37 +5,46 @@ public sealed class DebugMenuUIController : SceneComponent
 {
     private const int Presses = 5;
     private const double Seconds = 2;
+    private const int FewPictures = 30;
+    private const int ManyPictures = 60;
+    private const string Checklist = "Checklist";
+    private const string Pictures = "Pictures";
 
     [Content] private readonly Button _tapTapButton = null!;
     [Content] private readonly Label _displayText = null!;
     [Content] private readonly SceneObject _debugMenu = null!;
     [Content] private readonly Button _hideShowUI = null!;
-    [Content] private readonly ItemList _groups = null!;
-    [Content] private readonly Button _checklistButton = null!;
+    [Content] private readonly Button _debugTargetFrameRate = null!;
+    [Content] private readonly Button _figuresButton = null!;
+    [Content] private readonly SceneObject _figures = null!;
+    [Content] private readonly ItemList _tabs = null!;
+    [Content] private readonly ItemList _actionButtons = null!;
     [Content] private readonly SceneObject _checklist = null!;
-    [Content] private readonly SceneObject _list = null!;
+    [Content] private readonly SceneObject _pictures = null!;
 
     private readonly Queue<long> _frames = new();
     private readonly Queue<double> _presses = new();
     private DebugActions _actions = null!;
     private SignalBus _signalBus = null!;
+    private Styles _styles = null!;
     private GameTime _time = null!;
     private TimeProvider _clock = null!;
+    private IHost _host = null!;
     private bool _isHudHidden;
 
-    public void Init(DebugActions actions, SignalBus signalBus, GameTime time, TimeProvider clock) =>
-        (_actions, _signalBus, _time, _clock) = (actions, signalBus, time, clock);
+    public void Init(DebugActions actions, SignalBus signalBus, Styles styles, GameTime time, TimeProvider clock, IHost host)
+    {
+        (_actions, _signalBus, _styles) = (actions, signalBus, styles);
+        (_time, _clock, _host) = (time, clock, host);
+    }
 
     protected override void Created()
     {
         _tapTapButton.Clicked += OnTap;
         _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
-        _checklistButton.Clicked += () => (_checklist.Active, _list.Active) = (!_checklist.Active, _checklist.Active);
-        _groups.Show<Section, IGrouping<string, DebugAction>>([.. _actions.All], (section, group) =>
-        {
-            section.Show(group.Key);
-            section.Rows.Show<DebugButton, DebugAction>([.. group], (button, action) => button.Show(action.Text, () => _actions.Run(action)));
-        });
+        _debugTargetFrameRate.Clicked += () => _host.MostPictures = _host.MostPictures == FewPictures ? ManyPictures : FewPictures;
+        _figuresButton.Clicked += () => _figures.Active = !_figures.Active;
+        Turn(_actions.All.First().Key);
     }
 
     /// <summary>Counts the ticks of the last second of the wall clock.</summary>
@@ -45,6 +54,18 @@ public sealed class DebugMenuUIController : SceneComponent
         _frames.Enqueue(now);
         while (_clock.GetElapsedTime(_frames.Peek(), now).TotalSeconds > 1) _frames.Dequeue();
         _displayText.Text = $"UPS: {_frames.Count}";
+    }
+
+    /// <summary>Shows a group of actions, or one of the other pages.</summary>
+    private void Turn(string page)
+    {
+        _tabs.Show<DebugButton, string>([.. _actions.All.Select(static group => group.Key), Checklist, Pictures], (tab, name) =>
+        {
+            tab.Show(name, () => Turn(name));
+            _styles.Apply(tab.Object, name == page ? "tab.selected" : "tab");
+        });
+        _actionButtons.Show<DebugButton, DebugAction>([.. _actions.All[page]], (button, action) => button.Show(action.Text, () => _actions.Run(action)));
+        (_checklist.Active, _pictures.Active) = (page == Checklist, page == Pictures);
     }
 
     private void OnTap()

@@ -1,10 +1,30 @@
 namespace Quenvell.Game;
 
-/// <summary>Brings about what one would have to wait for.</summary>
+/// <summary>Brings about what one would have to wait for, and shows what there is to wait for.</summary>
 internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
 {
+    /// <summary>The name and the owner of timers that belong to nothing.</summary>
+    private const string Own = "debug";
+
     public void EndAll()
     {
         foreach (var timer in time.TimeDataList.ToArray()) signalBus.Fire(new SpeedUpTimeSignal { Guid = timer.GUID, Id = timer.CompletedActionType });
+    }
+
+    public void Add() => signalBus.Fire(new RegisterTimeSignal
+    {
+        UID = Own, ParentUID = Own, Id = CompletedActionTypeEnum.StarExplosion, Duration = TimeUtils.SecondsInMinute,
+    });
+
+    /// <summary>Each owner's timers run twice as fast for a minute.</summary>
+    public void BoostAll()
+    {
+        foreach (var owner in time.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct().ToArray())
+            signalBus.Fire(new BoostTimeSignal { ParentUID = owner, Duration = TimeUtils.SecondsInMinute, Value = 2 });
+    }
+
+    public void LogAll()
+    {
+        foreach (var timer in time.TimeDataList) signalBus.Fire(new ModifyTimeSignal { GUID = timer.GUID });
     }
 }

@@ -7,5 +7,5 @@ public sealed class SaveFieldAttribute : Attribute
     /// <summary>The least that a number, or each number of a map, can be. What is read from a file is brought into its range.</summary>
     public double AtLeast { get; set; }
 
-    internal object BringIntoRange(object value) => SavedNumbers.AtLeast(value, AtLeast);
+    internal object BringIntoRange(object value) => SavedNumbers.Within(value, AtLeast);
 }

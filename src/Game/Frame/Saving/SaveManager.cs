@@ -20,7 +20,7 @@ public sealed class SaveManager : ITickStep, IDisposable
             IntervalSeconds = configuration.SaveIntervalSeconds,
             Extension = configuration.FileFormat,
             Compressed = configuration.IsCompressed,
-            PassPhrase = PassPhraseOf(folders),
+            PassPhrases = PassPhrasesOf(folders),
             Files = [.. Enum.GetNames<SaveFileEnum>().Except([nameof(SaveFileEnum.None)])],
         };
         try
@@ -29,7 +29,9 @@ public sealed class SaveManager : ITickStep, IDisposable
         }
         catch (SaveLockedException locked)
         {
-            throw new IOException($"{locked.Message} Nothing was changed: put the right words into '{PassPhrasePlace(folders)}' and start again.", locked);
+            throw new IOException(
+                $"{locked.Message} Nothing was changed. Put the words that it was saved with into '{PassPhrasePlace(folders)}', below the new ones if you want others, and start again.",
+                locked);
         }
 
         OldBeginnings.SetAside(_store, logger);
@@ -94,11 +96,11 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     public void Dispose() => SaveNow();
 
-    // The player's own words, in a file of the player's: without it the saves stay readable.
-    private static string? PassPhraseOf(HostFolders folders)
+    // The player's own words, a line for each, in a file of the player's that the game only reads. Without it the saves stay readable.
+    private static string[] PassPhrasesOf(HostFolders folders)
     {
         var file = PassPhrasePlace(folders);
-        return File.Exists(file) ? File.ReadAllText(file).Trim() : null;
+        return File.Exists(file) ? [.. File.ReadAllLines(file).Select(static words => words.Trim())] : [];
     }
 
     private static string PassPhrasePlace(HostFolders folders) => Path.Combine(folders.Settings, PassPhraseFile);

@@ -217,7 +217,8 @@ public sealed class TimeManager(
     private void OnModify(ModifyTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.None || GetTimeDataByGUID(signal.GUID) is not { } timer) return;
-        logger.LogInformation("current duration {Duration}", RequestCurrentDuration(signal.GUID, CompletedActionTypeEnum.GravitonCollect));
+        logger.LogInformation("{Kind} {Timer}", timer.CompletedActionType, timer.GUID);
+        logger.LogInformation("current duration {Duration}", RequestCurrentDuration(signal.GUID, timer.CompletedActionType));
         logger.LogInformation("end - start:  {Span}", timer.TimestampEnd - timer.TimestampStart);
         logger.LogInformation("end:  {End}", DateTimeOffset.FromUnixTimeSeconds((long)timer.TimestampEnd));
     }

@@ -12,11 +12,12 @@ public sealed class GameProgressManager(
 
     [SaveField] private Dictionary<GameProgressLayerTypeEnum, GameProgressLevelData> _progressDictionary = [];
     [SaveField] private GameProgressLayerTypeEnum _currentLayer = GameProgressLayerTypeEnum.Quark;
+    [SaveField] private bool _firstTimeAccessedFlag;
 
     public GameProgressLayerTypeEnum CurrentGameProgressLayer => _currentLayer;
 
     /// <summary>The epochs are shown between the intro and the game, and the player only looks on.</summary>
-    public bool FirstTimeAccessed { get; private set; }
+    public bool FirstTimeAccessed => _firstTimeAccessedFlag;
 
     /// <summary>The epoch that is being filled waits for a quest.</summary>
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
@@ -32,16 +33,17 @@ public sealed class GameProgressManager(
     public void Initialize()
     {
         LoadFields();
+        _firstTimeAccessedFlag = false; // Whoever broke off the first visit is in the game already.
         foreach (var epoch in configuration.LayerConfiguration) _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
         // A later version of the game may have known more of them.
         _currentLayer = (GameProgressLayerTypeEnum)Math.Clamp((int)_currentLayer, (int)GameProgressLayerTypeEnum.Quark, (int)Last);
         _progressDictionary[_currentLayer].IsActive = true;
         _progressDictionary[GameProgressLayerTypeEnum.Quark].IsProgressLocked = false;
         SaveFields(forceImmediateWrite: false);
-        signalBus.Subscribe<IntroCompletionSignal>(() => FirstTimeAccessed = true, lifetime);
+        signalBus.Subscribe<IntroCompletionSignal>(() => _firstTimeAccessedFlag = true, lifetime);
     }
 
-    public void ClearFirstTimeAccessedFlag() => FirstTimeAccessed = false;
+    public void ClearFirstTimeAccessedFlag() => _firstTimeAccessedFlag = false;
 
     /// <summary>How full an epoch is, up to 1.</summary>
     public float GetProgressPercentByLayer(GameProgressLayerTypeEnum layer)

@@ -6,12 +6,11 @@ public sealed class MemoryGameRanking(MemoryGameManager memoryGame, LeaderboardM
     public const string Player = "Player";
 
     /// <summary>The player's own place, from 1; 0 while he has none.</summary>
-    public int Rank =>
-        leaderboards.GetLeaderboard(LeaderboardTypeEnum.MemoryGameLeaderboard, isBest: false)?.FirstOrDefault(static record => record.PlayerId == Player).Position ?? 0;
+    public int Rank => leaderboards.GetLeaderboard().FirstOrDefault(static record => record.PlayerId == Player).Position;
 
-    public RankingRecord[] GetScores(bool isBest)
+    public RankingRecord[] GetScores()
     {
-        var scores = (leaderboards.GetLeaderboard(LeaderboardTypeEnum.MemoryGameLeaderboard, isBest) ?? [new RankingRecord(Player, memoryGame.BestScore, 1, "You")]).ToArray();
+        RankingRecord[] scores = leaderboards.GetLeaderboard() is { Count: > 0 } best ? [.. best] : [new RankingRecord(Player, memoryGame.BestScore, 1, "You")];
         Array.Sort(scores, static (one, other) => one.CompareTo(other));
         return scores;
     }

@@ -32,7 +32,7 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
 
     private void Refresh()
     {
-        var scores = _ranking.GetScores(_tabs.Selected == 1);
+        var scores = _ranking.GetScores();
         var place = Array.FindIndex(scores, static record => record.PlayerId == MemoryGameRanking.Player);
         _rows.Show<RankingRecordController, RankingRecord>(scores, static (row, record) => row.ApplyRecord(record));
         if (_placeBefore is { } before && IsRow(before) && place >= 0)

@@ -3,11 +3,11 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>The way to the memory floor from wherever the player is, once it stands. In space there is none.</summary>
 public sealed class MemoryGameUIButtonController : SceneComponent
 {
-    private StructureManager _structures = null!;
+    private StructureMediator _structures = null!;
     private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(StructureManager structures, GameECSViewsManager views, SignalBus signalBus) => (_structures, _views, _signalBus) = (structures, views, signalBus);
+    public void Init(StructureMediator structures, GameECSViewsManager views, SignalBus signalBus) => (_structures, _views, _signalBus) = (structures, views, signalBus);
 
     protected override void Created()
     {

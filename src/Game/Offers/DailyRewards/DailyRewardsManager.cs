@@ -13,6 +13,7 @@ public sealed class DailyRewardsManager(
     [SaveField] private int _currentPlayerDayReward = 1;
     [SaveField] private bool _isRewardClaimed;
     [SaveField] private DateTime _lastLoginClaimDate;
+    [SaveField] private DateTime _behindClaimSince;
 
     /// <summary>The day that the game counts now. A video that runs over midnight still belongs to the day before.</summary>
     private DateTime _day;
@@ -37,6 +38,7 @@ public sealed class DailyRewardsManager(
         var today = clock.Today();
         if (today == _day || time.Scale == 0) return;
         _day = today;
+        DoubtClaim(today);
         var daysSinceClaim = (today - _lastLoginClaimDate.Date).Days;
         if (daysSinceClaim > 1) BeginDay(1);
         else if (daysSinceClaim == 1 && _isRewardClaimed) SkipDay();
@@ -64,6 +66,18 @@ public sealed class DailyRewardsManager(
 
     /// <summary>Brings the next gift at once, for a developer.</summary>
     internal void SkipDay() => BeginDay(_currentPlayerDayReward % DayReset + 1);
+
+    /// <summary>
+    /// A claim that lies ahead was made, or is looked at, with a wrong clock. If the next day comes and it still lies ahead, it was made with
+    /// one: then it counts for the day before, so that a clock that once ran ahead costs no gift.
+    /// </summary>
+    private void DoubtClaim(DateTime today)
+    {
+        if (_lastLoginClaimDate.Date <= today) _behindClaimSince = default;
+        else if (_behindClaimSince == default || _behindClaimSince.Date >= today) _behindClaimSince = today;
+        else (_lastLoginClaimDate, _behindClaimSince) = (_behindClaimSince, default);
+        SaveFields(forceImmediateWrite: false);
+    }
 
     private void BeginDay(int day)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>All levels of the pass in a row, with the player's own in the picture.</summary>
+/// <summary>All levels of the pass in a row, with the player's own in the picture. Whoever takes a reward finds the next one under his pointer.</summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
     [Content] private readonly ScrollView _levels = null!;
@@ -20,7 +20,7 @@ public sealed class LevelPassWindowController : SceneComponent
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         Refresh();
         var current = Math.Clamp(_experience.CurrentPlayerLevel, 1, _prefabContainer.Count);
-        _levels.ScrollTo((Widget)_prefabContainer.Rows.ElementAt(current - 1), glides: false);
+        _levels.ScrollTo(ColumnOf(current), glides: false);
     }
 
     private void Refresh() => _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, (column, level) =>
@@ -40,8 +40,25 @@ public sealed class LevelPassWindowController : SceneComponent
     {
         if (_levelPass.GetReward(level, isPremium) is not { } reward) return;
         cell.Show(isPremium ? "Premium" : "Basic", reward.ResourceTypeReward, reward.RewardValue, state);
-        cell.Claimed = () => _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
+        cell.Claimed = () =>
+        {
+            _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
+            LeadOn(level, isPremium);
+        };
     }
+
+    private void LeadOn(int level, bool isPremium)
+    {
+        var levels = _levelPass.LevelPassDataList;
+        if (levels.FirstOrDefault(next => next.Level > level && IsReady(next, isPremium)) is { } next) _levels.Replace(ColumnOf(level), ColumnOf(next.Level));
+        else if (levels.FirstOrDefault(static left => IsReady(left, false) || IsReady(left, true)) is { } left) _levels.ScrollTo(ColumnOf(left.Level));
+    }
+
+    private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(level - 1);
+
+    private static bool IsReady(LevelPassData level, bool isPremium) =>
+        StateOf(isPremium ? level.PremiumRewardReadyToClaim : level.BasicRewardReadyToClaim, isPremium ? level.PremiumRewardClaimed : level.BasicRewardClaimed)
+        == GoalStateEnum.Ready;
 
     private static GoalStateEnum StateOf(bool isReady, bool isClaimed) =>
         isClaimed ? GoalStateEnum.Done : isReady ? GoalStateEnum.Ready : GoalStateEnum.Locked;

@@ -9,10 +9,10 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<LeaderboardMediator>();
         bind.SingleWithInterfaces<LeaderboardManager>();
         bind.SingleWithInterfaces<AccountManager>(); // After those who wait for the player to be signed in.
-        bind.Debug("Services", "Sign in", static () => new ManualAccountAuthenticationSignal());
-        bind.Debug("Services", "Achievements", static () => new ShowAchievementsSignal());
-        bind.Debug("Services", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
-        bind.Debug("Services", "Score 130", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 130 });
+        bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
+        bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());
+        bind.Debug("Offers", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
+        bind.Debug("Offers", "Score 130", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 130 });
     }
 
     public void DeclareSignals(SignalBus signals)

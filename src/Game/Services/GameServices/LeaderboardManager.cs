@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps the player's best scores in the memory game while he is signed in, and shows them in its ranking.</summary>
 public sealed class LeaderboardManager(
-    SaveManager saveManager, AccountManager account, LeaderboardMediator mediator, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, AccountManager account, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.LeaderboardManager), IInitializable
 {
     private const int MostScores = 10;
@@ -18,10 +18,12 @@ public sealed class LeaderboardManager(
     public void Initialize()
     {
         LoadFields();
-        mediator.LeaderboardRequested = (_, _) => IsAuthenticated && _listScore.Count > 0 ? [.. _listScore.Select(RecordOf)] : null;
         signalBus.Subscribe<AddPointsToLeaderboardSignal>(OnAddPoints, lifetime);
         signalBus.Subscribe<ShowLeaderboardsUISignal>(OnShow, lifetime);
     }
+
+    /// <summary>The best first; nobody while the player is not signed in or has no score.</summary>
+    public IReadOnlyList<RankingRecord> GetLeaderboard() => IsAuthenticated ? [.. _listScore.Select(RecordOf)] : [];
 
     /// <summary>One of the player's best runs, by its day. Their ids keep runs with as many points in order.</summary>
     private RankingRecord RecordOf(LeaderboardScore score, int place) => new(

@@ -93,13 +93,13 @@ public sealed class FirebaseManager(
 
     private T? Read<T>(string key, Func<JsonElement, T?> read)
     {
-        if (_values.TryGetValue(key, out var value))
+        if (_values.TryGetValue(key, out var value) && value.ValueKind != JsonValueKind.Null)
         {
             try
             {
                 return read(value);
             }
-            catch (Exception exception) when (exception is JsonException or FormatException or OverflowException)
+            catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException or OverflowException)
             {
                 logger.LogWarning("The value of {Key} is not used, since it can't be read: {Reason}", key, exception.Message);
             }

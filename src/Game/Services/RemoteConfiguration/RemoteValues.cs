@@ -7,17 +7,33 @@ namespace Quenvell.Game;
 /// <summary>Turns a value from outside into what a feature asks for.</summary>
 internal static class RemoteValues
 {
-    private static readonly JsonSerializerOptions Options = new() { Converters = { new KnownKeysConverter(), new JsonStringEnumConverter() } };
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        RespectNullableAnnotations = true,
+        Converters = { new KnownKeysConverter(), new JsonStringEnumConverter() },
+    };
 
     /// <summary>A text stands for the JSON in it, and an empty one for nothing.</summary>
     public static T? Read<T>(JsonElement value)
     {
-        if (value.ValueKind != JsonValueKind.String || typeof(T) == typeof(string)) return value.Deserialize<T>(Options);
-        var text = value.GetString()!;
-        return text.Length == 0 ? default : JsonSerializer.Deserialize<T>(text, Options);
+        if (value.ValueKind == JsonValueKind.String && typeof(T) != typeof(string))
+        {
+            var text = value.GetString()!;
+            if (text.Length == 0) return default;
+            value = JsonSerializer.Deserialize<JsonElement>(text);
+        }
+
+        return HasGaps(value) ? throw new JsonException("something in a list is missing.") : value.Deserialize<T>(Options);
     }
 
     public static string ReadText(JsonElement value) => value.ValueKind == JsonValueKind.String ? value.GetString()! : value.GetRawText();
 
     public static int ReadInteger(JsonElement value) => int.Parse(ReadText(value), CultureInfo.InvariantCulture);
+
+    private static bool HasGaps(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.Array => value.EnumerateArray().Any(static item => item.ValueKind == JsonValueKind.Null || HasGaps(item)),
+        JsonValueKind.Object => value.EnumerateObject().Any(static part => HasGaps(part.Value)),
+        _ => false,
+    };
 }

@@ -11,6 +11,9 @@ public sealed class ChatAIModel(
     /// <summary>So much of a long talk is sent, its newest part.</summary>
     private const int MostTokens = 3000;
 
+    /// <summary>In letters. He is asked for some twenty words, and whoever says more is cut short: a text of any length would have to be laid out.</summary>
+    private const int LongestMessage = 4000;
+
     /// <summary>Until the notes answer, as he has to look it up.</summary>
     private const double SecondsToLookUp = 0.7;
 
@@ -37,7 +40,7 @@ public sealed class ChatAIModel(
     public void Open()
     {
         if (IsChatInitialized || State == ChatAIStateEnum.Process) return;
-        _messages = file.Load();
+        _messages = file.Load().ConvertAll(static message => message with { Content = CutShort(message.Content) });
         if (!_messages.Exists(static message => message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant)) _messages.Clear();
         if (!IsChatInitialized)
         {
@@ -110,7 +113,7 @@ public sealed class ChatAIModel(
             {
                 var answer = await service.Complete(MessagesToSend(), configuration.AISetup.Temperature);
                 _hasLostService = false;
-                return answer ?? "";
+                return CutShort(answer ?? "");
             }
             catch (HttpRequestException exception)
             {
@@ -131,6 +134,14 @@ public sealed class ChatAIModel(
         var sent = _messages.FindAll(static message => message.Kind is ChatAIRoleEnum.User or ChatAIRoleEnum.Assistant or ChatAIRoleEnum.System);
         while (sent.Count > 2 && GPTTokenCounter.GetAverageConversationTokenAmount(sent) > MostTokens) sent.RemoveAt(1);
         return sent;
+    }
+
+    private static string CutShort(string text)
+    {
+        if (text.Length <= LongestMessage) return text;
+        var length = LongestMessage - 1;
+        if (char.IsHighSurrogate(text[length - 1])) length--;
+        return $"{text.AsSpan(0, length)}…";
     }
 
     private void Show(string text, bool isPlayer)

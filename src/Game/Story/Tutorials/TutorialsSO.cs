@@ -7,7 +7,4 @@ public sealed class TutorialsSO : IConfigurationAsset
 
     /// <summary>Seconds from the camera's return until the player has it again.</summary>
     public float TimeToUnlockInputAfterCameraAnimation { get; set; } = 0.5f;
-
-    /// <summary>The arrow that stands in the world.</summary>
-    public string ArrowDiegeticPrefab { get; set; } = "";
 }

@@ -4,7 +4,6 @@ public sealed class GameEntityInstaller : IBindsInstaller, IDeclareSignalsInstal
 {
     public void Binds(Bindings bind)
     {
-        bind.Single<GameEntityVisualizationAspect>();
         bind.SingleWithInterfaces<GameEntityProximityDetectionSystem>();
     }
 

@@ -8,11 +8,3 @@ public sealed class RecordsSystem(RecordsComponentData records)
 
     protected override void Run(IAppliedParameters<RecordsComponentData> parameters) => parameters.Apply(records);
 }
-
-/// <summary>Changes live entities at once, after an upgrade or an absence.</summary>
-public sealed class ECSManagerOverwriteSystem(World world) : ScenarioSystem<IAppliedParameters<World>>(SystemTypeEnum.ECSManagerOverwriteSystem)
-{
-    public override bool IsImmediate => true;
-
-    protected override void Run(IAppliedParameters<World> parameters) => parameters.Apply(world);
-}

@@ -6,7 +6,6 @@ public sealed class ScenarioInstaller : IBindsInstaller
     {
         bind.SingleWithInterfaces<ECSManagerSystem>();
         bind.SingleWithInterfaces<RecordsSystem>();
-        bind.SingleWithInterfaces<ECSManagerOverwriteSystem>();
         bind.Single<RecordsComponentData>();
         bind.Single<SubSceneManager>();
     }

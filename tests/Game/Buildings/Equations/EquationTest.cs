@@ -27,6 +27,26 @@ public sealed class EquationTest
         Assert.All(game.Get<EquationManager>().EquationDataList, static equation => Assert.True(equation.IsClaimed));
     }
 
+    [Fact]
+    public void Without_a_quest_an_equation_waits_for_its_missions()
+    {
+        var equation = new EquationDescriptionSO { Id = "0", MissionIdType = MissionIDTypeEnum.Quest001Mission01, SecondaryMissionIdType = MissionIDTypeEnum.Quest001Mission02 };
+        using var shown = new ShownInterface(new TestBindings(bind =>
+        {
+            bind.Given(new NewGameSO());
+            bind.Given(new EquationSO { Equations = [equation] });
+        }));
+        var (equations, quests) = (shown.Game.Get<EquationManager>(), shown.Game.Get<QuestManager>());
+        shown.Open(WindowTypeEnum.EquationWindow);
+        var note = shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").Find<ItemList>("Equations").Rows.First().Find<Label>("Note").Text;
+        Assert.Equal($"You have to finished {string.Join(" and ", equation.Missions.Select(mission => quests.GetMissionFromSO(mission)!.MissionTitle))} mission to unlock this.", note);
+
+        quests.GetMissionByType(equation.MissionIdType)!.IsClaimed = true;
+        Assert.False(equations.IsOpen(equations.EquationDataList[0]));
+        quests.GetMissionByType(equation.SecondaryMissionIdType)!.IsClaimed = true;
+        Assert.True(equations.IsOpen(equations.EquationDataList[0]));
+    }
+
     [Theory]
     [InlineData(-5, 100)]
     [InlineData(7, 7)]

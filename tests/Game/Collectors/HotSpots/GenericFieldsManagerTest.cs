@@ -26,6 +26,21 @@ public sealed class GenericFieldsManagerTest
     }
 
     [Fact]
+    public void The_test_map_has_a_field_in_the_middle_of_each_tile()
+    {
+        using var game = new PlayedGame();
+        var (heat, width) = (game.Get<HeatMapManager>(), game.Get<TilesSettings>().GridWidth);
+        heat.IsTestMap = true;
+        for (var tile = 10; tile < 30; tile++)
+        {
+            var spot = Assert.Single(heat.GetHotSpotsOnTile(new Vector2Int(tile, -4), LayerTypeEnum.QGP));
+            Assert.Equal(new Vector2(tile + 0.5f, -3.5f) * width, spot.WorldPosition);
+            Assert.InRange(spot.Radius, 4, 10);
+            Assert.Equal(spot.Radius > 7.5f, spot.FieldType == HotSpotFieldTypeEnum.Magnetic);
+        }
+    }
+
+    [Fact]
     public void A_new_field_is_full_or_waits_to_be_fed()
     {
         using var game = new PlayedGame();

@@ -14,22 +14,28 @@ public sealed class DebugMenuTest : IDisposable
         Game.Load(SceneTypeEnum.DebugUI);
         var scene = Game.Scene(SceneTypeEnum.DebugUI);
         var (counter, menu) = (scene.Find<Button>("TapTapButton"), scene.Find("DebugMenu")!);
-        Press(4);
+        Tap(4);
         Game.Play(2);
-        Press(4);
+        Tap(4);
         Assert.False(menu.Active);
-        Press(1);
+        Tap(1);
         Assert.True(menu.Active);
         Assert.Empty(CanvasCheck.Find(scene.Find<Canvas>("DebugUI")));
 
         Game.Tick(30);
-        _interface.Press((Button)scene.GetAllInChildren<DebugButton>().First().Object);
+        Press("10k of each");
         Assert.Equal(10_000, Game.Owned(ResourceTypeEnum.Carbon));
+        Press("Progress");
+        var epoch = Game.Get<StatsManager>().GetValue(StatTypeEnum.Epoch);
+        Press("Epoch figure -1");
+        Assert.Equal(epoch - 1, Game.Get<StatsManager>().GetValue(StatTypeEnum.Epoch));
 
-        void Press(int times)
+        void Tap(int times)
         {
             for (var i = 0; i < times; i++) _interface.Press(counter);
         }
+
+        void Press(string text) => _interface.Press((Button)scene.GetAllInChildren<DebugButton>().First(button => button.Object.Find<Label>("Text").Text == text).Object);
     }
 
     [Fact]

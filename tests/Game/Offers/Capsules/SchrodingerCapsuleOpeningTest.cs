@@ -16,11 +16,11 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
         game.Play(1);
-        Assert.Equal((3, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
+        Assert.Equal((2, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
         Tap(game, 1);
         Tap(game, 1);
         Assert.Equal("1", Find<Label>(game, "CountLabel").Text);
-        Assert.Equal("Blueprint:\nH2S", Find<Label>(game, "RewardInfoLabel").Text);
+        Assert.Equal("Blueprint:\nHydrogen sulfide", Find<Label>(game, "RewardInfoLabel").Text);
         Tap(game, 1);
         Assert.Equal(SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapToOpen, StateOf(game));
 

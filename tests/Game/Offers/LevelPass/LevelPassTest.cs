@@ -27,6 +27,26 @@ public sealed class LevelPassTest
     }
 
     [Fact]
+    public void Many_rewards_are_taken_at_one_place()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new ExperienceSignal { Experience = int.MaxValue });
+        shown.Open(WindowTypeEnum.LevelPassWindow);
+        shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels").Offscreen = 0;
+        shown.Game.Tick();
+        var second = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[1].Find("Premium")!.Find<Button>("ClaimButton");
+        var place = second.ScreenBox.Centre;
+        for (var press = 0; press < 3; press++)
+        {
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
+            shown.Game.Play(1);
+        }
+
+        Assert.Equal([2, 3, 4], Records(shown).Where(static level => level.PremiumRewardClaimed).Select(static level => level.Level));
+    }
+
+    [Fact]
     public void A_longer_pass_goes_on_where_the_player_was()
     {
         var levelPass = new LevelPassSO { LevelPassSOElement = { [1] = Pay() } };

@@ -61,6 +61,20 @@ public sealed class FirebaseManagerTest
     }
 
     [Theory]
+    [InlineData("{ \"equations\": null }")]
+    [InlineData("{ \"equations\": { \"Equations\": null } }")]
+    [InlineData("{ \"equations\": { \"Equations\": [ null ] } }")]
+    [InlineData("{ \"equations\": { \"Equations\": [ { \"Id\": null } ] } }")]
+    [InlineData("{ \"equations\": \"{ \\\"Equations\\\": [ null ] }\" }")]
+    public void Where_something_is_missing_the_built_in_value_holds(string text)
+    {
+        using var game = new PlayedGame();
+        File.WriteAllText(Path.Combine(game.Host.Folders.Settings, "remote-configuration.json"), text);
+        game.Play(2);
+        Assert.Equal(7, game.Get<FirebaseManager>().GetJsonObject<EquationJsonObject>(FirebaseRemoteConfigKeys.Equations)!.Equations.Count);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_game_starts_without_the_service_and_gets_its_values_later(bool hangs)

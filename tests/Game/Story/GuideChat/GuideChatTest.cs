@@ -85,6 +85,21 @@ public sealed class GuideChatTest : IDisposable
         Assert.StartsWith("I'm offline", Shown.Last(), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void A_service_that_never_stops_talking_is_cut_short()
+    {
+        _service.IsSetUp = true;
+        Open();
+        Answer(new string('a', 900_000));
+        Assert.Equal(4000, Assert.Single(Shown).Length);
+        Assert.True(new FileInfo(ConversationFile).Length < 10_000);
+
+        File.WriteAllText(ConversationFile, File.ReadAllText(ConversationFile).Replace("aaa", "aaabbb", StringComparison.Ordinal));
+        _interface.Restart();
+        Open();
+        Assert.Equal(4000, Assert.Single(Shown).Length);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"Messages\":[{\"role\":null}]}")]

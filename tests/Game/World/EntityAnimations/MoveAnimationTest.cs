@@ -7,9 +7,9 @@ public sealed class MoveAnimationTest
     [InlineData(-1)]
     public void A_thing_goes_to_the_point_then_opposite_and_back(float up)
     {
-        var animation = new MoveAnimationComponentData(new Vector3(0, up, 0));
+        var animation = new MoveAnimationComponentData(new Vector3(0, up, 0), middle: new Vector3(5, 0, 0));
         var heights = new List<float>();
-        var position = Vector3.Zero;
+        var position = new Vector3(5, 0, 0);
         for (var tick = 1; tick <= 80; tick++)
         {
             position = animation.Move(position, 0.0625f);
@@ -17,5 +17,6 @@ public sealed class MoveAnimationTest
         }
 
         Assert.Equal([1, 0, -1, 0, 1], heights);
+        Assert.Equal(5, position.X);
     }
 }

@@ -13,5 +13,12 @@ public class QuestBillboardDiegetic : BillboardDiegetic
 
     public void Init(StructureManager structures, StructureSitesSO sites) => (_structures, _sites) = (structures, sites);
 
-    protected override Vector3? FindPlace(string uid) => _structures.IsStructureBuilt(Structure) ? _sites.Sites[Structure].Position + Above : null;
+    protected override void Created()
+    {
+        Kind = [_sites.Sites[Structure].GameEntityType];
+        base.Created();
+    }
+
+    protected override Vector3? FindPlace(string uid) =>
+        uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? _sites.Sites[Structure].Position + Above : null;
 }

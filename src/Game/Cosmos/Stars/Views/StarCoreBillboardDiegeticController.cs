@@ -69,7 +69,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     private void CollectAll()
     {
-        if (Star is { } star) _particles.CollectAll(star);
+        SignalBus.Fire<StarExplosionParticleAutoCollectSignal>();
         Fill();
     }
 

@@ -13,7 +13,7 @@ internal static class DailyTaskTexts
         var progress = string.Create(CultureInfo.InvariantCulture, $"{task.CurrentValue} / {task.Goal()}");
         return task.DailyTaskType switch
         {
-            DailyTaskTypeEnum.Build => $"Build {(task.Target == nameof(StructureTypeEnum.ConveyorBelt) ? "Cosmic String" : task.Target)}: {progress}",
+            DailyTaskTypeEnum.Build => $"Build {StringUtils.ToReadableFormatWithSpaces(task.Target ?? "")}: {progress}",
             DailyTaskTypeEnum.TimeSpend => $"Spend Time: {progress}",
             DailyTaskTypeEnum.ResourceSpend => $"Spend {task.Target}: {progress}",
             DailyTaskTypeEnum.TravelLength => $"Travel: {progress}",

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The tasks of the day, with what can be claimed at the top. A video doubles a reward.</summary>
+/// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
     [Content] private readonly TimerText _timeText = null!;
@@ -45,6 +45,12 @@ public sealed class DailyTaskWindowController : SceneComponent
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
     }
 
+    private void LeadOn(DailyTaskData claimed)
+    {
+        var (from, to) = (_shown.IndexOf(claimed), _shown.FindIndex(static task => StateOf(task) == GoalStateEnum.Ready));
+        if (to >= 0 && StateOf(claimed) != GoalStateEnum.Ready) _tasks.Replace((Widget)_rows.Rows.ElementAt(from), (Widget)_rows.Rows.ElementAt(to));
+    }
+
     private void Show(TaskRow row, DailyTaskData task)
     {
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
@@ -53,7 +59,11 @@ public sealed class DailyTaskWindowController : SceneComponent
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) => level.Value = number < task.CurrentLevel ? 1 : 0);
         row.Requester = AdRequesterEnum.DailyTask;
-        row.Claimed = () => _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
+        row.Claimed = () =>
+        {
+            _signalBus.Fire(new DailyTaskClaimSignal { Id = task.Id });
+            LeadOn(task);
+        };
         row.Doubled = () => _signalBus.Fire(new DailyTaskAdsClaimSignal { Id = task.Id });
     }
 }

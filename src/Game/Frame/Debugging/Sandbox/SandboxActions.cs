@@ -2,40 +2,92 @@ namespace Quenvell.Game;
 
 /// <summary>Lets developers try out single things of the game.</summary>
 internal sealed class SandboxActions(
-    World world, GameTime time, RenderAssets assets, StarMediator stars, SignalBus signalBus, ILogger<SandboxActions> logger)
+    World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, StarMediator stars, CameraManager cameras, Waits waits, Lifetime lifetime,
+    SignalBus signalBus, ILogger<SandboxActions> logger)
 {
+    private const string Group = "Sandbox";
+    private const string Followers = "Followers";
+
     private static readonly Vector3 BesidePilot = new(14, 6, 0);
+    private static readonly Vector3 BehindPilot = new(0, 8, 18);
+
+    private Vector3 Pilot => world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
 
     public static void Bind(Bindings bind)
     {
-        const string group = "Sandbox";
         bind.Single<SandboxActions>();
-        bind.Debug<SandboxActions>(group, "Something alive", static sandbox => sandbox.MakeSomethingAlive());
-        bind.Debug<SandboxActions>(group, "Log formats", static sandbox => sandbox.LogFormats());
-        bind.Debug(group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
-        bind.Debug(group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = GalaxySectorData.FirstUID });
-        bind.Debug<SandboxActions>(group, "Solar system", static sandbox => sandbox.ShowNewestStar());
+        bind.Debug<SandboxActions>(Group, "Something alive", static sandbox => sandbox.MakeSomethingAlive());
+        bind.Debug<SandboxActions>(Group, "Followers", static sandbox => sandbox.ToggleFollowers());
+        bind.Debug<SandboxActions>(Group, "Equation's effect", static sandbox => sandbox.PlayEquation());
+        bind.Debug(Group, "Cover the screen", static () => new TransitionFadeoutStartSignal());
+        bind.Debug<SandboxActions>(Group, "Zoom out and in", static sandbox => sandbox.ZoomOut());
+        bind.Debug<SandboxActions>(Group, "Log formats", static sandbox => sandbox.LogFormats());
+        BindDamage(bind);
+        bind.Debug(Group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = GalaxySectorData.FirstUID });
+        bind.Debug<SandboxActions>(Group, "Solar system", static sandbox => sandbox.ShowNewestStar());
         foreach (var operation in Enum.GetValues<PlayerEquipmentOperationTypeEnum>())
         {
             if (operation == PlayerEquipmentOperationTypeEnum.None) continue;
-            bind.Debug(group, $"{operation} jetpack", () => new PlayerEquipmentOperationSignal
+            bind.Debug(Group, $"{operation} jetpack", () => new PlayerEquipmentOperationSignal
             {
                 PlayerEquipmentOperationType = operation, EquipmentType = EquipmentTypeEnum.Jetpack, GrantTime = TimeUtils.SecondsInMinute,
             });
         }
+
+        StringTrial.Bind(bind, Group);
+        ParticleLoad.Bind(bind, Group);
     }
 
-    /// <summary>It grows, turns and sounds beside the pilot, until he leaves the layer.</summary>
+    private static void BindDamage(Bindings bind)
+    {
+        bind.Debug(Group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
+        bind.Debug<SandboxActions>(Group, "Star burns", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Enter));
+        bind.Debug<SandboxActions>(Group, "Star cools", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Exit));
+    }
+
+    /// <summary>One thing grows, turns, sounds and goes to and fro beside the pilot, another one looks at the camera, until he leaves the layer.</summary>
     private void MakeSomethingAlive()
     {
-        var place = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position + BesidePilot;
-        var thing = new EntityTemplate()
-            .With(Shown.Solid(assets.Material("Rendering/Solid"), assets.Mesh("Gravitons/Graviton")))
-            .With(new RotateAnimationComponentData(Vector3.UnitY, 2))
-            .With(new EntityDoScaleAnimationComponentData(0.1f, 1, time.Elapsed, 2))
-            .With(new AudioComponentData(AudioClipTypeEnum.CollectSound, 0.25f))
-            .With<LayerCleanupComponentData>();
-        world.Commands(PlaybackPoint.BeginSimulation).Spawn(thing, new Transform(place, 0.1f));
+        var commands = world.Commands(PlaybackPoint.BeginSimulation);
+        var (restless, watcher) = (Pilot + BesidePilot, Pilot + BehindPilot);
+        commands.Spawn(
+            Solid("Gravitons/Graviton")
+                .With(new RotateAnimationComponentData(Vector3.UnitY, 2))
+                .With(new MoveAnimationComponentData(new Vector3(0, 0, 12), 3, restless))
+                .With(new EntityDoScaleAnimationComponentData(0.1f, 1, time.Elapsed, 2))
+                .With(new AudioComponentData(AudioClipTypeEnum.CollectSound, 0.25f)),
+            new Transform(restless, 0.1f));
+        commands.Spawn(Solid("Civilizations/AmmoniaSwarmers").With<CameraOrientComponentData>(), new Transform(watcher, 4));
+
+        EntityTemplate Solid(string mesh) => new EntityTemplate().With(Shown.Solid(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
+    }
+
+    /// <summary>A light keeps to a circle around the middle, at the pilot's side, and another one follows it.</summary>
+    private void ToggleFollowers()
+    {
+        if (scenes.Find(nameof(SceneTypeEnum.Game)) is not { } game) return;
+        if (game.Find(Followers) is { } followers) followers.Destroy();
+        else templates.Create("Debugging/Followers.xml", game);
+    }
+
+    private void PlayEquation()
+    {
+        logger.LogInformation("Playing equations");
+        signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.BuildSphere, Place = Pilot });
+    }
+
+    private void ZoomOut() => waits.Start(async () =>
+    {
+        var (near, far) = (cameras.CameraDistance, cameras.CameraDistance * 1.75f);
+        signalBus.Fire(new ZoomSignal { StartValue = near, EndValue = far, Duration = 1.5f });
+        await waits.Seconds(5.2, lifetime);
+        signalBus.Fire(new ZoomSignal { StartValue = far, EndValue = near, Duration = 0.75f });
+    });
+
+    /// <summary>The newest star hurts as if the pilot were close to it.</summary>
+    private void BurnBy(GameEntityProximityDetectionActionTypeEnum action)
+    {
+        if (stars.GetDataFromSave() is [.., var star]) signalBus.Fire(new StarDamageSignal(star.StarType, star.StarUID, action));
     }
 
     private void ShowNewestStar()

@@ -1,9 +1,11 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Moves a thing to and fro between a point and the one opposite, seen from its parent.</summary>
-public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, float movementDuration = 2)
+/// <summary>Moves a thing to and fro between a point and the one opposite, seen from a place in the world.</summary>
+public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, float movementDuration = 2, Vector3 middle = default)
 {
     public readonly Vector3 RelativeDestinationVector = relativeDestinationVector;
+
+    public readonly Vector3 Middle = middle;
 
     /// <summary>Seconds from one end to the other.</summary>
     public readonly float MovementDuration = movementDuration;
@@ -15,8 +17,8 @@ public struct MoveAnimationComponentData(Vector3 relativeDestinationVector, floa
     {
         var end = RelativeDestinationVector * IsReverseMovement;
         position += end * (2 * seconds / MovementDuration);
-        if (Vector3.Dot(position, end) < end.LengthSquared()) return position;
+        if (Vector3.Dot(position - Middle, end) < end.LengthSquared()) return position;
         IsReverseMovement = -IsReverseMovement;
-        return end;
+        return Middle + end;
     }
 }

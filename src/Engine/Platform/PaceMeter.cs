@@ -1,0 +1,37 @@
+using System.Diagnostics;
+
+namespace Corvamere.Engine;
+
+/// <summary>Measures how long pictures and ticks take, as means over half a second.</summary>
+public sealed class PaceMeter
+{
+    private const double Look = 500;
+
+    private long _start = Stopwatch.GetTimestamp();
+    private double _ticking;
+    private int _ticks;
+    private int _pictures;
+
+    /// <summary>Milliseconds from one picture to the next.</summary>
+    public double PictureTime { get; private set; }
+
+    /// <summary>Milliseconds that the game needs for a tick.</summary>
+    public double TickTime { get; private set; }
+
+    public void Measure(Action tick)
+    {
+        var start = Stopwatch.GetTimestamp();
+        tick();
+        _ticking += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        _ticks++;
+    }
+
+    public void NotePicture()
+    {
+        _pictures++;
+        var passed = Stopwatch.GetElapsedTime(_start).TotalMilliseconds;
+        if (passed < Look) return;
+        (PictureTime, TickTime) = (passed / _pictures, _ticking / Math.Max(1, _ticks));
+        (_start, _ticking, _ticks, _pictures) = (Stopwatch.GetTimestamp(), 0, 0, 0);
+    }
+}

@@ -1,0 +1,6 @@
+using System.Text.Json;
+
+namespace Corvamere.Engine;
+
+/// <summary>A value is sound, but of a kind that only a newer version of the game knows.</summary>
+internal sealed class UnknownKindException(string message) : JsonException(message);

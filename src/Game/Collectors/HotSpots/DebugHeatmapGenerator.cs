@@ -1,0 +1,16 @@
+namespace Quenvell.Game;
+
+/// <summary>A map that developers can reckon with: one hot spot in the middle of each tile, of which the large ones are magnetic.</summary>
+internal static class DebugHeatmapGenerator
+{
+    private const float MinRadius = 4;
+    private const float MaxRadius = 10;
+    private const float MaxGravityRadius = 7.5f;
+
+    public static GeneratorHotSpotData GenerateHotSpot(Vector2Int tile, int tileWorldUnits)
+    {
+        var middle = new Vector2(tile.X + 0.5f, tile.Y + 0.5f) * tileWorldUnits;
+        var radius = float.Lerp(MinRadius, MaxRadius, SeededRandom.Own((int)(middle.X + 10 * middle.Y)));
+        return new GeneratorHotSpotData(middle, radius, radius > MaxGravityRadius ? HotSpotFieldTypeEnum.Magnetic : HotSpotFieldTypeEnum.Gravity);
+    }
+}

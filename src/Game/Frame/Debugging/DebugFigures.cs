@@ -1,0 +1,41 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>Tells developers what the game costs while they play it.</summary>
+public sealed class DebugFigures : SceneComponent
+{
+    private const double SecondsBetweenLooks = 0.5;
+    private const double Megabyte = 1024 * 1024;
+
+    [Content] private readonly Label _pictureTime = null!;
+    [Content] private readonly Label _tickTime = null!;
+    [Content] private readonly Label _memory = null!;
+    [Content] private readonly Label _garbage = null!;
+    [Content] private readonly Label _particles = null!;
+
+    private IHost _host = null!;
+    private TimeProvider _clock = null!;
+    private Query _drifting = null!;
+    private long _lastLook;
+    private long _lastAllocated;
+
+    public void Init(IHost host, TimeProvider clock, World world) => (_host, _clock, _drifting) = (host, clock, world.Query<ParticleComponentData>());
+
+    protected override void Enabled() => (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), GC.GetTotalAllocatedBytes());
+
+    protected override void Updated()
+    {
+        var seconds = _clock.GetElapsedTime(_lastLook).TotalSeconds;
+        if (seconds < SecondsBetweenLooks) return;
+        var allocated = GC.GetTotalAllocatedBytes();
+        Write(_pictureTime, $"{_host.Pace.PictureTime:0.0} ms a picture");
+        Write(_tickTime, $"{_host.Pace.TickTime:0.00} ms a tick");
+        Write(_memory, $"{Environment.WorkingSet / Megabyte:0} MB, {GC.GetTotalMemory(forceFullCollection: false) / Megabyte:0} of it managed");
+        Write(_garbage, $"{(allocated - _lastAllocated) / Megabyte / seconds:0.00} MB of garbage a second, {GC.CollectionCount(0)} times collected");
+        Write(_particles, $"{_drifting.Count} particles drift");
+        (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), allocated);
+    }
+
+    private static void Write(Label label, FormattableString text) => label.Text = text.ToString(CultureInfo.InvariantCulture);
+}
