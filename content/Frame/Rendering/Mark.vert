@@ -1,10 +1,10 @@
 // Something that lies on the ground. a: centre, radius; b: colour, strength; c: phase; d: free.
+#include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform mat4 viewProjection;
 
 out vec2 q; // -1 to 1, x to the right of y
 flat out vec3 colour;
@@ -19,5 +19,5 @@ void main()
     phase = c.x;
     radius = a.w;
     free = d;
-    gl_Position = viewProjection * vec4(a.x + q.x * a.w, a.y, a.z + q.y * a.w, 1.0);
+    gl_Position = inPicture(sunk(vec3(a.x + q.x * a.w, a.y, a.z + q.y * a.w)));
 }

@@ -1,10 +1,10 @@
 // A band between two points that shows its side to the camera. a: start, half width; b: colour there, strength; c: colour at the end, phase; d: way to the end.
+#include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform mat4 viewProjection;
 uniform vec3 eye;
 
 out vec2 q; // along from 0 to 1, across from -1 to 1
@@ -21,5 +21,5 @@ void main()
     size = length(d.xyz) / a.w;
     vec3 middle = a.xyz + d.xyz * q.x;
     vec3 side = normalize(cross(d.xyz, eye - middle));
-    gl_Position = viewProjection * vec4(middle + side * q.y * a.w, 1.0);
+    gl_Position = inPicture(sunk(middle) + side * q.y * a.w);
 }

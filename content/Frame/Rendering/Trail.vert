@@ -1,10 +1,10 @@
 // One piece of a ribbon that shows its face to the camera. a: start, half width; b: end, half width; c: direction at the start, strength; d: at the end.
+#include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform mat4 viewProjection;
 uniform vec3 eye;
 
 out float across;
@@ -17,5 +17,5 @@ void main()
     across = position.y;
     strength = way.w;
     vec3 side = normalize(cross(way.xyz, eye - at.xyz));
-    gl_Position = viewProjection * vec4(at.xyz + side * position.y * at.w, 1.0);
+    gl_Position = inPicture(sunk(at.xyz) + side * position.y * at.w);
 }

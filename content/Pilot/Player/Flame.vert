@@ -1,10 +1,10 @@
 // A thruster's exhaust. a: nozzle, length; b: colour, strength; c: phase; d: where it points.
+#include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
 layout(location = 6) in vec4 c;
 layout(location = 7) in vec4 d;
-uniform mat4 viewProjection;
 uniform vec3 cameraRight, cameraUp;
 
 out vec2 q; // across from -1 to 1, along from 0 to 1
@@ -21,5 +21,5 @@ void main()
     strength = b.w;
     phase = c.x;
     vec2 at = along * (q.y - 0.06) * a.w * mix(0.55, 1.0, shown) + vec2(-along.y, along.x) * q.x * a.w * 0.24;
-    gl_Position = viewProjection * vec4(a.xyz + cameraRight * at.x + cameraUp * at.y, 1.0);
+    gl_Position = inPicture(sunk(a.xyz) + cameraRight * at.x + cameraUp * at.y);
 }

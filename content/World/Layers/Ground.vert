@@ -1,8 +1,7 @@
 // The plane under everything. What changes slowly over it is worked out at the corners of a fine grid.
-#include "Space/GravityWells.glsl"
+#include "Rendering/View.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a; // centre, half its size
-uniform mat4 viewProjection;
 uniform vec4 lights[8];       // place, reach
 uniform vec4 lightColours[8];
 uniform vec3 lowColour, middleColour, hotColour;
@@ -16,7 +15,6 @@ uniform vec3 eye;
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
 const float depth = 9.8; // how far below the glass the plasma lies
-const float mostFall = 22.0; // however heavy it is what stands there
 const vec2 lit = vec2(0.0, 1.0); // the lamp of the solids shines from there
 
 out float shade; // of the ground where it slopes
@@ -64,18 +62,17 @@ void main()
 
     stir.z = min(stir.z, 0.16); // where a wake meets itself it must not burn
 
-    vec3 sunk = place;
+    vec3 low = place;
     shade = 1.0;
-    if (a.y > -1.0) // what lies far below does not hang on what is up here
+    if (sinks > 0.0)
     {
-        Well well = wellAt(place.xz, 1.4);
-        float hold = mostFall / (well.fall + mostFall * 0.5);
-        sunk.y -= well.fall * hold;
-        shade = max(0.0, 1.0 + dot(well.slope, lit) * hold * hold);
+        Well well = wellAt(place.xz, groundSoft);
+        low.y -= sinkOf(well.fall);
+        shade = max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
     }
 
-    vec3 sight = normalize(sunk - eye);
+    vec3 sight = normalize(low - eye);
     below = (place.xz + sight.xz / max(0.2, -sight.y) * depth - stir.xy) / 7.0 + start;
     wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;
-    gl_Position = viewProjection * vec4(sunk, 1.0);
+    gl_Position = inPicture(low);
 }

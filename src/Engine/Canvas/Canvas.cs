@@ -60,7 +60,7 @@ public sealed class Canvas : Widget
         if (Place == CanvasPlace.Screen) return point * ScaleFor(Screen);
         var (centre, right, down) = Plane(WorldPose, View);
         var offset = point - Middle;
-        return View.ToScreen(centre + right * offset.X + down * offset.Y);
+        return View.ToPicture(centre + right * offset.X + down * offset.Y);
     }
 
     internal override void Render(Painter paint)
@@ -71,8 +71,9 @@ public sealed class Canvas : Widget
         if (Place != CanvasPlace.Screen)
         {
             var view = paint.View;
-            var (centre, right, down) = Plane(DrawnPose(paint.Part), view);
-            if (!view.Sees(centre, Area.Size.Length() * right.Length())) return;
+            var pose = DrawnPose(paint.Part);
+            var (centre, right, down) = Plane(pose, view);
+            if (!view.Sees(pose.Position, Area.Size.Length() * right.Length())) return;
             state = Place == CanvasPlace.Ground
                 ? state with { Scale = 1, Origin = -Middle, Clip = Box.Everywhere, Space = paint.AddSpace(Flat(centre, right, down) * view.Matrix) }
                 : Facing(state, view, centre, right);
@@ -84,18 +85,18 @@ public sealed class Canvas : Widget
 
     private PaintState Facing(in PaintState state, in CameraView view, Vector3 centre, Vector3 right)
     {
-        var middle = view.ToScreen(centre);
-        var scale = view.ToScreen(centre + right).X - middle.X;
+        var middle = view.ToPicture(centre);
+        var scale = view.ToPicture(centre + right).X - middle.X;
         return state with { Scale = scale, Origin = middle - Middle * scale };
     }
 
     /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>
     private (Vector3 Centre, Vector3 Right, Vector3 Down) Plane(in Pose pose, in CameraView view)
     {
-        var unit = Unit * pose.Scale.X;
+        var (centre, unit) = (view.Sunk(pose.Position), Unit * pose.Scale.X);
         return Place == CanvasPlace.Facing
-            ? (pose.Position, view.Right * unit, -view.Up * unit)
-            : (pose.Position, Vector3.Transform(Vector3.UnitX, pose.Rotation) * unit, Vector3.Transform(-Vector3.UnitZ, pose.Rotation) * unit);
+            ? (centre, view.Right * unit, -view.Up * unit)
+            : (centre, Vector3.Transform(Vector3.UnitX, pose.Rotation) * unit, Vector3.Transform(-Vector3.UnitZ, pose.Rotation) * unit);
     }
 
     private static Matrix4x4 Flat(Vector3 centre, Vector3 right, Vector3 down) => new(

@@ -11,9 +11,11 @@ public readonly struct CameraView
 
     private readonly Vector2 _slope;
     private readonly bool _flat;
+    private readonly Func<Vector3, float>? _sinking;
 
-    internal CameraView(Vector3 position, Quaternion rotation, float fieldOfView, float flatHeight, Vector2 screen)
+    internal CameraView(Vector3 position, Quaternion rotation, float fieldOfView, float flatHeight, Vector2 screen, Func<Vector3, float>? sinking = null)
     {
+        _sinking = sinking;
         Position = position;
         Right = Vector3.Transform(Vector3.UnitX, rotation);
         Up = Vector3.Transform(Vector3.UnitY, rotation);
@@ -39,11 +41,17 @@ public readonly struct CameraView
     /// <summary>From the world to the graphics card's clip space.</summary>
     public Matrix4x4 Matrix { get; }
 
+    /// <summary>Whether anything is shown lower than it is.</summary>
+    public bool Sinks => _sinking is not null;
+
     /// <summary>How far in front of the camera a point lies.</summary>
     public float Depth(Vector3 point) => Vector3.Dot(point - Position, Forward);
 
     /// <summary>Where a point of the world appears. Behind the camera it is mirrored: ask <see cref="Depth"/> first.</summary>
-    public Vector2 ToScreen(Vector3 point)
+    public Vector2 ToScreen(Vector3 point) => ToPicture(Sunk(point));
+
+    /// <summary>The same for a point that is where it is shown.</summary>
+    public Vector2 ToPicture(Vector3 point)
     {
         var offset = point - Position;
         var scale = _flat ? 1 : Math.Max(1e-4f, MathF.Abs(Vector3.Dot(offset, Forward)));
@@ -51,6 +59,9 @@ public readonly struct CameraView
         var y = Vector3.Dot(offset, Up) / (_slope.Y * scale);
         return new Vector2(x + 1, 1 - y) / 2 * Screen;
     }
+
+    /// <summary>Where a point is shown: lower, where the ground hangs down.</summary>
+    public Vector3 Sunk(Vector3 point) => _sinking is null ? point : point with { Y = point.Y - _sinking(point) };
 
     /// <summary>The point of the world that appears there, so far in front of the camera.</summary>
     public Vector3 ToWorld(Vector2 point, float depth)
@@ -69,7 +80,7 @@ public readonly struct CameraView
     /// <summary>Whether any of a sphere may be in the picture.</summary>
     public bool Sees(Vector3 centre, float radius)
     {
-        var offset = centre - Position;
+        var offset = Sunk(centre) - Position;
         var depth = Vector3.Dot(offset, Forward);
         var reach = (_flat ? 1 : Math.Max(0, depth)) * _slope + new Vector2(_flat ? radius : radius * (1 + _slope.X));
         return depth > -radius && MathF.Abs(Vector3.Dot(offset, Right)) < reach.X && MathF.Abs(Vector3.Dot(offset, Up)) < reach.Y;

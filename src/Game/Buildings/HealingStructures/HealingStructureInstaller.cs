@@ -6,6 +6,7 @@ public sealed class HealingStructureInstaller : IBindsInstaller, IDeclareSignals
     {
         bind.Settings<StructureSiteSO>("HealingStructures/HealingStructureSite");
         bind.Settings<HealingStructureCollectModel>("HealingStructures/HealingStructureCollectModel");
+        bind.Settings<HealingStructureAnimationFramesSO>("HealingStructures/HealingStructureAnimationFramesSO");
         bind.SingleWithInterfaces<HealingStructureCollectSystem>();
         bind.Single<MedPodPainter>();
         bind.World("HealingStructures/HealingStructure.xml");

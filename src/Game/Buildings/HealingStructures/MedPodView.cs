@@ -3,10 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Shows the med pod. It opens for the player, works while it heals him, and closes behind him.</summary>
 public sealed class MedPodView : StructureView
 {
-    private const double SecondsToOpen = 1;
     private const double SecondsToHeal = 1.6;
 
     private MedPodPainter _painter = null!;
+    private HealingStructureAnimationFramesSO _frames = null!;
     private FloatingTexts _texts = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
@@ -19,8 +19,8 @@ public sealed class MedPodView : StructureView
 
     protected override float Height => MedPodPainter.Height;
 
-    public void Init(MedPodPainter painter, FloatingTexts texts, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _texts, _signalBus, _tweens) = (painter, texts, signalBus, tweens);
+    public void Init(MedPodPainter painter, HealingStructureAnimationFramesSO frames, FloatingTexts texts, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _frames, _texts, _signalBus, _tweens) = (painter, frames, texts, signalBus, tweens);
 
     protected override void Created()
     {
@@ -35,7 +35,8 @@ public sealed class MedPodView : StructureView
     {
         var opens = signal.NewAnimationType is HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition or HealingStructureBakedAnimationFrameTypeEnum.FullyOpened;
         _moving?.Stop();
-        _moving = _tweens.Value(_open, opens ? 1 : 0, SecondsToOpen, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
+        var goal = _frames.MedPodAnimationFrames[opens ? HealingStructureAnimationFrameTypeEnum.FullyOpened : HealingStructureAnimationFrameTypeEnum.FullyClosed];
+        _moving = _tweens.Value(_open, opens ? 1 : 0, goal.TransitionTime, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 
     private void OnHealed(PlayerHealedSignal signal)

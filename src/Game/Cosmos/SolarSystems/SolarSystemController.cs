@@ -35,13 +35,13 @@ public sealed class SolarSystemController(
     public void Activate(string guid)
     {
         CurrentSolarSystem = guid;
-        _cameFrom ??= camera.InvokeCameraFollowPositionRequested();
+        if (!IsActive) _cameFrom = camera.InvokeCameraFollowPositionRequested();
         if (GetDataFromSave(guid) is { } system) camera.InvokeSetCameraPosition(system.Position + Beside, SecondsToApproach, true);
     }
 
     public void Show(string guid, Vector2Int tilePosition)
     {
-        IsActive = true;
+        (IsActive, CurrentSolarSystem) = (true, guid);
         var star = stars.GetDataFromSave(guid);
         world.Show(new SpaceBuild(SpaceViewType, guid, tilePosition, star));
         if (star is not null) stage.Values.Set("_MainStarWorldPosition", new Vector4(star.StarPosition, 0));
@@ -51,8 +51,7 @@ public sealed class SolarSystemController(
 
     public void Hide()
     {
-        IsActive = false;
-        Reset();
+        (IsActive, CurrentSolarSystem) = (false, null);
     }
 
     public void Reset() => (CurrentSolarSystem, _cameFrom) = (null, null);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Over a sector the player is as large as a star. So he is seen beside what he has come to, and hides neither a newborn star nor a black hole.</summary>
-public sealed class PilotBeside(World world, GalaxySectorController sector, SignalBus signalBus) : ITickable
+public sealed class PilotBeside(World world, GalaxySectorController sector, GameTime time, SignalBus signalBus) : ITickable
 {
     /// <summary>In the middle of something he stands so far aside.</summary>
     private const float Aside = 205;
@@ -9,29 +9,49 @@ public sealed class PilotBeside(World world, GalaxySectorController sector, Sign
     /// <summary>From here on he gives way.</summary>
     private const float Reach = 320;
 
+    /// <summary>He stays on the side he has come from until he is so far on the other one.</summary>
+    private const float Across = 90;
+
+    private const float SidesPerSecond = 5;
+
     /// <summary>To the right, as seen by the camera.</summary>
     private static readonly Vector3 Right = Vector3.Normalize(new Vector3(1, 0, -1));
 
     private readonly Query _things = world.Query<SpaceObject>();
     private bool _isAside;
+    private float _side = 1;
+    private float _goal = 1;
 
     public void Tick()
     {
-        var share = sector.IsActive && world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? NearnessTo(world.Get<Transform>(player.Entity).Position) : 0;
-        if (share == 0 && !_isAside) return;
-        _isAside = share > 0;
-        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, _isAside ? Right * Aside * share : null));
+        var way = sector.IsActive && world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? WayToNearest(world.Get<Transform>(player.Entity).Position) : null;
+        if (way is null && !_isAside) return;
+        ChooseSide(way);
+        _isAside = way is not null;
+        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, way is { } near ? Right * Aside * _side * Ease.Smooth.At(1 - near.Length() / Reach) : null));
     }
 
-    /// <summary>1 in the middle of the nearest thing, 0 far from all.</summary>
-    private float NearnessTo(Vector3 place)
+    /// <summary>1 is the right one.</summary>
+    private void ChooseSide(Vector3? way)
     {
-        var nearest = Reach;
+        var right = way is { } near ? -Vector3.Dot(near, Right) : 0;
+        if (!_isAside) _side = _goal = right < 0 ? -1 : 1;
+        else if (right * _goal < -Across) _goal = -_goal;
+        _side += Math.Clamp(_goal - _side, -SidesPerSecond * time.Delta, SidesPerSecond * time.Delta);
+    }
+
+    /// <summary>Null far from all.</summary>
+    private Vector3? WayToNearest(Vector3 place)
+    {
+        var (nearest, way) = (Reach, (Vector3?)null);
         foreach (var entities in _things)
         {
-            foreach (ref readonly var thing in entities.Span<SpaceObject>()) nearest = Math.Min(nearest, Vector3.Distance(thing.Position, place));
+            foreach (ref readonly var thing in entities.Span<SpaceObject>())
+            {
+                if (Vector3.Distance(thing.Position, place) is var distance && distance < nearest) (nearest, way) = (distance, thing.Position - place);
+            }
         }
 
-        return Ease.Smooth.At(1 - nearest / Reach);
+        return way;
     }
 }

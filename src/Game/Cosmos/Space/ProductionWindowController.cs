@@ -29,6 +29,9 @@ public abstract class ProductionWindowController : SceneComponent
 
     protected abstract bool IsShown(PlanetData planet);
 
+    /// <summary>Otherwise the planets.</summary>
+    protected virtual bool HasCivilizationsFirst => false;
+
     /// <summary>Shows above the planets what a region of stars brings or needs, if the window has one.</summary>
     protected virtual bool ShowRegion(bool isNeeded) => false;
 
@@ -47,7 +50,8 @@ public abstract class ProductionWindowController : SceneComponent
         var planets = _planets.GetDataFromSave().FindAll(IsShown);
         var producers = new List<Producer>();
         if (_tabs.Selected != Needed) producers.AddRange(Find(_planets, planets, _planets.GetTitle));
-        producers.AddRange(Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
+        var place = HasCivilizationsFirst ? 0 : producers.Count;
+        producers.InsertRange(place, Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
         _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
         _sections.Show<Section, Producer>(producers, (section, producer) =>
         {

@@ -13,6 +13,8 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
     public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
         (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
 
+    protected override bool HasCivilizationsFirst => true;
+
     protected override void Enabled()
     {
         _shown = _blackHoles.GetCurrentBlackHole() is { } blackHole ? _regions.GetDataFromSave(blackHole.UID) : null;

@@ -8,7 +8,7 @@ public sealed class StarExplosionParticles(
     private const int Price = 1;
     private const double MillisecondsToArrive = 1050;
 
-    private List<ParticleTypeEnum> _caught = [];
+    private readonly List<StarExplosionParticleComponentData> _caught = [];
 
     public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
 
@@ -24,19 +24,19 @@ public sealed class StarExplosionParticles(
 
     void IParticleOwner.NoteCollected(Entity particle)
     {
-        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown.ParticleType);
+        if (entities.TryGet<StarExplosionParticleComponentData>(particle, out var thrown)) _caught.Add(thrown);
     }
 
     void IParticleOwner.ReportCollected()
     {
         if (_caught.Count == 0) return;
-        var caught = _caught;
-        _caught = [];
-        signalBus.Fire(new StarCollectParticleSignal { Resources = caught });
+        var caught = _caught.ToLookup(static thrown => thrown.StarUID, static thrown => thrown.ParticleType);
+        _caught.Clear();
+        foreach (var star in caught) signalBus.Fire(new StarCollectParticleSignal { StarUID = star.Key, Resources = [.. star] });
     }
 
     private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
-        new() { StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
+        new() { StarUID = star.StarUID, StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
 
     private void CollectAll()
     {

@@ -191,10 +191,10 @@ public sealed class StarManager : StarSavableObject, IInitializable
         Report(star);
     }
 
-    /// <summary>Only what still lies around the star counts.</summary>
+    /// <summary>Only what still lies around the star counts, wherever the player is by now.</summary>
     private void OnParticles(StarCollectParticleSignal signal)
     {
-        if (_space.GetCurrentSolarSystem() is not { } system || GetDataFromSave(system) is not { } star) return;
+        if (GetDataFromSave(signal.StarUID) is not { } star) return;
         foreach (var particle in signal.Resources)
         {
             if (!star.PersistentParticlesToCollect.TryGetValue(particle, out var left)) continue;

@@ -60,10 +60,12 @@ public sealed class StarCoreBillboardDiegeticActivateSignal
 /// <summary>The player has caught what a star threw out.</summary>
 public sealed class StarCollectParticleSignal
 {
+    public string StarUID = "";
+
     public List<ParticleTypeEnum> Resources = [];
 }
 
-/// <summary>Gathers everything that a star threw out.</summary>
+/// <summary>Gathers everything that the star has thrown out which the player sees from nearby.</summary>
 public sealed class StarExplosionParticleAutoCollectSignal;
 
 /// <summary>What a star threw out flies to the wallet.</summary>

@@ -41,7 +41,12 @@ public sealed class CameraController : SceneComponent
         _model.SetCameraPosition -= _movement.SetCameraPosition;
     }
 
-    private Ray? Ray(Vector2 position) => _camera.View.Ray(position);
+    /// <summary>Raised to where things are that the player sees lower, where the ground hangs down.</summary>
+    private Ray? Ray(Vector2 position)
+    {
+        var (view, ray) = (_camera.View, _camera.View.Ray(position));
+        return ray.AtHeight(0) is { } place ? ray with { Origin = ray.Origin + place - view.Sunk(place) } : ray;
+    }
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 

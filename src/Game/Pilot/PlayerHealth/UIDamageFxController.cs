@@ -3,8 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Reddens the edges of the screen when the player is hurt, the more the stronger the blow.</summary>
 public sealed class UIDamageFxController : SceneComponent
 {
+    private const float LeastSeen = 0.001f;
+
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private Stage _stage = null!;
     private float _damageTime;
 
     /// <summary>Seconds for each point of damage.</summary>
@@ -17,14 +20,15 @@ public sealed class UIDamageFxController : SceneComponent
 
     public float DamageTimeToOpacityEffectSharpness { get; set; } = 0.7f;
 
-    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+    public void Init(SignalBus signalBus, GameTime time, Stage stage) => (_signalBus, _time, _stage) = (signalBus, time, stage);
 
     protected override void Created() => _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
 
     protected override void Updated()
     {
         _damageTime = Math.Clamp(_damageTime - _time.Delta, 0, MaxDamageTime);
-        ((Widget)Object).Alpha = MathF.Pow(_damageTime / DamageTimeToOpacity, DamageTimeToOpacityEffectSharpness);
+        var red = ((Widget)Object).Alpha = MathF.Pow(_damageTime / DamageTimeToOpacity, DamageTimeToOpacityEffectSharpness);
+        _stage.Values.Set("_PlayerDamage", red > LeastSeen ? 1f : 0f);
     }
 
     private void OnDamage(ReceivedDamageSignal signal) => _damageTime += DamageToTime * signal.Damage;

@@ -8,6 +8,7 @@ public sealed class GameController : SceneComponent
     private TutorialManager _tutorialManager = null!;
     private FirebaseManager _firebaseManager = null!;
     private GameECSViewsManager _views = null!;
+    private bool _isBehind;
 
     public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, GameECSViewsManager views) =>
         (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorialManager, firebaseManager, views);
@@ -16,7 +17,15 @@ public sealed class GameController : SceneComponent
     {
         _signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, Object.Lifetime);
         _signalBus.Subscribe<GamePauseSignal>(OnPaused, Object.Lifetime);
-        _signalBus.Subscribe<GameResumeSignal>(OnResumed, Object.Lifetime);
+        _signalBus.Subscribe<GameResumeSignal>(() => _isBehind = true, Object.Lifetime);
+    }
+
+    /// <summary>After a pause what grew back meanwhile is there. A lesson keeps until its end what it has put into the world.</summary>
+    protected override void Updated()
+    {
+        if (!_isBehind || _tutorialManager.IsTutorialStarted) return;
+        _isBehind = false;
+        if (_views.CurrentLayerType != LayerTypeEnum.Space) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
 
     private void OnGridSize()
@@ -24,12 +33,6 @@ public sealed class GameController : SceneComponent
         if (_pendingTutorials.Find() is not TutorialTypeEnum.None and var pending) _signalBus.Fire(new TutorialSignal(pending));
         _signalBus.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.WelcomeTutorial));
-    }
-
-    /// <summary>What grew back meanwhile is there. A lesson keeps what it has put into the world.</summary>
-    private void OnResumed()
-    {
-        if (_views.CurrentLayerType != LayerTypeEnum.Space && !_tutorialManager.IsTutorialStarted) _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
 
     private void OnPaused()

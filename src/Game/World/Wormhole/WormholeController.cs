@@ -25,6 +25,7 @@ public sealed class WormholeController : SceneComponent
     private PlayerManager _player = null!;
     private ECSManagerSystem _world = null!;
     private PlayerHolds _holds = null!;
+    private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
@@ -33,10 +34,10 @@ public sealed class WormholeController : SceneComponent
     private bool _isTravelling;
 
     public void Init(
-        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds,
+        LayersModel layers, GameECSViewsManager views, PlayerManager player, ECSManagerSystem world, PlayerHolds holds, WindowsModel windows,
         Stage stage, Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_layers, _views, _player, _world, _holds) = (layers, views, player, world, holds);
+        (_layers, _views, _player, _world, _holds, _windows) = (layers, views, player, world, holds, windows);
         (_stage, _tweens, _waits, _signalBus) = (stage, tweens, waits, signalBus);
     }
 
@@ -52,7 +53,7 @@ public sealed class WormholeController : SceneComponent
         _isTravelling = true;
         try
         {
-            if (_layers.Contains(layer) && _player.IsPlayerAlive) await Pass(layer, isLarger);
+            if (_layers.Contains(layer) && _player.IsPlayerAlive && !_windows.AwaitsAnswer) await Pass(layer, isLarger);
             else await _waits.NextTick(Object.Lifetime); // Everybody hears of the journey before its end.
         }
         finally

@@ -65,6 +65,41 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void It_stays_with_him_while_he_reads_its_window_or_listens_to_the_guide()
+    {
+        var planet = _player.Finish();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(1);
+        _player.Open(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, UID = planet.UID });
+        Game.Play(60);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.ExpeditionTutorialDialogue });
+        Game.Play(60);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+    }
+
+    [Fact]
+    public void One_that_is_near_on_arrival_answers_at_once()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = PlayerAtRemnant.Star });
+        Game.Play(0.7);
+        var arrival = Game.Get<SolarSystemController>().GetDataFromSave(PlayerAtRemnant.Star)!.Position + SolarSystemController.Beside;
+        var world = Game.Get<World>();
+        foreach (var entity in world.Query<PlanetComponentData, Transform>().InOrder())
+        {
+            if (world.Get<PlanetComponentData>(entity).Planet == planet) world.Jump(entity, new Transform(arrival));
+        }
+
+        Game.Play(3);
+        Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+    }
+
+    [Fact]
     public void Who_left_before_he_was_shown_the_free_orbit_is_shown_it_when_he_comes_back()
     {
         Game.Fire(new BackToGalaxyViewSignal());

@@ -23,4 +23,25 @@ public sealed class GravityWellTest : IDisposable
         _built.Flight.FlyTo(new Vector3(0, 0, -900));
         Assert.Equal(0, Count);
     }
+
+    [Fact]
+    public void The_ground_gives_way_slowly_under_a_new_graviton_and_takes_along_what_is_seen_there()
+    {
+        var (field, camera) = (new Vector3(100, 0, 100), _built.Game.Get<Stage>().Main!);
+        _built.Flight.FlyTo(field);
+        var level = camera.View.Sunk(field).Y;
+
+        _built.Build(field, "field");
+        _built.Game.Tick((int)(0.1 * 60));
+        Assert.Equal(level, camera.View.Sunk(field).Y, 0.1);
+        _built.Game.Tick((int)(1.7 * 60));
+        Assert.InRange(camera.View.Sunk(field).Y, level - 4.5, level - 1.5);
+        _built.Game.Tick((int)(3 * 60));
+        Assert.InRange(camera.View.Sunk(field).Y, level - 7, level - 4.5);
+        Assert.Equal(camera.View.ToPicture(camera.View.Sunk(field)), camera.View.ToScreen(field));
+
+        _built.Game.Get<SignalBus>().Fire(GameECSViewSignal.For(LayerTypeEnum.Space));
+        _built.Game.Tick((int)(1 * 60));
+        Assert.Equal(field, camera.View.Sunk(field));
+    }
 }

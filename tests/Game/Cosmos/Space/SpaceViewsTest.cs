@@ -35,6 +35,24 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
+    public void From_one_solar_system_straight_to_another_that_one_is_shown_and_the_sector_where_he_left_it()
+    {
+        var (first, second) = (BuildStar(new Vector3(0, 0, 900)), BuildStar(new Vector3(600, 0, 900), "second"));
+        _player.FlyTo(new Vector3(100, 0, 800));
+        var before = Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value;
+        foreach (var system in new[] { first, second })
+        {
+            _player.Enter(system);
+            Game.Play(3);
+            Assert.Equal(system, Game.Get<SolarSystemController>().ShownStar?.StarUID);
+        }
+
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.Equal(0, Vector3.Distance(before, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 1f);
+    }
+
+    [Fact]
     public void Of_two_wishes_the_last_holds_and_the_player_can_steer_again()
     {
         _player.Enter("nowhere");
@@ -61,12 +79,12 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal(0, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 
-    private string BuildStar(Vector3 place)
+    private string BuildStar(Vector3 place, string uid = "star")
     {
         Game.Fire(new StructureBuildSignal
         {
-            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place,
+            UID = uid, ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place,
         });
-        return "star";
+        return uid;
     }
 }

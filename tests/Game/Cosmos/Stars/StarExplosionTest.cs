@@ -63,6 +63,26 @@ public sealed class StarExplosionTest : IDisposable
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
 
+    [Fact]
+    public void What_he_catches_on_his_way_out_does_not_lie_there_again()
+    {
+        Explode();
+        Game.Play(4.5);
+        var before = (CollectionUtils.Sum(Star.PersistentParticlesToCollect), Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount);
+        Game.Fire(new BackToGalaxyViewSignal());
+        for (var i = 0; i < 60; i++)
+        {
+            // All of it drifts to where he is.
+            foreach (var thrown in Game.Get<World>().Query<StarExplosionParticleComponentData, Transform>().InOrder())
+                Game.Get<World>().Jump(thrown, new Transform(Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }));
+            Game.Tick();
+        }
+
+        var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+        Assert.True(carried > before.ParticlesInPlayerStorageCount);
+        Assert.Equal(before.Item1 + before.ParticlesInPlayerStorageCount, CollectionUtils.Sum(Star.PersistentParticlesToCollect) + carried);
+    }
+
     private void Explode(bool isWatched = true)
     {
         _player.BuildStar();

@@ -43,7 +43,7 @@ public sealed class StarLifeTest : IDisposable
         Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 2, [ParticleTypeEnum.Oxygen] = 1 };
         _player.Enter("star");
         Game.Play(1);
-        Game.Fire(new StarCollectParticleSignal { Resources = [ParticleTypeEnum.Carbon, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Iron] });
+        Game.Fire(new StarCollectParticleSignal { StarUID = Star.StarUID, Resources = [ParticleTypeEnum.Carbon, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Iron] });
         Assert.Equal([new(ParticleTypeEnum.Carbon, 1)], Star.PersistentParticlesToCollect);
     }
 

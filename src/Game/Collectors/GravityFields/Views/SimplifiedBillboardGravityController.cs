@@ -32,7 +32,7 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     protected override void Updated()
     {
         if (_field is null) return;
-        Follow();
+        Follow(_field.ParticlesRemainToCollect > 0 ? 1 : 0);
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
         _collectNote.Text = _mediator.GetCollectNote(UID);

@@ -3,12 +3,31 @@ namespace Quenvell.UI;
 /// <summary>A billboard over the field that the player is at. Of fields that overlap only one has it.</summary>
 public abstract class FieldBillboard : BillboardDiegetic
 {
+    private const double SecondsToSwell = 0.4;
+    private const float Swelling = 0.08f;
+
+    private Tweens _tweens = null!;
+    private (string UID, int State)? _before;
+
     public HotSpotFieldTypeEnum FieldType { get; set; }
+
+    public void Init(Tweens tweens) => _tweens = tweens;
 
     protected override void Listen() => SignalBus.Subscribe<FieldVisitSignal>(OnVisit, Object.Lifetime);
 
+    /// <summary>When the field does something else than before, the billboard swells once, since other rows are there all at once.</summary>
+    protected void Follow(int state)
+    {
+        Follow();
+        if (_before is { } before && before.UID == UID && before.State != state)
+            _tweens.Value(0, MathF.PI, 2 * SecondsToSwell, turn => Object.Scale = new Vector3(1 + Swelling * MathF.Sin(turn)), WhileEnabled);
+
+        _before = (UID, state);
+    }
+
     private void OnVisit(FieldVisitSignal signal)
     {
+        Object.Scale = Vector3.One;
         if (signal.HotSpotData is { } field && field.FieldType == FieldType) Show(field.OwnerUID);
         else Hide();
     }

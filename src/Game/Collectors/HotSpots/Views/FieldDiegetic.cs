@@ -16,9 +16,12 @@ public abstract class FieldDiegetic : SceneComponent
         {
             field = value;
             Object.Active = value is not null;
-            if (value is not null) Object.Jump(value.Place + TowardsCamera * (value.Radius + Below) + new Vector3(0, Height, 0));
+            if (value is not null) Object.Jump(PlaceOf(value));
         }
     }
+
+    /// <summary>Where the label of a field lies.</summary>
+    public static Vector3 PlaceOf(HotSpotData field) => field.Place + TowardsCamera * (field.Radius + Below) + new Vector3(0, Height, 0);
 
     /// <summary>Shows what the field is like now.</summary>
     protected abstract void Refresh(HotSpotData hotSpot);

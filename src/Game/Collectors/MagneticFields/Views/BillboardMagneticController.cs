@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Lets the player feed the gluon field that he is at, and shows what it makes of that.</summary>
 public sealed class BillboardMagneticController : FieldBillboard
 {
+    /// <summary>So long after a feeding the button rests: whoever presses twice meant it once.</summary>
+    private const double SecondsToFeed = 1;
+
     [Content] private readonly Widget _collectProducts = null!;
     [Content] private readonly Image _collectIcon0 = null!;
     [Content] private readonly Image _collectIcon1 = null!;
@@ -26,16 +29,18 @@ public sealed class BillboardMagneticController : FieldBillboard
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
     private ParticleCollectAnimation _animation = null!;
+    private GameTime _time = null!;
+    private double _fedAt = double.NegativeInfinity;
     private HotSpotData? _hotSpot;
     private ResourceTypeEnum[] _required = [];
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
         GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
-        ParticleCollectAnimation animation)
+        ParticleCollectAnimation animation, GameTime time)
     {
         (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);
-        (_balances, _animation) = (balances, animation);
+        (_balances, _animation, _time) = (balances, animation, time);
     }
 
     protected override Vector3? FindPlace(string uid) =>
@@ -65,7 +70,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     protected override void Updated()
     {
         if (_hotSpot is null || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
-        Follow();
+        Follow(_hotSpot.State);
         _collectProducts.Active = _hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts;
         _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
         _collectNote.Text = _mediator.GetCollectNote(UID);
@@ -73,15 +78,18 @@ public sealed class BillboardMagneticController : FieldBillboard
         _value0.Show(field.GetMissing(_hotSpot, _required[0]));
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
-        _unloadButton.Interactable = _magneticFields.CanFeed(UID);
+        _unloadButton.Interactable = _time.Elapsed - _fedAt >= SecondsToFeed && _magneticFields.CanFeed(UID);
     }
 
-    /// <summary>What the field takes is seen to fly there from the balance.</summary>
+    /// <summary>What the field takes is seen to fly there from the balance, or to its stock while it works.</summary>
     private void Feed()
     {
+        var target = _hotSpot!.State == (int)HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;
+        _fedAt = _time.Elapsed;
+        _unloadButton.Interactable = false;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
-        _animation.Burst(taken, _balances.Find(_required[0]), _hotSpot!.Place);
+        _animation.Burst(taken, _balances.Find(_required[0]), target);
     }
 }

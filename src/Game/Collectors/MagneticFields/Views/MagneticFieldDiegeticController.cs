@@ -23,10 +23,12 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private AssetsManager _assets = null!;
     private GenericFieldsManager _fields = null!;
     private GameECSViewsManager _views = null!;
+    private ParticleCollectAnimation _animation = null!;
     private HotSpotData? _shown;
     private (int Full, int All) _stock = (-1, -1);
 
-    public void Init(AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views) => (_assets, _fields, _views) = (assets, fields, views);
+    public void Init(AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, ParticleCollectAnimation animation) =>
+        (_assets, _fields, _views, _animation) = (assets, fields, views, animation);
 
     protected override void Refresh(HotSpotData hotSpot)
     {
@@ -49,10 +51,15 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (required.Length > 1) _storageSecondText.Show(field.GetMissing(hotSpot, required[1]));
         _currentCapacityFill.Value = field.GetFill(hotSpot, _views.CurrentLayerType);
         if (_stock == (field.FullStorages, field.StorageCount)) return;
+        if (state == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
         _stock = (field.FullStorages, field.StorageCount);
         _storageContainer.Object.Active = field.StorageCount > 0;
         ShowStock(field.FullStorages, field.StorageCount);
     }
+
+    /// <summary>A full storage flies from the stock into the field, which begins to work by itself.</summary>
+    private void ShowStart(HotSpotData hotSpot, ResourceTypeEnum[] required) =>
+        _animation.Burst(required.ToDictionary(static resource => resource, _ => hotSpot.ParticlesCapacity), Object.WorldPosition, hotSpot.Place);
 
     /// <summary>What is full is green and comes first.</summary>
     private void ShowStock(int full, int all) => _storageContainer.Show<Image, int>(
@@ -60,7 +67,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
 
     private void Follow(HotSpotData hotSpot)
     {
-        _shown = hotSpot;
+        (_shown, _stock) = (hotSpot, (-1, -1));
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _assets.ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
         _assets.ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);

@@ -6,6 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
+    private const float AppearingPerSecond = 4;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _planetType = null!;
     [Content] private readonly Button _configurationState = null!;
@@ -18,9 +20,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private PlanetMediator _places = null!;
     private CivilizationMediator _civilizations = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private GameTime _time = null!;
 
-    public void Init(PlanetManager planets, PlanetMediator places, CivilizationMediator civilizations, PlayerFollowPlanetSystem follow) =>
-        (_planets, _places, _civilizations, _follow) = (planets, places, civilizations, follow);
+    public void Init(PlanetManager planets, PlanetMediator places, CivilizationMediator civilizations, PlayerFollowPlanetSystem follow, GameTime time) =>
+        (_planets, _places, _civilizations, _follow, _time) = (planets, places, civilizations, follow, time);
 
     protected override void Created()
     {
@@ -32,7 +35,6 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);
     }
 
-    /// <summary>While the camera still dives to a system, its planets wait.</summary>
     protected override Vector3? FindPlace(string uid) => _places.GetCurrentPlanetPosition(uid);
 
     protected override void Enabled()
@@ -42,10 +44,11 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         Refresh();
     }
 
-    /// <summary>It goes with its planet.</summary>
+    /// <summary>It goes with its planet, and waits while the camera still dives to the system.</summary>
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _follow.HasArrived ? 1 : 0;
+        var panel = (Widget)Object;
+        panel.Alpha = _follow.HasArrived ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is { } place) Object.Get<Pin>()!.Point = place;
     }
 

@@ -1,10 +1,12 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>A star has thrown it out.</summary>
-public readonly record struct StarExplosionParticleComponentData(ParticleTypeEnum ParticleType);
+/// <summary>A star has thrown it out, and counts it until somebody catches it.</summary>
+public readonly record struct StarExplosionParticleComponentData(ParticleTypeEnum ParticleType, string StarUID);
 
 public sealed class StarExplosionParticleSpawnerSystemParameters : ISystemParameters
 {
+    public string StarUID = "";
+
     public Vector3 StarPosition;
 
     public Dictionary<ParticleTypeEnum, int> Particles = [];
@@ -40,7 +42,7 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
                 commands.Add(thrown, new Body(Scale, Damping: Damping));
                 commands.Add(thrown, new Velocity(parameters.IsNew ? way * Damping : default, default));
                 commands.Add(thrown, new ParticleComponentData(type, particle.ResourceType));
-                commands.Add(thrown, new StarExplosionParticleComponentData(type));
+                commands.Add(thrown, new StarExplosionParticleComponentData(type, parameters.StarUID));
             }
         }
     }
