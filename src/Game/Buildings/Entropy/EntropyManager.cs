@@ -20,6 +20,8 @@ public sealed class EntropyManager(
 
     public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());
 
+    public bool IsFound(VantorNumberEnum number) => settings.Numbers.Take(VantorPlayerNumber - 1).Any(found => found.VantorNumberEnum == number);
+
     /// <summary>Its quest is claimed.</summary>
     public bool IsOpen(VantorNumberSO number) => quests.GetQuestByType(number.QuestType) is { Claimed: true };
 
