@@ -111,10 +111,12 @@ public sealed class QuestWindowController : SceneComponent
         }
     }
 
-    /// <summary>Brings what can be claimed into the picture.</summary>
+    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded.</summary>
     private void ScrollToReward()
     {
         Refresh();
+        if (_questManager.GetQuestDataList().Find(static quest => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }))) is { } rewarded)
+            Unfold(rewarded.QuestTypeEnum);
         if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
             _quests.ScrollTo((Widget)ready.Object);
     }
