@@ -8,6 +8,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
+        bind.Single<GravitonMediator>();
         bind.SingleWithInterfaces<GravitonManager>();
         bind.SingleWithInterfaces<GravitonSpawnerSystem>();
         bind.SingleWithInterfaces<GravitonLogicSystem>();

@@ -8,7 +8,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HeatMapManager>();
         bind.SingleWithInterfaces<GenericFieldsManager>();
         bind.Single<HotSpotGetterManager>();
-        bind.Single<FieldsMediator>();
         bind.SingleWithInterfaces<FieldsAdapter>();
         bind.SingleWithInterfaces<FieldBooster>();
         bind.SingleWithInterfaces<VisitedField>();

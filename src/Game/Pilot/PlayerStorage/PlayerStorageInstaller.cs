@@ -4,7 +4,6 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
 {
     public void Binds(Bindings bind)
     {
-        bind.Single<PlayerStorageMediator>();
         bind.SingleWithInterfaces<PlayerStorageManager>();
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
