@@ -23,7 +23,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private SignalBus _signalBus = null!;
     private ResourceTypeEnum _resourceType;
 
-    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
+    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
     {
