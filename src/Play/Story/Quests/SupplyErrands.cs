@@ -43,7 +43,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
         Hydrogen or Helium => Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
         _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
-        _ => new SpaceErrands(view, invests).TendStars(),
+        _ => new PlanetErrands(view, invests).BuildSource(resource) ?? new SpaceErrands(view, invests).TendStars(),
     };
 
     /// <summary>What he does while he has to wait.</summary>
