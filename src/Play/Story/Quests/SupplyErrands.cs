@@ -68,12 +68,12 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
-    /// <summary>The next recipe, if the station is free and he has all that it takes.</summary>
+    /// <summary>The next recipe, if the station is free and he has all that it takes. Somebody waits for each compound.</summary>
     public string? FindAffordableResearch()
     {
         var station = view.Get<ResearchStationManager>();
         return view.Get<StructureManager>().IsStructureBuilt(station.Structure) && station.InProduction is null
-            && Unknown.FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
+            && Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
             ? At(station, $"research {next.Type}")
             : null;
     }

@@ -14,11 +14,12 @@ public sealed class QuestWindowController : SceneComponent
 
     private QuestManager _questManager = null!;
     private MainGoals _mainGoals = null!;
+    private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager, MainGoals mainGoals, SignalBus signalBus) =>
-        (_questManager, _mainGoals, _signalBus) = (questManager, mainGoals, signalBus);
+    public void Init(QuestManager questManager, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_questManager, _mainGoals, _looseEnds, _signalBus) = (questManager, mainGoals, looseEnds, signalBus);
 
     protected override void Enabled()
     {
@@ -37,10 +38,12 @@ public sealed class QuestWindowController : SceneComponent
     {
         _shownChanges = _questManager.Changes;
         var goal = _mainGoals.Find();
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
-        _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
-        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         _completedQuests.Active = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
+        // Nothing is continued after the last quest.
+        var (text, done, all) = _completedQuests.Active ? _looseEnds.Find() : new LooseEnd(goal.Text, goal.QuestsDone, goal.Quests);
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
+        _questProgressText.Text = $"{done}/{all}";
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
 
