@@ -90,7 +90,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
         MissionTypeEnum.OpenSchrodingerBox => SupplyErrands.OpenCapsule,
-        MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
+        MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton"),
         MissionTypeEnum.ResearchBlueprint => _supply.Research(static blueprint => !blueprint.IsIsotope),
         MissionTypeEnum.OwnPlanets => _planets.BuildPlanet(),
         MissionTypeEnum.CreateCivilization => _planets.Settle(),

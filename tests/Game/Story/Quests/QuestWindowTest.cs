@@ -24,6 +24,17 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_reward_in_a_folded_quest_is_shown()
+    {
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Quests.First().Object.Get<Fold>()!.IsOpen = false;
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Earn(ResourceTypeEnum.Quark, 20);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.True(Quests.First().Object.Get<Fold>()!.IsOpen);
+    }
+
+    [Fact]
     public void A_video_doubles_the_reward_once()
     {
         Earn(ResourceTypeEnum.Quark, 20);

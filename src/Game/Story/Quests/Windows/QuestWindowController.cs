@@ -37,12 +37,11 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
-        var goal = _mainGoals.Find();
+        var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
         _completedQuests.Active = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
-        // Nothing is continued after the last quest.
-        var (text, done, all) = _completedQuests.Active ? _looseEnds.Find() : new LooseEnd(goal.Text, goal.QuestsDone, goal.Quests);
+        var (text, done, all) = _completedQuests.Active ? (left.Name, left.Done, left.All) : (goal.Text, goal.QuestsDone, goal.Quests);
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
-        _questProgressText.Text = $"{done}/{all}";
+        _questProgressText.Text = _completedQuests.Active ? $"{done}/{all}" : $"Quest {done}/{all}";
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
@@ -112,10 +111,12 @@ public sealed class QuestWindowController : SceneComponent
         }
     }
 
-    /// <summary>Brings what can be claimed into the picture.</summary>
+    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded.</summary>
     private void ScrollToReward()
     {
         Refresh();
+        if (_questManager.GetQuestDataList().Find(static quest => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }))) is { } rewarded)
+            Unfold(rewarded.QuestTypeEnum);
         if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
             _quests.ScrollTo((Widget)ready.Object);
     }
