@@ -57,7 +57,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
 
     /// <summary>He rather keeps it for what he is about to build.</summary>
-    public bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
+    private bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
 
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
