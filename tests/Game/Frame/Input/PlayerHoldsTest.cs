@@ -71,7 +71,7 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld(alone, $"a {first} that was there before a {second}");
+                AssertHeld((first, second) is ("lesson", "death") ? None : alone, $"a {first} that was there before a {second}"); // Who dies leaves the lesson.
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} around a {second}");
