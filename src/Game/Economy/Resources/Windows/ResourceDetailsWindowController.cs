@@ -25,7 +25,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private ResourceTypeEnum _resourceType;
     private double? _required;
 
-    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
+    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
         ResourcesMediator resources, OfflineMediator rates, Shortages shortages, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
