@@ -56,6 +56,7 @@ internal sealed class Diary
             ["recipe"] = view.Get<BlueprintManager>().GetAllUnlockedBlueprints().Count(),
             ["planet"] = view.Number("planets"),
             ["people"] = view.Get<CivilizationMediator>().GetDataFromSave()!.Count,
+            ["order"] = view.Get<CivilizationMediator>().GetDataFromSave()!.Sum(static people => people.CivilizationTaskBasicData.Count),
         };
         foreach (var mission in quests.GetQuestDataList().SelectMany(static quest => quest.MissionDataList).Where(static mission => mission.IsClaimed))
             news[$"quest: {quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTitle}"] = 1;

@@ -36,6 +36,8 @@ internal sealed class FirstWeeks
 
     public Diary Diary { get; } = new();
 
+    public MissionCalendar Missions { get; } = new();
+
     /// <summary>How often the books and the game did not agree, and missions that were paid twice.</summary>
     public int Faults => _disagreements + _books.PaidTwice.Count;
 
@@ -58,6 +60,7 @@ internal sealed class FirstWeeks
         var now = new Moment(_day, _ticks / 60d / GameTime.TicksPerSecond);
         if (view.Pilot is not null) CheckBooks(view, now);
         Diary.Look(view, now);
+        Missions.Look(view, now);
     }
 
     private void CheckBooks(PlayView view, Moment now)

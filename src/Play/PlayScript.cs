@@ -42,6 +42,7 @@ public static class PlayScript
         ["press", var name] => new PressStep(name),
         ["hold", var name, var seconds] => new PressStep(name, Number(seconds)),
         ["take"] => new TakeStep(),
+        ["pick", .. var name] => new PickStep(string.Join(' ', name)),
         ["type", .. var text] => new TypeStep(string.Join(' ', text)),
         ["wait", var seconds] => new WaitStep(Number(seconds)),
         ["until", .. var condition, "within", var seconds] => new UntilStep(PlayCondition.Parse(condition), Number(seconds)),

@@ -101,12 +101,28 @@ internal sealed class TakeStep() : PressStep("price or reward", Find)
         var ready = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
             .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
             .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>().Where(static widget => widget.IsInteractable).ToList();
-        if (ready.Find(view.CanPress) is { } found) return found;
-        if (ready is not [var hidden, ..]) return null;
+        return ready.Find(view.CanPress) ?? ScrollTo(ready.FirstOrDefault());
+    }
+
+    /// <summary>It can be pressed at the next look.</summary>
+    internal static Widget? ScrollTo(Widget? hidden)
+    {
         SceneObject? list = hidden;
         while (list is not null and not ScrollView) list = list.Parent;
-        (list as ScrollView)?.ScrollTo(hidden, glides: false);
+        (list as ScrollView)?.ScrollTo(hidden!, glides: false);
         return null;
+    }
+}
+
+/// <summary>Chooses the card of that name in the open window, and scrolls there if it has to.</summary>
+internal sealed class PickStep(string name) : PressStep(name, view => Find(view, name))
+{
+    private static Widget? Find(PlayView view, string name)
+    {
+        var card = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+            .SelectMany(static window => window.Object.GetAllInChildren<ChoiceCard>()).FirstOrDefault(card => card.Object.Find<Label>("Name").Text == name);
+        var button = card?.Object.Find<Button>("Button");
+        return button is null || view.CanPress(button) ? button : TakeStep.ScrollTo(button);
     }
 }
 

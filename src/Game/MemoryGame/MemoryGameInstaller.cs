@@ -24,6 +24,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Window("MemoryGame/MemoryGameRankingWindow.xml");
         bind.Window<MemoryGameTreasureGameSummaryWindowSignal>("MemoryGame/TreasureGameSummaryWindow.xml");
         bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.MemoryGame, static (_, places) => places.FindBuilding(StructureTypeEnum.MemoryGameStructure));
         bind.TutorialReason<MemoryGameLessons>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGamePausePreparationState, static () => new MemoryGamePreparationStatePauseSignal { State = true });

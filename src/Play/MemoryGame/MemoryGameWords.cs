@@ -17,6 +17,9 @@ internal sealed class MemoryGameWords : IPlayWords
 
     public Func<Application, double>? Number(ReadOnlySpan<string> words) => words is ["memory", "level"] ? static game => FindFloor(game.Get<Scenes>())?.Model.Level ?? 0 : null;
 
+    /// <summary>He stands on the floor, and something is asked of him.</summary>
+    public static bool IsPlayed(PlayView view) => FindFloor(view.Get<Scenes>()) is { Model.Sequence.Count: > 0 } && !view.Get<WindowsModel>().CoversWorld;
+
     private static MemoryGameFloor? FindFloor(Scenes scenes) => scenes.Find(nameof(SceneTypeEnum.MemoryGame))?.Find("Floor")?.Get<MemoryGameFloor>();
 
     private static MemoryGameStateModel FindRun(Playthrough play) =>
@@ -44,7 +47,7 @@ internal sealed class MemoryGameWords : IPlayWords
             var run = FindRun(play);
             if (IsReached(run)) return true;
             if (_left-- <= 0) throw new PlayException($"the run does not go on at level {run.Level}");
-            if (_rest-- > 0) return false;
+            if (_rest-- > 0 || play.View.Get<TutorialManager>().IsTutorialStarted) return false;
             _rest = TicksBetweenTaps;
             if (!OpenTreasure(play) && FindCell(run) is { } next) Tap(play, next.Position);
             return false;

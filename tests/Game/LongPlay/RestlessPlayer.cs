@@ -3,10 +3,11 @@ namespace Quenvell.Tests;
 /// <summary>Somebody who presses, pulls and leaves whatever there is, at any moment. The same seed does the same.</summary>
 internal sealed class RestlessPlayer
 {
-    private const int MostFinds = 20;
+    private const int MostAnswers = 20;
 
     private static readonly Key[] Keys = [Key.W, Key.A, Key.S, Key.D, Key.Up, Key.Left, Key.Escape];
-    private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
+    private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space];
+    private static readonly ResourceTypeEnum[] Resources = Enum.GetValues<ResourceTypeEnum>()[1..];
 
     private readonly PlayedGame _game;
     private readonly SeededRandom _chance;
@@ -16,8 +17,13 @@ internal sealed class RestlessPlayer
     public RestlessPlayer(PlayedGame game, uint seed)
     {
         (_game, _chance) = (game, new SeededRandom(seed));
-        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize];
+        _whims = [PressButton, PressButton, PressButton, TurnKey, TurnKey, Pull, Pull, Travel, Leave, GetRich, Resize, Die];
     }
+
+    private Window? Question => _game.Get<WindowsModel>().Stack is [.., { NeedsAnswer: true } question] ? question : null;
+
+    /// <summary>Charts lead from one find to the next.</summary>
+    private bool IsHeldUp => Question is not null || _game.IsLoaded(SceneTypeEnum.PhysicsTable) || _game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening);
 
     private Vector2 SomePoint => _game.Host.Stage.Screen * new Vector2(_chance.Part(), _chance.Part());
 
@@ -30,26 +36,39 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Lets go of everything, and gives the game time to come to rest.</summary>
+    /// <summary>Lets go of everything, answers what he is asked, and gives the game time to come to rest.</summary>
     public void Rest()
     {
         foreach (var key in _held) _game.Host.Give(new InputEvent(InputEventKind.KeyUp, key));
         _held.Clear();
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft));
         _game.Play(4);
-        for (var way = 0; way < 3 || (way < MostFinds && _game.IsLoaded(SceneTypeEnum.PhysicsTable)); way++)
+        for (var way = 0; way < 3 || (way < MostAnswers && IsHeldUp); way++)
         {
             // Out of the window of a find, and of the next one, out of the charts or the epochs, out of what opened meanwhile.
             _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
             _game.Host.Give(new InputEvent(InputEventKind.KeyUp, Key.Escape));
+            Answer();
             _game.Play(4);
         }
+    }
+
+    /// <summary>Capsules and some questions don't go away by Escape.</summary>
+    private void Answer()
+    {
+        if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)) Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
+        else if (Question is { } question) Press(ButtonsBelow(question.Object).First());
     }
 
     private void PressButton()
     {
         var buttons = ButtonsBelow(_game.Scene(SceneTypeEnum.UI)).ToArray();
-        var place = buttons.Length > 0 ? _chance.Pick(buttons).ScreenBox.Centre : SomePoint;
+        Press(buttons.Length > 0 ? _chance.Pick(buttons) : null);
+    }
+
+    private void Press(Button? button)
+    {
+        var place = button?.ScreenBox.Centre ?? SomePoint;
         _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
         _game.Tick(_chance.Below(3));
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
@@ -82,7 +101,13 @@ internal sealed class RestlessPlayer
         _game.Host.Resume();
     }
 
-    private void GetRich() => _game.Pay(_chance.Chance(0.5f) ? ResourceTypeEnum.Quark : ResourceTypeEnum.Tachyon, _chance.Below(3000));
+    private void GetRich()
+    {
+        _game.Pay(_chance.Pick(Resources), _chance.Below(3000));
+        _game.Fire(new ExperienceSignal { Experience = _chance.Below(300) });
+    }
+
+    private void Die() => _game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 1000 }));
 
     private void Resize() => _game.Host.Stage.Screen = _chance.Chance(0.5f) ? new Vector2(1600, 900) : new Vector2(1280, 1024);
 }

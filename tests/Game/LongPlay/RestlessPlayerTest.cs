@@ -38,11 +38,11 @@ public sealed class RestlessPlayerTest
 
     private static void CheckInterface(PlayedGame game)
     {
+        Assert.Equal("", string.Join(", ", game.Get<WindowsModel>().Stack.Select(static window => window.WindowType)));
+        Assert.Equal("", game.Get<PlayerHolds>().ToString());
         var hud = (Widget)game.Scene(SceneTypeEnum.UI).GetInChildren<InGameUIController>()!.Object;
         Assert.True(hud.ActiveInTree && hud.Interactable, "The interface can be used.");
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree, "Both sides are there.");
-        Assert.False(game.Get<WindowsModel>().CoversWorld, "All windows are closed.");
-        Assert.Equal("", game.Get<PlayerHolds>().ToString());
         Assert.Equal((1, 0, 1), (game.Host.Stage.Main!.Glare, game.Host.Stage.Look.Blur, game.Host.Stage.Look.Brightness));
     }
 

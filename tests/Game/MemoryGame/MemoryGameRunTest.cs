@@ -33,6 +33,19 @@ public sealed class MemoryGameRunTest
     }
 
     [Fact]
+    public void In_the_first_run_the_time_begins_with_the_first_tile_and_the_steps_count_from_one()
+    {
+        using var run = new MemoryRun();
+        run.Begin(isFirst: true);
+        run.Game.Play(30);
+        Assert.Equal(MemoryGameStateEnum.PreparationTime, run.State);
+        Assert.Equal(["1", "2", "3"], run.Model.Sequence.Select(static cell => cell.Text));
+        run.Click(run.Model.Sequence[0]);
+        Assert.Equal(MemoryGameStateEnum.ClickingTime, run.State);
+        run.WaitFor(MemoryGameStateEnum.Revive);
+    }
+
+    [Fact]
     public void Who_enters_at_the_building_leaves_its_billboard_behind()
     {
         using var run = new MemoryRun();

@@ -30,8 +30,10 @@ public sealed class MemoryRun : IDisposable
         Game.Play(0.5);
     }
 
-    public void Begin()
+    /// <summary>Time runs only for who has scored before.</summary>
+    public void Begin(bool isFirst = false)
     {
+        if (!isFirst) Memory.SetBestScore(1);
         Open();
         Model = Game.Scene(SceneTypeEnum.MemoryGame).Find("Floor")!.Get<MemoryGameFloor>()!.Model;
         Game.Press(Window(WindowTypeEnum.MemoryGameWindow).Find<Button>("PlayButton"));

@@ -11,7 +11,8 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<EntropySO>("Entropy/EntropySO");
         bind.SingleWithInterfaces<EntropyManager>();
         bind.SingleWithInterfaces<EntropyLesson>();
-        bind.Mission<ClaimVantorNumberSignal>(MissionTypeEnum.UnlockVantor, static (mission, signal) => signal.VantorNumber == mission.VantorNumberEnum ? 1 : 0);
+        bind.Mission<ClaimVantorNumberSignal, EntropyManager>(MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.IsFound(mission.VantorNumberEnum) ? 1 : 0, countsEach: true);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.UnlockVantor, static (_, places) => places.FindBuilding(StructureTypeEnum.EntropyStructure));
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");

@@ -25,6 +25,8 @@ public sealed class EquationManager(
         SaveFields(forceImmediateWrite: false);
     }
 
+    public bool IsEquationClaimed(string id) => _equationDataList.Exists(equation => equation.Id == id && equation.IsClaimed);
+
     public EquationDescriptionSO? GetDescription(EquationData equation) => settings.Equations.Find(known => known.Id == equation.Id);
 
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) => GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;

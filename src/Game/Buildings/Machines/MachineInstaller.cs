@@ -7,6 +7,8 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MachineServices>();
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
+        bind.Single<MachinePlaces>();
+        bind.MissionPlace<MachinePlaces>(MissionTypeEnum.ResourceType, static (mission, machines) => machines.FindSource(mission.TargetMissionResourceType));
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<MachineFinishedSignal>();

@@ -8,6 +8,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
             "Structures/StructureBlueprintsSO", static (blueprints, site) => blueprints.Structures.Add(site.Structure, site));
         bind.Single<StructureSitesSO>();
         bind.Single<StructureMediator>();
+        bind.Single<StructurePlaces>();
         bind.SingleWithInterfaces<StructureManager>();
         bind.SingleWithInterfaces<StructureOpenings>();
         bind.SingleWithInterfaces<StructureTutorials>();
@@ -30,6 +31,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
             static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
             countsEach: true);
+        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.BuildCorrect, static (mission, places) => places.FindSite(mission.TargetMissionStructureType));
         bind.Mission<StructureCreationSignal, StructureManager>(
             MissionTypeEnum.StructureOwning,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));

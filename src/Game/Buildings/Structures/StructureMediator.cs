@@ -8,9 +8,6 @@ public sealed class StructureMediator(Lazy<StructureManager> structures, Structu
 
     public StructureData? GetDataFromSave(string uid) => structures.Value.GetDataFromSave(uid);
 
-    /// <summary>The first of its type.</summary>
-    public StructureData? GetDataFromSaveByEnum(StructureTypeEnum structureType) => structures.Value.GetDataFromSave(structureType);
-
     public StructureBlueprintsSO GetStructureBlueprintsSO() => blueprints;
 
     public bool IsStructureBuilt(StructureTypeEnum structureType) => structures.Value.IsStructureBuilt(structureType);

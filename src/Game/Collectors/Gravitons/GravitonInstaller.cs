@@ -8,6 +8,7 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
     public void Binds(Bindings bind)
     {
         bind.Settings<GravitonConfigurationsSO>("Gravitons/GravitonConfigurationsSO");
+        bind.Single<GravitonMediator>();
         bind.SingleWithInterfaces<GravitonManager>();
         bind.SingleWithInterfaces<GravitonSpawnerSystem>();
         bind.SingleWithInterfaces<GravitonLogicSystem>();
@@ -23,6 +24,8 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Pick<GravitonComponentData, GravitonOpenWindowSignal>(BodyRadius, static graviton => GravitonOpenWindowSignal.For(graviton.Graviton), BodyHeight);
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.Graviton));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.Build, static (mission, fields) => fields.FindFree(mission.TargetMissionStructureType, mission.HotSpotFieldTypeEnum));
     }
 
     public void DeclareSignals(SignalBus signals)

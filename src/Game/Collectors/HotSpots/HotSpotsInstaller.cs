@@ -8,7 +8,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HeatMapManager>();
         bind.SingleWithInterfaces<GenericFieldsManager>();
         bind.Single<HotSpotGetterManager>();
-        bind.Single<FieldsMediator>();
         bind.SingleWithInterfaces<FieldsAdapter>();
         bind.SingleWithInterfaces<FieldBooster>();
         bind.SingleWithInterfaces<VisitedField>();
@@ -21,6 +20,8 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("HotSpots/Fields.xml");
         bind.TutorialPlace<NearestGravityField>();
         bind.TutorialPlace<NearestGluonField>();
+        bind.Single<FieldPlaces>();
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }

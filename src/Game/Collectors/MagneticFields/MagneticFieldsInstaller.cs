@@ -17,6 +17,9 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
             MissionTypeEnum.UpgradeMagneticField,
             static (_, fields) => fields.HighestStockLevel is > 0 and var level ? level : null,
             static (mission, signal, fields) => IsAbout(mission, signal, fields) ? 1 : 0);
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.MagneticFieldProduction, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
     }
 
     public void DeclareSignals(SignalBus signals)

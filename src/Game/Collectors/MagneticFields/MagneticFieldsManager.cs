@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// What is fed meanwhile goes into its stock, from which it starts again by itself.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, FieldsMediator gravitons, FieldsAdapter adapter, UpgradeSale sale,
+    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, GravitonMediator gravitons, FieldsAdapter adapter, UpgradeSale sale,
     ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {

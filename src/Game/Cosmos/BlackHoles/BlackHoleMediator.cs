@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What others may ask about black holes.</summary>
-public sealed class BlackHoleMediator(Lazy<BlackHoleManager> blackHoles, BlackHoleUpgradeSO settings)
+public sealed class BlackHoleMediator(Lazy<BlackHoleManager> blackHoles)
 {
     /// <summary>The live list.</summary>
     public List<BlackHoleData> GetDataFromSave() => blackHoles.Value.GetDataFromSave();
@@ -10,6 +10,4 @@ public sealed class BlackHoleMediator(Lazy<BlackHoleManager> blackHoles, BlackHo
 
     /// <summary>The one that the player is at.</summary>
     public BlackHoleData? GetCurrentBlackHole() => blackHoles.Value.GetCurrentBlackHole();
-
-    public BlackHoleUpgradeSO GetBlackHoleSettings() => settings;
 }

@@ -4,34 +4,46 @@ namespace Quenvell.Game;
 /// <param name="Name">What he reads.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
-public readonly record struct SpaceGoal(string Name, string Sign, Vector3 Place);
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
 {
-    private const string FreeOrbit = "Free orbit";
     private const string Delivery = "Delivery";
+    private const string FreePlanet = "Free planet";
+    private const string FreeOrbit = "Free orbit";
+    private const string FreeRegion = "Free region";
+    private const string StarSite = "Star site";
+    private const string StarCore = "Star core";
+    private const string BlackHole = "Black hole";
 
-    private readonly List<SpaceGoal> _found = [];
-
-    private bool AwaitDelivery => _found.Exists(static goal => goal.Name == Delivery);
+    private readonly List<WayGoal> _found = [];
 
     /// <summary>
     /// Peoples whose wish the player can grant, places to open, to pay or to build on, what is to be gathered, and a black hole that can
     /// grow. Some orbit is always free, so orbits are left out while peoples wait. Good until the next question.
     /// </summary>
-    public List<SpaceGoal> FindWaiting()
+    public List<WayGoal> FindWaiting()
     {
-        _found.Clear();
-        if (systems.ShownStar is { } star) AddWaitingAround(star);
-        else if (sector.IsActive) AddWaitingInSector();
+        FindAll();
+        var isAwaited = civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery);
+        _found.RemoveAll(goal => goal.Name == FreePlanet || (goal.Name == FreeOrbit && isAwaited));
+        return _found;
+    }
+
+    /// <summary>What takes missions of the kind forward, or prepares that. Good until the next question.</summary>
+    public List<WayGoal> FindFor(MissionTypeEnum mission)
+    {
+        FindAll();
+        var wanted = Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name));
+        _found.RemoveAll(goal => goal.Name != wanted);
         return _found;
     }
 
     /// <summary>What can be seen from afar. Good until the next question.</summary>
-    public List<SpaceGoal> FindLandmarks()
+    public List<WayGoal> FindLandmarks()
     {
         _found.Clear();
         if (systems.ShownStar is { } shown)
@@ -40,20 +52,37 @@ public sealed class SpaceGoals(
         }
         else if (sector.IsActive)
         {
-            foreach (var hole in blackHoles.GetDataFromSave()) Add("Black hole", "ring", hole.WorldPosition);
+            foreach (var hole in blackHoles.GetDataFromSave()) Add(BlackHole, "ring", hole.WorldPosition);
             foreach (var star in stars.GetDataFromSave()) AddStar(star);
         }
 
         return _found;
     }
 
-    private void Add(string name, string sign, Vector3 place) => _found.Add(new SpaceGoal(name, sign, place));
+    private static string[] WantedFor(MissionTypeEnum mission) => mission switch
+    {
+        MissionTypeEnum.CivilizationTask => [Delivery],
+        MissionTypeEnum.CreateCivilization => [FreePlanet, FreeOrbit],
+        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, FreeRegion],
+        _ => [StarSite, FreeRegion],
+    };
+
+    private void FindAll()
+    {
+        _found.Clear();
+        if (systems.ShownStar is { } star) AddAround(star);
+        else if (sector.IsActive) AddInSector();
+    }
+
+    private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 
     private void AddStar(StarData star) => Add(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState == StarStateEnum.StarCore) Add("Star core", "star", star.StarPosition);
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add(StarCore, "star", star.StarPosition);
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
@@ -61,28 +90,29 @@ public sealed class SpaceGoals(
         if (place is { } there && civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
     }
 
-    private void AddWaitingInSector()
+    private void AddPlanet(PlanetData planet, Vector3? place)
     {
-        foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
-        foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add("Free region", "galaxy", region.WorldPosition);
-        foreach (var site in sector.Labels) if (!site.IsFinished) Add("Star site", "star", site.WorldPosition);
-        foreach (var star in stars.GetDataFromSave()) AddCore(star);
-        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add("Black hole", "ring", hole.WorldPosition);
-        if (AwaitDelivery) return;
-        foreach (var planet in planets.GetDataFromSave())
-            if (planet.StructureType == StructureTypeEnum.PlanetSlot && stars.GetDataFromSave(planet.ParentUID) is { } star) Add(FreeOrbit, "planet", star.StarPosition);
+        if (place is not { } there) return;
+        if (planet.StructureType == StructureTypeEnum.PlanetSlot) Add(FreeOrbit, "planet", there);
+        else if (civilizations.GetDataFromSave(planet.UID) is null) Add(FreePlanet, "planet", there);
     }
 
-    private void AddWaitingAround(StarData star)
+    private void AddInSector()
+    {
+        foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
+        foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
+        foreach (var site in sector.Labels) if (!site.IsFinished) Add(StarSite, "star", site.WorldPosition);
+        foreach (var star in stars.GetDataFromSave()) AddCore(star);
+        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);
+        foreach (var planet in planets.GetDataFromSave()) AddPlanet(planet, stars.GetDataFromSave(planet.ParentUID)?.StarPosition);
+    }
+
+    private void AddAround(StarData star)
     {
         AddCore(star);
         foreach (var civilization in civilizations.GetDataFromSave())
             if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
-        if (AwaitDelivery) return;
         foreach (var planet in planets.GetDataFromSave())
-        {
-            if (planet.ParentUID == star.StarUID && planet.StructureType == StructureTypeEnum.PlanetSlot && planets.GetPlanetSlotPosition(planet.UID) is { } place)
-                Add(FreeOrbit, "planet", place);
-        }
+            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetPlanetSlotPosition(planet.UID) ?? planets.GetCurrentPlanetPosition(planet.UID));
     }
 }

@@ -2,6 +2,12 @@ namespace Quenvell.Game;
 
 public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
+    private static readonly MissionTypeEnum[] MissionsInSpace =
+    [
+        MissionTypeEnum.BuildStars, MissionTypeEnum.CollectStarCore, MissionTypeEnum.BlackHoleUpgrade, MissionTypeEnum.BuildSupernovaRemnants,
+        MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.OwnPlanets, MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask,
+    ];
+
     public void Binds(Bindings bind)
     {
         bind.Settings<SpaceSO>("GalaxySectors/SpaceSO");
@@ -24,10 +30,12 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
-        bind.Hud(HudPlaceEnum.Billboards, "Space/WayMark.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
+        foreach (var mission in MissionsInSpace) bind.MissionPlace<StarSites>(mission, static (_, _) => new MissionPlace(LayerTypeEnum.Space, default));
+        bind.MissionPlace<StarSites>(
+            MissionTypeEnum.BuildCorrect, static (mission, sites) => sites.IsStar(mission.TargetMissionStructureType) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

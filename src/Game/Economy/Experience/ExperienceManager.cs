@@ -12,6 +12,9 @@ public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalB
     /// <summary>How full the experience bar is.</summary>
     public float ExperienceRatio => (float)_currentExperience / Requirement;
 
+    /// <summary>What is missing to the next level.</summary>
+    public int MissingExperience => IsMaxLevel ? 0 : Requirement - _currentExperience;
+
     public bool IsMaxLevel => _currentPlayerLevel >= levelProgress.LevelRequirements.Count - 1;
 
     private int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];

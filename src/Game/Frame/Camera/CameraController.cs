@@ -23,6 +23,7 @@ public sealed class CameraController : SceneComponent
         _model.ActiveZoomBoundariesRequested += ActiveZoomBoundaries;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
+        _model.FlyPerformed += _movement.Fly;
         _signalBus.Subscribe<ZoomSignal>(_movement.Zoom, Object.Lifetime);
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
@@ -39,6 +40,7 @@ public sealed class CameraController : SceneComponent
         _model.ActiveZoomBoundariesRequested -= ActiveZoomBoundaries;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
+        _model.FlyPerformed -= _movement.Fly;
     }
 
     /// <summary>Raised to where things are that the player sees lower, where the ground hangs down.</summary>

@@ -21,6 +21,5 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
         signals.Declare<LoadingScreenProgressSignal>();
         signals.Declare<MainSceneLoadedSignal>();
         signals.Declare<SubSceneLoadedSignal>();
-        signals.Declare<SubSceneUnloadedSignal>();
     }
 }

@@ -23,6 +23,3 @@ public sealed class MainSceneLoadedSignal;
 
 /// <summary>The world's content is there.</summary>
 public sealed class SubSceneLoadedSignal;
-
-/// <summary>The world's content is gone.</summary>
-public sealed class SubSceneUnloadedSignal;

@@ -51,8 +51,6 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public IReadOnlyDictionary<BosonCategoryEnum, bool> UnlockedBosonsGroup => _unlockedBosonsGroup;
 
-    public IReadOnlyDictionary<BosonCategoryEnum, bool> ClaimedBosonGroup => _claimedBosonGroup;
-
     public IReadOnlyDictionary<IsotopeTypeEnum, bool> UnlockedIsotopes => _unlockedIsotopes;
 
     public IReadOnlyDictionary<IsotopeTypeEnum, bool> ClaimedIsotopes => _claimedIsotopes;

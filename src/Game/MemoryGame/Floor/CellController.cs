@@ -62,7 +62,8 @@ public sealed class CellController
         Raise(false);
     }
 
-    public void ShowNumber() => Text = $"{SequenceIndex}";
+    /// <summary>People count from one.</summary>
+    public void ShowNumber() => Text = $"{SequenceIndex + 1}";
 
     public void SetCorrectVisualization()
     {

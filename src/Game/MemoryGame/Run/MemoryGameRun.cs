@@ -12,9 +12,14 @@ public sealed record MemoryGameRun(
     ShatteredGlass Glass,
     TreasureGameSO Treasure,
     TutorialManager Tutorials,
+    MemoryGameManager Scores,
     EconomyMediator Economy,
     SignalBus SignalBus,
     Tweens Tweens,
     Waits Waits,
     GameTime Time,
-    Lifetime Lifetime);
+    Lifetime Lifetime)
+{
+    /// <summary>Who has never scored has all the time that he needs to understand what is asked of him.</summary>
+    public bool IsPatient => Scores.BestScore == 0;
+}

@@ -17,9 +17,9 @@ public sealed class SchrodingerCapsuleScene(SceneSwitcher scenes, PlayerHolds ho
 
     public async Task Enter()
     {
+        _visit = holds.Take(this, Held); // At once, so that nobody dies behind it.
         await scenes.Load(SceneTypeEnum.SchrodingerCapsuleOpening);
         await waits.Milliseconds(MillisecondsToAppear, lifetime);
-        _visit = holds.Take(this, Held);
         signalBus.Fire(new CameraCullingMaskSignal { RemoveLayers = HiddenLayers });
         signalBus.Fire<CloseAllWindowsSignal>();
     }

@@ -3,8 +3,6 @@ namespace Quenvell.Game;
 /// <summary>How head, arms and legs are turned against the body.</summary>
 public readonly record struct PilotLimbs(Quaternion Head, Quaternion LeftArm, Quaternion RightArm, Quaternion LeftLeg, Quaternion RightLeg)
 {
-    public static readonly PilotLimbs Straight = new(Quaternion.Identity, Quaternion.Identity, Quaternion.Identity, Quaternion.Identity, Quaternion.Identity);
-
     public static PilotLimbs Mix(in PilotLimbs from, in PilotLimbs to, float part) => new(
         Quaternion.Slerp(from.Head, to.Head, part),
         Quaternion.Slerp(from.LeftArm, to.LeftArm, part),

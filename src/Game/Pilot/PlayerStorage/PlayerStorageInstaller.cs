@@ -4,10 +4,10 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
 {
     public void Binds(Bindings bind)
     {
-        bind.Single<PlayerStorageMediator>();
         bind.SingleWithInterfaces<PlayerStorageManager>();
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.CollectResourceToStorage, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
     }
 
     public void DeclareSignals(SignalBus signals)

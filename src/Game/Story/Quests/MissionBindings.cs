@@ -17,4 +17,8 @@ public static class MissionBindings
     public static void Mission<TSignal, TService>(
         this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, int?> count, Func<MissionSO, TSignal, TService, int>? gain = null, bool countsEach = false)
         where TService : class => bind.Given<MissionRule>(new CountingMissionRule<TSignal, TService>(kind, count, gain) { CountsEach = countsEach });
+
+    /// <summary>Where missions of a kind are worked on, or null as long as nothing can be done for them. Kinds without a place can be worked on anywhere.</summary>
+    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, MissionPlace?> find) where TService : class =>
+        bind.Given<MissionPlaceRule>(new MissionPlaceRule<TService>(kind, find));
 }

@@ -7,10 +7,13 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<QuestsSO>("Quests/QuestsSO");
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
+        bind.SingleWithInterfaces<MissionGuide>();
+        bind.Single<MissionGoals>();
         bind.Single<MainGoals>();
         bind.Single<LooseEnds>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
+        bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
         bind.TutorialReason<QuestTutorials>();
     }
 

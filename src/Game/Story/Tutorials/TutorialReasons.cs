@@ -2,20 +2,23 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
-/// travelled on or because the game was closed. A reason has to last for a moment: who only flies past is left in peace.
+/// travelled on or because the game was closed. A reason has to last for a moment, and longer while he steers: who only flies past is left in peace.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
-    : IInitializable, ITickable
+    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
+    : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
     private const double SecondsToLast = 0.6;
+    private const double SecondsToLastInFlight = 4;
+    private const double SecondsToRest = 0.3;
     private const double SecondsOfPeace = 30;
 
     private InputMapEnum _map;
     private TutorialTypeEnum _due;
     private double _dueSince;
+    private double _steeredAt = double.NegativeInfinity;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
     private int _done = -1;
@@ -25,11 +28,14 @@ internal sealed class TutorialReasons(
     private bool IsPlayerFree =>
         _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
+    private bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
+
     public void Initialize()
     {
         foreach (var start in starts) start.Join(signalBus, lifetime);
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
+        camera.JoystickMovePerformed += OnSteer;
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => _stuck = TutorialTypeEnum.None, lifetime);
     }
 
@@ -38,8 +44,10 @@ internal sealed class TutorialReasons(
         if (time.Tick % TicksBetweenLooks != 0 || IsAllDone()) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
-        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= SecondsToLast) signalBus.Fire(new TutorialSignal(due));
+        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
     }
+
+    public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
 
     private bool IsAllDone()
     {
@@ -55,6 +63,11 @@ internal sealed class TutorialReasons(
         }
 
         return TutorialTypeEnum.None;
+    }
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) _steeredAt = time.Elapsed;
     }
 
     private bool IsStuck(TutorialTypeEnum lesson) => lesson == _stuck && time.Elapsed - _stuckAt < SecondsOfPeace;

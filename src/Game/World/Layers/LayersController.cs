@@ -15,13 +15,8 @@ public sealed class LayersController(
         signalBus.Subscribe<InitializeGridSizeSignal>(OnGridSize, lifetime);
         signalBus.Subscribe<ActivateLayerSignal>(OnActivate, lifetime);
         signalBus.Subscribe<ChangeTileSignal>(OnTileChanged, lifetime);
-        signalBus.Subscribe<SubSceneLoadedSignal>(OnSubSceneLoaded, lifetime);
-        signalBus.Subscribe<SubSceneUnloadedSignal>(OnSubSceneUnloaded, lifetime);
+        signalBus.Subscribe<SubSceneLoadedSignal>(() => _isSubSceneReady = true, lifetime);
     }
-
-    private void OnSubSceneLoaded() => _isSubSceneReady = true;
-
-    private void OnSubSceneUnloaded() => _isSubSceneReady = false;
 
     private void OnGridSize(InitializeGridSizeSignal signal) => adapter.SetupGrid(signal.GridWidth, signal.GridHeight);
 

@@ -14,10 +14,4 @@ public sealed class SubSceneManager(ECSManagerSystem world, SignalBus signals, L
     {
         while (!world.IsWorldReady) await waits.NextTick(lifetime);
     }
-
-    public void UnloadSubScene()
-    {
-        world.IsWorldReady = false;
-        signals.Fire<SubSceneUnloadedSignal>();
-    }
 }

@@ -2,13 +2,14 @@ namespace Quenvell.Play;
 
 /// <summary>
 /// "enter WhiteDwarf" gives scripts that want to see planets a star that has become one, and flies there. "fly to planet" and
-/// "fly to slot" go on; "planets" counts what was built.
+/// "fly to slot" go on; "enlarge planet" makes the one that he designs a size larger; "planets" counts what was built.
 /// </summary>
 internal sealed class PlanetWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
         ["enter", var name] when Enum.TryParse<StructureTypeEnum>(name, out var remnant) => new EnterStep(remnant),
+        ["enlarge", "planet"] => new EnlargeStep(),
         ["fly", "to", "planet"] => new FlyToStep("planet", static view => Find(view, isSlot: false)),
         ["fly", "to", "planet", var uid] => new FlyToStep("planet", view => view.Get<PlanetMediator>().GetCurrentPlanetPosition(uid)),
         ["fly", "to", "slot"] => new FlyToStep("free orbit", static view => Find(view, isSlot: true)),
@@ -25,6 +26,17 @@ internal sealed class PlanetWords : IPlayWords
         return planets.GetDataFromSave().Find(planet => planet.ParentUID == star && planet.StructureType == StructureTypeEnum.PlanetSlot == isSlot) is { } found
             ? planets.GetCurrentPlanetPosition(found.UID)
             : null;
+    }
+
+    private sealed class EnlargeStep : IPlayStep
+    {
+        public bool IsDone(Playthrough play)
+        {
+            var window = play.View.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
+            if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes) throw new PlayException("no planet is being designed");
+            sizes.Step++;
+            return true;
+        }
     }
 
     private sealed class EnterStep(StructureTypeEnum remnant) : IPlayStep

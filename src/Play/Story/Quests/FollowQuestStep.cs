@@ -90,6 +90,10 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
             Do(new PressStep(answer), new WaitStep(0.4));
             if (view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true }) _wantsLongerAbsences = true;
         }
+        else if (MemoryGameWords.IsPlayed(view))
+        {
+            Do([.. PlayScript.Steps("remember 1; stumble; until shown CloseButton")]);
+        }
         else if (view.FindPressable("FillButton") is not null)
         {
             Do(new PressStep("FillButton", SecondsToFill));

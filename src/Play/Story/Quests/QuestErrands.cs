@@ -14,6 +14,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
+    private readonly PlanetErrands _planets = new(view, invests);
 
     /// <summary>What the next number and the next equation cost.</summary>
     public double TachyonsForStory => NumberPrice.GetValueOrDefault(Tachyon) + EquationPrice.GetValueOrDefault(Tachyon);
@@ -46,15 +47,15 @@ internal sealed class QuestErrands(PlayView view, bool invests)
             && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
     }
 
-    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, better fields.</summary>
+    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, a favour, better fields.</summary>
     public string? Treat()
     {
         if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet && Owns(Hydrogen, Riches))
-            return _space.BuildPlanet();
+            return _planets.BuildPlanet();
         var area = view.Get<PlayableAreaManager>();
         if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
         if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
-        if (_supply.FindAffordableResearch() is { } research) return research;
+        if ((_supply.FindAffordableResearch() ?? _planets.GiveAway()) is { } errand) return errand;
         return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark)) ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom) : null;
 
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;
@@ -62,7 +63,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
     /// <summary>What he does where all that is left of the story has to wait: better fields, or one more people once he knows how.</summary>
     public IEnumerable<IPlayStep> ForHimself() =>
-        view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _space.Settle()) : [];
+        view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] ? PlayScript.Steps(invests ? _supply.Improve() : _planets.Settle()) : [];
 
     public IEnumerable<IPlayStep> For(MissionSO mission) => PlayScript.Steps(ScriptFor(mission));
 
@@ -89,11 +90,11 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         MissionTypeEnum.CosmicStringOwning => _supply.Automate(StructureTypeEnum.ConveyorBelt, HotSpotFieldTypeEnum.Gravity),
         MissionTypeEnum.GameProgress => FillEpoch(),
         MissionTypeEnum.OpenSchrodingerBox => SupplyErrands.OpenCapsule,
-        MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton; until shown CloseButton"),
+        MissionTypeEnum.MemoryGame => _supply.In(LayerTypeEnum.Atom, "fly to MemoryGameStructure; press EnterButton; wait 1; press PlayButton"),
         MissionTypeEnum.ResearchBlueprint => _supply.Research(static blueprint => !blueprint.IsIsotope),
-        MissionTypeEnum.OwnPlanets => _space.BuildPlanet(),
-        MissionTypeEnum.CreateCivilization => _space.Settle(),
-        MissionTypeEnum.CivilizationTask => _space.Deliver(),
+        MissionTypeEnum.OwnPlanets => _planets.BuildPlanet(),
+        MissionTypeEnum.CreateCivilization => _planets.Settle(),
+        MissionTypeEnum.CivilizationTask => _planets.Deliver(),
         _ => "",
     };
 

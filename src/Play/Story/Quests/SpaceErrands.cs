@@ -48,15 +48,6 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
-    /// <summary>On the first free orbit; where there is none, a star has to end first.</summary>
-    public string BuildPlanet()
-    {
-        if (Planets().Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot) is not { } slot) return TendStars();
-        var layers = view.Get<PlanetsSO>().Planets.First().Value.PlanetElementData[0].ListResourcesBuild;
-        var price = layers.SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key).ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
-        return _supply.Bring(price, In(slot.ParentUID, "fly to slot; press ConfigurationState; press Button; press BuildButton"));
-    }
-
     /// <summary>Lets the black hole of one more region grow, once enough stars have ended around it.</summary>
     public string OpenRegion()
     {
@@ -66,31 +57,14 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
-    /// <summary>The humblest kind is content with any planet, but not with every builder.</summary>
-    public string Settle() => FindEmptyPlanet() is { } planet
-        ? _supply.Bring(PriceOfPeople, In(planet.ParentUID, $"fly to planet {planet.UID}; press ButtonCivilization; press Button"))
-        : BuildPlanet();
-
-    /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
-    public string Deliver()
-    {
-        var civilizations = view.Get<CivilizationManager>();
-        var asked = civilizations.GetDataFromSave().SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
-            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (People: people, task.Item))).ToList();
-        if (asked.Count == 0 || (FindEmptyPlanet() is not null && view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(PriceOfPeople))) return Settle();
-        var (giver, task) = asked.MaxBy(asked => view.Get<ResourcesMediator>().ReturnResourceValue(asked.Item.DeliveryResourceType) / asked.Item.Value);
-        var price = new Dictionary<ResourceTypeEnum, int> { [task.DeliveryResourceType] = task.Value };
-        if (!view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(price) && view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null)
-            return BuildPlanet(); // He doesn't stand beside the mixer.
-        return _supply.Bring(price, In(giver.ParentUID, $"fly to planet {giver.UID}; press ButtonCivilization; wait 0.6; take"));
-    }
-
-    /// <summary>The first stars leave nothing but their core, except the one in the middle.</summary>
+    /// <summary>The first stars leave nothing but their core, except the one in the middle. Of what is left of the others he wants some of each kind.</summary>
     private StructureTypeEnum ChooseRemnant(StarData star)
     {
         if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
         if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
-        return CanPay(StructureTypeEnum.NeutronStar) || !CanPay(StructureTypeEnum.WhiteDwarf) || _supply.IsScarce(Oxygen) ? StructureTypeEnum.NeutronStar : StructureTypeEnum.WhiteDwarf;
+        StructureTypeEnum[] remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar];
+        var rarest = remnants.OrderBy(remnant => Stars.Count(star => star.SupernovaRemnantType == remnant)).ToArray();
+        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : rarest[0];
     }
 
     private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
@@ -103,17 +77,11 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         _ => "press BuildButton; wait 1; press BlackHole/Button; wait 2",
     };
 
-    private Dictionary<ResourceTypeEnum, int> PriceOfPeople => view.Get<CivilizationsSO>().Civilizations.Values.MinBy(static kind => kind.Level)!.CivilizationElementDataArray[0].ResourcesUpgrade;
-
-    private PlanetData? FindEmptyPlanet() =>
-        Planets().Find(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null);
-
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
         view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
 
-    private List<PlanetData> Planets() => view.Get<PlanetMediator>().GetDataFromSave();
-
-    private string In(string system, string script)
+    /// <summary>Does it in a solar system, or goes there first.</summary>
+    public string In(string system, string script)
     {
         if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
         return Space.GetCurrentSolarSystem() == system ? script : Leave;

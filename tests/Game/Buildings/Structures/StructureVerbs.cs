@@ -5,8 +5,11 @@ internal static class StructureVerbs
 {
     public static void Build(this PlayedGame game, StructureTypeEnum structure) => game.Do(() =>
     {
-        game.Get<StructureManager>().OpenSite(structure);
-        var site = game.Get<StructureManager>().GetDataFromSave(structure)!;
+        var structures = game.Get<StructureManager>();
+        structures.OpenSite(structure);
+        var site = structures.GetDataFromSave(structure)!;
         (site.IsBuilt, site.Resources) = (true, []);
+        structures.RemoveElementFromSave(site.UID);
+        structures.AddElementToSave(site);
     });
 }

@@ -10,13 +10,14 @@ public sealed class SummaryWindowTest : IDisposable
     [Fact]
     public void Shows_each_income_once_and_leads_to_the_epochs_at_every_opening()
     {
+        _interface.Game.Pay(ResourceTypeEnum.Hydrogen, 1_000_000);
         var asked = _interface.Game.Listen<GameProgressSceneSignal>();
         for (var opening = 1; opening <= 2; opening++)
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
             var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
-            Assert.Equal([2, 3, 0, 0, 0, 2], sections.Select(static section => section.Rows.Count));
-            Assert.Equal(["+1/s", "−5/s"], sections[5].Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
+            Assert.Equal([2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
+            Assert.Equal(["+1/s", "−5/s"], sections[^1].Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });

@@ -32,6 +32,15 @@ public sealed class SteeringTest : IDisposable
         Assert.Equal(80, _flight.Centre.Length(), 2f);
     }
 
+    [Fact]
+    public void The_joystick_only_shows_what_the_pointer_steers()
+    {
+        _flight.Game.Do(_flight.Joystick.Destroy);
+        _flight.DragUp();
+        _flight.Game.Play(1);
+        Assert.InRange(_flight.Centre.Length(), 50, 80);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

@@ -28,10 +28,13 @@ internal sealed class SampleValues
         return made;
     }
 
-    private object Create(FieldInfo field) =>
-        field.GetCustomAttribute<RangeAttribute>() is not { } range ? Create(field.FieldType)
-        : field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, range.Maximum)
-        : Convert.ChangeType(range.Maximum, field.FieldType, null);
+    /// <summary>What lies outside its range would be brought into it.</summary>
+    private object Create(FieldInfo field)
+    {
+        var value = Create(field.FieldType);
+        if (field.GetCustomAttribute<RangeAttribute>() is not { } range || range.IsValid(Convert.ToInt32(value, null))) return value;
+        return field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, range.Minimum) : Convert.ChangeType(range.Minimum, field.FieldType, null);
+    }
 
     private static FieldInfo[] FieldsOf(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);

@@ -24,6 +24,17 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_reward_in_a_folded_quest_is_shown()
+    {
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Quests.First().Object.Get<Fold>()!.IsOpen = false;
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+        Earn(ResourceTypeEnum.Quark, 20);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.True(Quests.First().Object.Get<Fold>()!.IsOpen);
+    }
+
+    [Fact]
     public void A_video_doubles_the_reward_once()
     {
         Earn(ResourceTypeEnum.Quark, 20);
@@ -45,7 +56,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void After_the_last_quest_the_button_says_what_is_left_to_find()
+    public void After_the_last_quest_the_button_and_the_window_say_what_is_left_to_find()
     {
         using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
@@ -55,6 +66,8 @@ public sealed class QuestWindowTest : IDisposable
         late.Game.Fire(new CreateCivilizationSignal());
         late.Game.Play(1);
         Assert.Equal("Find all blueprints", title.Text);
+        late.Open(WindowTypeEnum.QuestWindow);
+        Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

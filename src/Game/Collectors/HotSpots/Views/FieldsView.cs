@@ -12,7 +12,7 @@ public sealed class FieldsView : DrawnComponent
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
-    private FieldsMediator _mediator = null!;
+    private GravitonMediator _mediator = null!;
     private RecordsComponentData _layer = null!;
     private TimeManager _timers = null!;
     private GameTime _time = null!;
@@ -20,7 +20,7 @@ public sealed class FieldsView : DrawnComponent
     private MagneticFieldPainter _magnetic = null!;
 
     public void Init(
-        World world, GenericFieldsManager records, FieldsMediator mediator, RecordsComponentData layer, TimeManager timers, GameTime time,
+        World world, GenericFieldsManager records, GravitonMediator mediator, RecordsComponentData layer, TimeManager timers, GameTime time,
         GravityFieldPainter gravity, MagneticFieldPainter magnetic)
     {
         _fields = world.Query<FieldComponentData, Transform>();

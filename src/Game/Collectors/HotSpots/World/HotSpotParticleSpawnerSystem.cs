@@ -11,7 +11,7 @@ public sealed class HotSpotParticleSpawnerSystemParameters : ISystemParameters
 /// the layer is being built.
 /// </summary>
 public sealed class HotSpotParticleSpawnerSystem(
-    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, FieldsMediator mediator, SignalBus signalBus)
+    World world, GameTime time, RecordsComponentData records, ParticleVisualizationsAspect particles, GravitonMediator mediator, SignalBus signalBus)
     : ScenarioSystem<HotSpotParticleSpawnerSystemParameters>(SystemTypeEnum.HotSpotParticleSpawnerSystem)
 {
     /// <summary>The middle stays free for the whirl, and for what is built there.</summary>

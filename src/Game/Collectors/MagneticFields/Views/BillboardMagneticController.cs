@@ -24,7 +24,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly FieldActions _actions = null!;
 
     private GenericFieldsManager _fields = null!;
-    private FieldsMediator _mediator = null!;
+    private GravitonMediator _mediator = null!;
     private MagneticFieldsManager _magneticFields = null!;
     private AssetsManager _assets = null!;
     private BalancePlaces _balances = null!;
@@ -36,7 +36,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private ResourceTypeEnum[] _products = [];
 
     public void Init(
-        GenericFieldsManager fields, FieldsMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
+        GenericFieldsManager fields, GravitonMediator mediator, MagneticFieldsManager magneticFields, AssetsManager assets, BalancePlaces balances,
         ParticleCollectAnimation animation, GameTime time)
     {
         (_fields, _mediator, _magneticFields, _assets) = (fields, mediator, magneticFields, assets);

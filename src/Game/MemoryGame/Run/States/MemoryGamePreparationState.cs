@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping.</summary>
+/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. In his first run it waits for him.</summary>
 public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTappingState(run)
 {
     private const float HighlightSeconds = 0.35f;
@@ -40,7 +40,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
 
     public override void OnTick()
     {
-        if (_isPaused) return;
+        if (_isPaused || Run.IsPatient) return;
         _elapsedTime += Run.Time.Delta;
         if (_elapsedTime <= _duration)
         {

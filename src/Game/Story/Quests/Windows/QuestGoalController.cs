@@ -4,14 +4,15 @@ namespace Quenvell.UI;
 public sealed class QuestGoalController : SceneComponent
 {
     private QuestManager _questManager = null!;
+    private MissionGuide _guide = null!;
     private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private QuestGoal _goal = null!;
     private Shown? _shown;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_questManager, _looseEnds, _signalBus) = (questManager, looseEnds, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_questManager, _guide, _looseEnds, _signalBus) = (questManager, guide, looseEnds, signalBus);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
@@ -48,8 +49,8 @@ public sealed class QuestGoalController : SceneComponent
     {
         var open = _questManager.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
         if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
-        var missions = open.SelectMany(static quest => quest.MissionDataList).Where(static mission => !mission.IsClaimed).ToList();
-        if ((missions.Find(static mission => mission.IsCompleted) ?? missions.FirstOrDefault()) is not { } data)
+        var reached = open.SelectMany(static quest => quest.MissionDataList).FirstOrDefault(static mission => mission is { IsCompleted: true, IsClaimed: false });
+        if ((reached ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
             return new Shown(left.Name, left.Done, left.All, false);

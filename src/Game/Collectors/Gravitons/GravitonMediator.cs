@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
-/// <summary>What fields and the gravitons on them ask of each other. Fields are named by the owner of their hot spot.</summary>
-public sealed class FieldsMediator(Lazy<GravitonManager> gravitons)
+/// <summary>What others may ask about the graviton on a field. Fields are named by the owner of their hot spot.</summary>
+public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
 {
     /// <summary>With the gauge above it.</summary>
     private const float GravitonHeight = 16;

@@ -1,0 +1,35 @@
+namespace Corvamere.Benchmarks;
+
+/// <summary>Notes which kinds of missions each day claims, and how long one is all there is to do.</summary>
+internal sealed class MissionCalendar
+{
+    private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
+    private readonly HashSet<MissionIDTypeEnum> _claimed = [];
+    private bool _hasLooked;
+    private (MissionIDTypeEnum Mission, double Since) _alone;
+
+    /// <summary>Days on which no mission was claimed.</summary>
+    public int EmptyDays => _kinds.Count(static day => day.Value.Count == 0);
+
+    /// <summary>Days that asked for nothing but what the day before had asked for.</summary>
+    public int DaysAlike => _kinds.Values.Zip(_kinds.Values.Skip(1)).Count(static days => days.Second.Count > 0 && days.Second.IsSubsetOf(days.First));
+
+    /// <summary>Minutes of play in which one mission was the only open one.</summary>
+    public double LongestAlone { get; private set; }
+
+    public void Look(PlayView view, Moment now)
+    {
+        var quests = view.Get<QuestManager>();
+        var today = _kinds.TryGetValue(now.Day, out var known) ? known : _kinds[now.Day] = [];
+        var missions = quests.GetQuestDataList().Where(static quest => !quest.Locked).SelectMany(static quest => quest.MissionDataList).ToList();
+        foreach (var mission in missions.Where(mission => mission.IsClaimed && _claimed.Add(mission.MissionIDTypeEnum)))
+        {
+            if (_hasLooked) today.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTypeEnum);
+        }
+
+        _hasLooked = true;
+        var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
+        if (only != _alone.Mission) _alone = (only, now.Minutes);
+        if (only != MissionIDTypeEnum.None) LongestAlone = Math.Max(LongestAlone, now.Minutes - _alone.Since);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quenvell.Game;
+
+/// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
+public sealed class MissionGuide(QuestManager quests, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+{
+    private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
+
+    public void Initialize()
+    {
+        foreach (var rule in _places.SelectMany(static rules => rules)) injector.Inject(rule);
+    }
+
+    /// <summary>The first open mission for which something can be done now. Levels come by themselves, so they are nobody's next errand.</summary>
+    public MissionData? FindNext()
+    {
+        MissionData? first = null;
+        foreach (var quest in quests.GetQuestDataList())
+        {
+            if (quest is not { Locked: false, Claimed: false }) continue;
+            foreach (var mission in quest.MissionDataList)
+            {
+                if (mission.IsCompleted) continue;
+                if (quests.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && CanWorkOn(wanted)) return mission;
+                first ??= mission;
+            }
+        }
+
+        return first;
+    }
+
+    /// <summary>Null for what can be done anywhere.</summary>
+    public MissionPlace? FindPlace(MissionSO mission)
+    {
+        foreach (var rule in _places[mission.MissionTypeEnum]) if (rule.Find(mission) is { } place) return place;
+        return null;
+    }
+
+    private bool CanWorkOn(MissionSO mission) =>
+        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null);
+}

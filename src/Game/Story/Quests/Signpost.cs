@@ -1,0 +1,110 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
+/// shows the way; what is in sight wears it, until the player is there. A press lets him fly to it.
+/// </summary>
+public sealed class Signpost : SceneComponent
+{
+    private const double SecondsBetweenSearches = 0.2;
+    private const float FadePerSecond = 4;
+    private const float GlideHalfLife = 0.05f;
+
+    /// <summary>Over what wears it, and so near the middle of the picture that the player is there.</summary>
+    private const float Rise = 88;
+    private const float Nearness = 110;
+
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
+    private static readonly Vector2 Reach = new(470, 290);
+
+    [Content] private readonly Button _pin = null!;
+    [Content] private readonly Widget _arrow = null!;
+    [Content] private readonly Image _sign = null!;
+    [Content] private readonly Label _name = null!;
+
+    private MissionGoals _missions = null!;
+    private SpaceGoals _space = null!;
+    private GameInputModel _input = null!;
+    private WindowsModel _windows = null!;
+    private TutorialManager _tutorials = null!;
+    private CameraModel _camera = null!;
+    private SignalBus _signalBus = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private WayGoal? _goal;
+    private double _next;
+    private bool _isThere;
+
+    public void Init(
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, TutorialManager tutorials, CameraModel camera, SignalBus signalBus,
+        Stage stage, GameTime time)
+    {
+        (_missions, _space, _input, _windows, _tutorials) = (missions, space, input, windows, tutorials);
+        (_camera, _signalBus, _stage, _time) = (camera, signalBus, stage, time);
+    }
+
+    protected override void Created()
+    {
+        _pin.Alpha = 0;
+        _pin.Clicked += Fly;
+    }
+
+    protected override void Updated()
+    {
+        if (_stage.Main is not { } camera) return;
+        if (_time.Elapsed >= _next)
+        {
+            _next = _time.Elapsed + SecondsBetweenSearches;
+            Choose(MiddleOf(camera.View));
+        }
+
+        if (_goal is { } goal) PointTo(goal.Place, camera.View);
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
+        _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+        _pin.Active = _pin.Alpha > 0;
+    }
+
+    /// <summary>Where the camera looks at the plane in which everything lies.</summary>
+    private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
+
+    /// <summary>The nearest, but none takes the place of one that the player is on his way to.</summary>
+    private void Choose(Vector3 middle)
+    {
+        var goals = _missions.Find();
+        if (goals.Count == 0) goals = _space.FindWaiting();
+        if (goals.Count == 0) goals = _space.FindLandmarks();
+        var from = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name) ? old.Place : middle;
+        WayGoal? nearest = null;
+        foreach (var goal in goals)
+        {
+            if (nearest is not { } other || Vector3.DistanceSquared(goal.Place, from) < Vector3.DistanceSquared(other.Place, from)) nearest = goal;
+        }
+
+        if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
+        _goal = nearest;
+    }
+
+    private void PointTo(Vector3 place, in CameraView view)
+    {
+        var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+        var isInSight = view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        _isThere = isInSight && offset.Length() < Nearness;
+        var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
+        Glide(isInSight ? offset - new Vector2(0, Rise) : way * Reach);
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+    }
+
+    private void Glide(Vector2 goal)
+    {
+        var place = new Vector3(goal, 0);
+        if (_pin.Alpha == 0) _pin.Jump(place);
+        else _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+    }
+
+    private void Fly()
+    {
+        if (_goal is not { } goal) return;
+        _signalBus.Fire<OnStartFollowPlanetSignal>();
+        _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+    }
+}

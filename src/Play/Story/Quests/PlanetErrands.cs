@@ -1,0 +1,117 @@
+namespace Quenvell.Play;
+
+/// <summary>What a player does for planets and their peoples, as steps of a script. He tries all kinds, the newest to him first.</summary>
+internal sealed class PlanetErrands(PlayView view, bool invests)
+{
+    private const int CoresForPeople = 190;
+    private const double Plenty = 3;
+
+    private readonly SupplyErrands _supply = new(view, invests);
+    private readonly SpaceErrands _space = new(view, invests);
+
+    private ResourcesMediator Wallet => view.Get<ResourcesMediator>();
+
+    private List<PlanetData> Planets => view.Get<PlanetMediator>().GetDataFromSave();
+
+    private List<CivilizationData> Peoples => view.Get<CivilizationMediator>().GetDataFromSave();
+
+    private bool IsMixing => view.Get<Machines>()[StructureTypeEnum.MixerStructure].InProduction is not null;
+
+    /// <summary>On the first free orbit; where there is none, a star has to end first.</summary>
+    public string BuildPlanet()
+    {
+        if (FindOrbit() is not { } orbit) return _space.TendStars();
+        var designs = Designs().ToList();
+        return designs.Where(CanPay).MinBy(design => CountOf(design.Type)) is { } design ? Build(orbit, design) : _supply.Bring(designs[0].Price, "");
+    }
+
+    /// <summary>A planet that brings what he lacks, if he can have it at once.</summary>
+    public string? BuildSource(ResourceTypeEnum resource) => FindOrbit() is { } orbit && Designs().FirstOrDefault(design => design.Brings(resource) && CanPay(design)) is { } source
+        ? Build(orbit, source)
+        : null;
+
+    /// <summary>First those he has not met, if he knows how to make what they breathe. Each wants its own planet, and a builder with some experience.</summary>
+    public string Settle()
+    {
+        var settlers = FindSettlers();
+        if (settlers.Count == 0) return BuildPlanet();
+        var next = settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers)) ?? settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price)) ?? settlers[0];
+        return _supply.Bring(next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
+    }
+
+    /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
+    public string Deliver()
+    {
+        if (FindOrder() is not { } order) return Settle();
+        if (Owned(order) < 1 && IsMixing) return Settle(); // He doesn't stand beside the mixer.
+        return _supply.Bring(new Dictionary<ResourceTypeEnum, int> { [order.Task.DeliveryResourceType] = order.Task.Value }, Give(order));
+    }
+
+    /// <summary>What they ask for, if he has far more of it than he needs.</summary>
+    public string? GiveAway() => FindOrder() is { } order && Owned(order) > Plenty ? Give(order) : null;
+
+    private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
+        _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
+
+    /// <summary>The order that he can fulfil most often.</summary>
+    private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
+    {
+        var civilizations = view.Get<CivilizationManager>();
+        var orders = Peoples.SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
+            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (people, task.Item))).ToList();
+        return orders.Count == 0 ? null : orders.MaxBy(Owned);
+    }
+
+    private double Owned((CivilizationData People, CivilizationBasicTaskSO Task) order) => Wallet.ReturnResourceValue(order.Task.DeliveryResourceType) / order.Task.Value;
+
+    /// <summary>Those who would like one of his planets, the least known first.</summary>
+    private List<Settlers> FindSettlers()
+    {
+        var conditions = view.Get<CivilizationConditions>();
+        var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null).ToList();
+        var settlers = from kind in view.Get<CivilizationsSO>().Civilizations
+                       let home = homes.Find(planet => conditions.Find(kind.Value, planet).All(static wish => wish.IsMet))
+                       where home is not null
+                       orderby CountOf(kind.Key), kind.Value.Level
+                       select new Settlers(kind.Key, kind.Value, home);
+        return [.. settlers];
+    }
+
+    private int CountOf(CivilizationTypeEnum kind) => Peoples.Count(people => people.CivilizationType == kind);
+
+    private bool CanMake(Settlers settlers) => settlers.Price.Keys.All(resource =>
+        view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is not { } blueprint || view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
+
+    private PlanetData? FindOrbit() => Planets.Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
+
+    private int CountOf(StructureTypeEnum kind) => Planets.Count(planet => planet.StructureType == kind);
+
+    /// <summary>Peoples cost star cores too, and are worth more to him than size.</summary>
+    private bool CanPay(Design design) =>
+        Wallet.CheckIfPlayerHasRequiredResources(design.Price) && (!design.IsLarge || Wallet.ReturnResourceValue(ResourceTypeEnum.StarCore) > CoresForPeople + design.Price[ResourceTypeEnum.StarCore]);
+
+    private string Build(PlanetData orbit, Design design) => _space.In(
+        orbit.ParentUID, $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; {(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
+
+    /// <summary>All that can be built, the large ones first, since orbits are what runs out.</summary>
+    private IEnumerable<Design> Designs() =>
+        from isLarge in (bool[])[true, false]
+        from kind in view.Get<PlanetsSO>().Planets
+        select new Design(kind.Key, kind.Value, isLarge);
+
+    private sealed record Design(StructureTypeEnum Type, PlanetSO Planet, bool IsLarge)
+    {
+        private PlanetElementData Size => Planet.PlanetElementData[IsLarge ? ^1 : 0];
+
+        /// <summary>Each layer has to be within reach.</summary>
+        public Dictionary<ResourceTypeEnum, int> Price { get; } = Planet.PlanetElementData[IsLarge ? ^1 : 0].ListResourcesBuild
+            .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key).ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
+
+        public bool Brings(ResourceTypeEnum resource) => Size.ResourcesProduction.ContainsKey(resource);
+    }
+
+    private sealed record Settlers(CivilizationTypeEnum Type, CivilizationSO Kind, PlanetData Home)
+    {
+        public Dictionary<ResourceTypeEnum, int> Price => Kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+    }
+}

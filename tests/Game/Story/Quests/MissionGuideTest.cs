@@ -1,0 +1,66 @@
+using static Quenvell.Data.MissionIDTypeEnum;
+using static Quenvell.Data.QuestTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class MissionGuideTest
+{
+    [Fact]
+    public void The_player_is_led_to_the_first_mission_for_which_he_can_do_something()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03);
+        Assert.Equal(Quest002Mission05, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum); // Not to the next level, which comes by itself.
+
+        // What is bought in a building waits until that stands.
+        game.Get<QuestManager>().GetMissionByType(Quest002Mission05)!.IsCompleted = true;
+        Assert.Equal(Quest002Mission04, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum);
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EquationStructure));
+        Assert.Equal(Quest002Mission06, game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum);
+    }
+
+    [Fact]
+    public void The_signpost_shows_the_place_in_its_layer_and_else_the_way_there()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        Assert.Equal(new WayGoal("Travel to Atom", "up", Vector3.Zero), Assert.Single(game.Get<MissionGoals>().Find()));
+        game.Show(LayerTypeEnum.Atom);
+        var goal = Assert.Single(game.Get<MissionGoals>().Find());
+        Assert.Equal("Light and negative", goal.Name);
+        Assert.NotEqual(Vector3.Zero, goal.Place);
+    }
+
+    [Fact]
+    public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
+    {
+        using var game = Begin([]);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
+        Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
+    public void A_press_on_the_signpost_flies_there_until_the_player_steers()
+    {
+        using var player = new PlayerInWorld();
+        var place = new Vector3(60, 0, -40);
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter));
+        player.Game.Play(0.4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
+        player.Game.Play(4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 0, 2);
+
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(Vector3.Zero));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
+        player.Game.Play(4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
+    }
+
+    private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) =>
+        new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed })));
+}

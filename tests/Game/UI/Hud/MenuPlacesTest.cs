@@ -1,0 +1,27 @@
+using static Quenvell.Data.UITypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class MenuPlacesTest
+{
+    /// <summary>In the order in which lessons open them.</summary>
+    private static readonly UITypeEnum[] Features =
+        [ChatAIButton, UpgradesButton, ShopButton, StructuresButton, ResourcesButton, DailyTasksButton, SummaryWindowButton, DailyRewardsButton, ExpeditionsWindowButton, CompendiumButton];
+
+    [Fact]
+    public void What_the_player_has_in_his_menu_stays_in_its_place_when_something_new_comes()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials })));
+        var hud = shown.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud");
+        var known = new Dictionary<SceneObject, Vector2>();
+        foreach (var feature in Features)
+        {
+            shown.Signal(new UnlockFeatureSignal { FeatureType = feature, IsUnlocked = true });
+            shown.Game.Play(3);
+            foreach (var button in hud.Find("InReach")!.Children.Concat(hud.Find("Drawer")!.Children).Cast<Widget>())
+            {
+                if (button.Active && button.IsInteractable && !known.TryAdd(button, button.Offset)) Assert.Equal((feature, button.Name, known[button]), (feature, button.Name, button.Offset));
+            }
+        }
+    }
+}
