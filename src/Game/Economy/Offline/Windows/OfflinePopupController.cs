@@ -18,8 +18,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
-        _resourcesForAd = signal.GravitonOfflineResources;
-        _note.Text = $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time)}";
+        _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
+        _note.Text = TellTime(signal);
         _rows.Show<Section, (string Title, Dictionary<ResourceTypeEnum, int> Resources)>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
@@ -54,6 +54,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return sources;
     }
 
+    private static string TellTime(OpenOfflineRewardsWindowSignal signal)
+    {
+        var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
+        return signal.TimeAway > signal.Time ? $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count" : $"Away time {counted}";
+    }
+
     /// <summary>What was used up stands out.</summary>
     private static string TellAmount(int amount) =>
         amount < 0 ? $"<color=#FF8698>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
@@ -63,7 +69,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _resourcesForAd });
         _signalBus.Fire(new UIFXPlayRewardSignal
         {
-            Resources = [.. _resourcesForAd.Where(static pair => pair.Value > 0).Select(static pair => pair.Key)],
+            Resources = _resourcesForAd.Keys,
             EmitterRect = (Widget)_adButton.Object,
         });
         Close(2 * OfflineExp);
