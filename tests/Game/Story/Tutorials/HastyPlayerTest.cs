@@ -9,7 +9,34 @@ public sealed class HastyPlayerTest
         [TravelToSpaceLayerTutorial, StarburstRegionCenterTutorial, BuildingStarTutorial, StarBuildTutorial, StarLifeTutorial, StarExplosionTutorial, StarCoreTutorial];
 
     [Fact]
-    public void Who_rushes_from_the_plasma_to_space_can_build_his_first_star()
+    public void Who_rushes_from_the_plasma_to_space_can_build_his_first_star() => Play("""
+        give 3000 Hydrogen
+        give 900 Helium
+        learn 60
+        wait 2
+        learn 60
+        wait 3
+        expect star >= 1
+        """);
+
+    [Fact]
+    public void Who_comes_there_without_money_hears_of_the_site_once_there_is_one() => Play("""
+        learn 60
+        wait 10
+        expect lesson BuildingStarTutorial = 0
+        press CloseButton
+        give 3000 Hydrogen
+        give 900 Helium
+        fly to region
+        press StarburstRegionCenterBillboard/Button
+        press PopulationIII/Button
+        wait 2
+        learn 60
+        wait 3
+        expect star >= 1
+        """);
+
+    private static void Play(string script)
     {
         using var log = new RecordedLog();
         using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
@@ -21,7 +48,7 @@ public sealed class HastyPlayerTest
             UnlockedFeatures = NewGameSO.PastLessons.UnlockedFeatures,
         };
         using var play = new Playthrough(host, log, new GameOptions { Beginning = past }, "");
-        play.Play("""
+        play.Play($"""
             begin
             debug Experience +2500
             debug Experience +2500
@@ -31,13 +58,7 @@ public sealed class HastyPlayerTest
             wait 1
             press NextLayerButton
             wait 5
-            give 3000 Hydrogen
-            give 900 Helium
-            learn 60
-            wait 2
-            learn 60
-            wait 3
-            expect star >= 1
+            {script}
             """);
         Assert.Empty(log.Warnings);
     }
