@@ -54,6 +54,12 @@ internal sealed class WindowInput
 
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
+        // Before the keys: whoever types fast has written his last letter when he presses Enter.
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+        {
+            if (Rune.IsValid(character)) Add(new InputEvent(InputEventKind.Text, Position: pointer, Character: new Rune(character)));
+        }
+
         // Only the queue still knows a key that was let go before anyone looked.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
@@ -67,11 +73,6 @@ internal sealed class WindowInput
         {
             if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
-        }
-
-        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
-        {
-            if (Rune.IsValid(character)) Add(new InputEvent(InputEventKind.Text, Position: pointer, Character: new Rune(character)));
         }
 
         if (Raylib.IsGamepadAvailable(0)) CollectGamepad();

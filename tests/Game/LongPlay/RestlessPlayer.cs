@@ -53,21 +53,22 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Some questions don't go away by Escape, and a capsule waits until it is tapped open.</summary>
+    /// <summary>Capsules and some questions don't go away by Escape.</summary>
     private void Answer()
     {
-        if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)) Click(_game.Host.Stage.Screen / 2);
-        else if (Question is { } question) Click(ButtonsBelow(question.Object).First().ScreenBox.Centre);
+        if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)) Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
+        else if (Question is { } question) Press(ButtonsBelow(question.Object).First());
     }
 
     private void PressButton()
     {
         var buttons = ButtonsBelow(_game.Scene(SceneTypeEnum.UI)).ToArray();
-        Click(buttons.Length > 0 ? _chance.Pick(buttons).ScreenBox.Centre : SomePoint);
+        Press(buttons.Length > 0 ? _chance.Pick(buttons) : null);
     }
 
-    private void Click(Vector2 place)
+    private void Press(Button? button)
     {
+        var place = button?.ScreenBox.Centre ?? SomePoint;
         _game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
         _game.Tick(_chance.Below(3));
         _game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));

@@ -32,6 +32,7 @@ public sealed class FactoryWindowController : SceneComponent
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _graviton.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
         if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
+        else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");
         else _graviton.SetState(GoalStateEnum.Ready);
         _workbench.Show(_recipes.Productions, _workbench.Focus);

@@ -10,9 +10,6 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     [Content] private readonly Label _note = null!;
     [Content] private readonly Workbench _workbench = null!;
 
-    /// <summary>What the player looked at last, on each machine.</summary>
-    private readonly Dictionary<StructureTypeEnum, BlueprintTypeEnum> _lookedAt = [];
-
     private Machines _machines = null!;
     private MachineLessons _lessons = null!;
     private SignalBus _signalBus = null!;
@@ -38,14 +35,13 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        var first = _lookedAt.GetValueOrDefault(_machine.Structure, _machine.LastBlueprint);
-        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == first));
+        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
     }
 
     protected override void Disabled()
     {
-        if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _lookedAt[_machine.Structure] = blueprint.Type;
+        if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
     }
 
     private void Start(BlueprintSO blueprint, int portions)

@@ -22,7 +22,7 @@ public abstract class BlueprintMachine(
     /// <summary>What it works on now.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
-    /// <summary>What it worked on last, for a player who wants the same again.</summary>
+    /// <summary>What it worked on last, or what the player looked at since.</summary>
     public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
 
     /// <summary>What the player can have it work on now.</summary>
@@ -50,6 +50,14 @@ public abstract class BlueprintMachine(
         SaveFields(forceImmediateWrite: true);
         services.SignalBus.Fire(new RegisterTimeSignal { UID = $"{structure}", Id = timer, Duration = SecondsFor(blueprint, multiplier) });
         return true;
+    }
+
+    /// <summary>The player finds it there when he comes again.</summary>
+    public void Remember(BlueprintSO blueprint)
+    {
+        if (_lastBlueprint == blueprint.Type) return;
+        _lastBlueprint = blueprint.Type;
+        SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>Opens the window in which the player gives it work.</summary>

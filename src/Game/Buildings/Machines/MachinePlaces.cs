@@ -1,10 +1,13 @@
 namespace Quenvell.Game;
 
-/// <summary>The machines that make what missions ask for.</summary>
+/// <summary>Where the player gets what missions ask for machines to make.</summary>
 internal sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
 {
-    /// <summary>Null if no machine makes it, or none that stands.</summary>
-    public MissionPlace? FindSource(ResourceTypeEnum resource) => blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is { } recipe
-        ? structures.FindBuilding(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure)
-        : null;
+    /// <summary>First the recipe, if somebody can find it out. Null if no machine makes it, or none that stands.</summary>
+    public MissionPlace? FindSource(ResourceTypeEnum resource)
+    {
+        if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
+        if (!blueprints.IsBlueprintUnlocked(recipe.Type) && structures.FindBuilding(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
+        return structures.FindBuilding(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+    }
 }

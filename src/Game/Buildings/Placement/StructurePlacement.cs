@@ -10,7 +10,12 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
 
     public bool IsUnlocked => automation.IsUnlocked(Structure);
 
+    public bool HasFields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Count > 0;
+
     public bool HasRoom => FreeFields.Any();
+
+    /// <summary>The player is over a field that has one.</summary>
+    public bool IsOverTaken => player.GetPlayerPosition() is { } place && fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Any(spot => IsOver(spot, place with { Y = 0 }));
 
     /// <summary>The middle of the picture.</summary>
     public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
@@ -26,5 +31,7 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
     /// <summary>Charges the price and builds, or does neither.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
 
-    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => Vector3.Distance(field.Place, place) < field.Radius);
+    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => IsOver(field, place));
+
+    private static bool IsOver(HotSpotData field, Vector3 place) => Vector3.Distance(field.Place, place) < field.Radius;
 }

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>Sells the boost of a field: for a minute all of its times pass twice as fast, those of its graviton too.</summary>
 public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator resources, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
+    /// <summary>What it costs.</summary>
+    public const int Tachyons = 1;
+
     private const double Seconds = 60;
     private const double Factor = 2;
 
@@ -11,7 +14,7 @@ public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator 
     /// <summary>One boost at a time, for one tachyon.</summary>
     public void Boost(HotSpotData field)
     {
-        if (field.AppliedBoosterIndex != 0 || !resources.TryPay(ResourceTypeEnum.Tachyon, 1)) return;
+        if (field.AppliedBoosterIndex != 0 || !resources.TryPay(ResourceTypeEnum.Tachyon, Tachyons)) return;
         field.AppliedBoosterIndex = 1;
         signalBus.Fire(new BoostTimeSignal { ParentUID = field.OwnerUID, Duration = Seconds, Value = Factor });
 

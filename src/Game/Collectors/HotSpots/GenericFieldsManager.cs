@@ -26,6 +26,9 @@ public sealed class GenericFieldsManager(
     /// <summary>The tiles of an area that has grown have their hot spots.</summary>
     public event Action? AreaFilled;
 
+    /// <summary>Each field that the player may fly to exists already.</summary>
+    public bool KnowsWholeArea => area.GetCurrentTileSizeArea() <= MostTilesAhead && _tilesAhead is null;
+
     public void Initialize()
     {
         LoadFields();

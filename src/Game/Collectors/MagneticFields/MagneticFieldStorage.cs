@@ -10,11 +10,14 @@ internal static class MagneticFieldStorage
     /// <summary>How full the storage is that is being filled, from 0 to 1.</summary>
     public static float GetFill(this MagneticFieldData field, HotSpotData hotSpot, LayerTypeEnum layer)
     {
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        var missing = 0;
-        foreach (var resource in required) missing += field.GetMissing(hotSpot, resource);
-        return 1 - (float)missing / Math.Max(1, required.Length * hotSpot.ParticlesCapacity);
+        var (required, fill) = (HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic), 0f);
+        foreach (var resource in required) fill += field.GetFill(hotSpot, resource);
+        return fill / Math.Max(1, required.Length);
     }
+
+    /// <summary>How full of a resource the storage is that is being filled, from 0 to 1.</summary>
+    public static float GetFill(this MagneticFieldData field, HotSpotData hotSpot, ResourceTypeEnum resource) =>
+        1 - (float)field.GetMissing(hotSpot, resource) / Math.Max(1, hotSpot.ParticlesCapacity);
 
     /// <summary>It waits to be fed: what comes next goes into production and not into the stock.</summary>
     public static bool IsWaiting(this MagneticFieldData field, HotSpotData hotSpot) =>

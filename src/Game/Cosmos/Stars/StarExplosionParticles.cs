@@ -5,12 +5,12 @@ public sealed class StarExplosionParticles(
     ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
     Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
 {
-    private const int Price = 1;
+    /// <summary>In tachyons, for all that is left.</summary>
+    public const int Price = 1;
+
     private const double MillisecondsToArrive = 1050;
 
     private readonly List<StarExplosionParticleComponentData> _caught = [];
-
-    public bool CanCollectAll => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, Price);
 
     public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(CollectAll, lifetime);
 

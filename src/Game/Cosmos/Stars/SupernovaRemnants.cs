@@ -10,6 +10,9 @@ public sealed class SupernovaRemnants(
     /// <summary>The star in the middle of a region becomes its black hole, the others become anything else.</summary>
     public bool IsOffered(string star, StructureTypeEnum remnant) => regions.GetDataFromSave(star) is null != (remnant == StructureTypeEnum.BlackHole);
 
+    /// <summary>So many planets can circle it.</summary>
+    public int GetOrbits(StructureTypeEnum remnant) => stars.GetSupernovaRemnantConfigurations()[remnant].OrbitCount;
+
     public Dictionary<ResourceTypeEnum, int> GetPrice(StructureTypeEnum remnant)
     {
         var built = remnant == StructureTypeEnum.BlackHole

@@ -3,20 +3,26 @@ using static Corvamere.Utils.NumberUtils;
 namespace Quenvell.UI;
 
 /// <summary>
-/// The button of one booster: spends it to multiply what the player gains for a while, in place of another one that runs.
-/// It is seen while the player has such a booster or it runs.
+/// The button of one booster: says what it does, and with a second press spends it to multiply what the player gains for a while, in place
+/// of another one that runs. It is seen while the player has such a booster or it runs.
 /// </summary>
 public sealed class BoosterUIController : SceneComponent
 {
+    private const double SecondsToDecide = 4;
+
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Label _count = null!;
     [Content] private readonly Widget _countBadge = null!;
+    [Content] private readonly Widget _note = null!;
+    [Content] private readonly Label _effect = null!;
 
     private ResourcesMediator _resources = null!;
     private TimeManager _timeManager = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _gameTime = null!;
     private bool _isCapsuleOpened;
+    private double _noteEnd;
 
     public ResourceTypeEnum BoostType { get; set; }
 
@@ -27,20 +33,31 @@ public sealed class BoosterUIController : SceneComponent
 
     private bool IsRunning => _timeManager.GetTimeDataByGUIDAndCompletedActionType(Uid, CompletedActionTypeEnum.Boost) is not null;
 
-    public void Init(ResourcesMediator resources, TimeManager timeManager, Styles styles, SignalBus signalBus) =>
-        (_resources, _timeManager, _styles, _signalBus) = (resources, timeManager, styles, signalBus);
+    public void Init(ResourcesMediator resources, TimeManager timeManager, Styles styles, SignalBus signalBus, GameTime gameTime) =>
+        (_resources, _timeManager, _styles, _signalBus, _gameTime) = (resources, timeManager, styles, signalBus, gameTime);
 
     protected override void Created()
     {
         _time.HasColons = true;
+        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToShortFormattedTime((int)BoostDuration).TrimEnd()}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
-        ((Button)Object).Clicked += Start;
+        ((Button)Object).Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
         _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<UpdateTimeSignal>(signal => OnTimer(signal.Id), Object.Lifetime);
         _signalBus.Subscribe<RemoveTimeSignal>(signal => OnTimer(signal.CompletedActionTypeID), Object.Lifetime);
         _signalBus.Subscribe<SchrodingerCapsuleSceneSignal>(OnCapsuleScene, Object.Lifetime);
         Refresh();
+    }
+
+    protected override void Updated() => _note.Active &= _gameTime.Elapsed < _noteEnd;
+
+    private void OnPressed()
+    {
+        if (IsRunning) return;
+        if (_note.Active) Start();
+        else _noteEnd = _gameTime.Elapsed + SecondsToDecide;
+        _note.Active = !_note.Active;
     }
 
     private void Refresh()
@@ -55,7 +72,7 @@ public sealed class BoosterUIController : SceneComponent
 
     private void Start()
     {
-        if (IsRunning || !_resources.TryPay(BoostType, 1)) return;
+        if (!_resources.TryPay(BoostType, 1)) return;
         foreach (var booster in GlobalBoosters.Factors.Keys)
             _signalBus.Fire(new RemoveTimeSignal { GUID = booster, CompletedActionTypeID = CompletedActionTypeEnum.Boost });
         _signalBus.Fire(new RegisterTimeSignal { UID = Uid, Id = CompletedActionTypeEnum.Boost, Duration = BoostDuration });

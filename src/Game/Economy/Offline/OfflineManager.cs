@@ -65,6 +65,7 @@ public sealed class OfflineManager(
             GravitonOfflineStorageResources = storages,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
+            TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
         if (tachyons > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0))) waits.Start(() => Tell(news));

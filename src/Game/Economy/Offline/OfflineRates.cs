@@ -1,49 +1,45 @@
-using static Quenvell.Game.ResourceTypeEnum;
-
 namespace Quenvell.Game;
 
-/// <summary>Reckons what comes in each second from a whole day of work, however long an absence may count. It changes nothing.</summary>
-public sealed class OfflineRates(AutomationMediator automation)
+/// <summary>
+/// Reckons what comes in each second from a whole day of work, however long an absence may count. Who lacks what he works on makes less,
+/// so a rate is what the wallet will see in the next hour. It changes nothing.
+/// </summary>
+public sealed class OfflineRates(AutomationMediator automation, ResourcesMediator resources, GenericFieldsManager fields, OffscreenGravitons offscreen)
 {
     private const double Day = 86_400;
+
+    /// <summary>So often the wallet could be emptied in a day if it has to last for an hour.</summary>
+    private const double WalletsInDay = Day / TimeUtils.SecondsInHour;
 
     /// <param name="type">Whether the player is there or away.</param>
     /// <param name="isNet">Take off what the work uses up.</param>
     public OfflineDataContainer Evaluate(AutomationTypeEnum type, bool isNet)
     {
         var income = automation.EvaluateAutomationIncome(Day, type, ignoreMaxEvaluatedTime: true);
-        var delivered = income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 });
-        return new OfflineDataContainer
+        var rates = new OfflineDataContainer();
+        foreach (var feature in income.EvaluatedProducers.Keys) rates.ProducerOfflineResources[feature] = [];
+        (IAutomationEvaluationReturnData Work, Dictionary<ResourceTypeEnum, double> Sum)[] all =
+        [
+            .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 })
+                .Select(graviton => (type == AutomationTypeEnum.Online ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
+            .. income.EvaluatedProducers.SelectMany(feature => feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
+        ];
+        var shares = Supplies.Share([.. all.Select(static one => one.Work)], resource => resources.ReturnResourceValue(resource) * WalletsInDay);
+        foreach (var ((work, sum), share) in all.Zip(shares))
         {
-            GravitonOfflineStorageResources = PerSecond(LimitToSupplies(Sum(delivered, isNet))),
-            ProducerOfflineResources = new(income.EvaluatedProducers.Select(feature => KeyValuePair.Create(feature.Key, PerSecond(Sum(feature.Value.Values, isNet))))),
-        };
-    }
-
-    /// <summary>A gluon field that gets too little turns out less.</summary>
-    internal static Dictionary<ResourceTypeEnum, double> LimitToSupplies(Dictionary<ResourceTypeEnum, double> income)
-    {
-        if (income.GetValueOrDefault(Quark) is < 0 and var quarks && income.ContainsKey(Nucleon)) income[Nucleon] += quarks;
-        if (!income.TryGetValue(Nucleon, out var nucleons) || !income.TryGetValue(Electron, out var electrons) || !income.ContainsKey(Hydrogen)) return income;
-        if (Math.Min(nucleons, electrons) is not (< 1 and var scarce)) return income;
-        CollectionUtils.AddValueToResources(income, Hydrogen, Math.Truncate(3 * scarce * 0.25));
-        CollectionUtils.AddValueToResources(income, Helium, Math.Truncate(scarce * 0.25));
-        return income;
-    }
-
-    // A day of many strong producers does not fit into an integer.
-    private static Dictionary<ResourceTypeEnum, double> Sum(IEnumerable<IAutomationEvaluationReturnData> producers, bool isNet)
-    {
-        var sum = new Dictionary<ResourceTypeEnum, double>();
-        foreach (var producer in producers)
-        {
-            foreach (var (resource, amount) in producer.ProductionResources) CollectionUtils.AddValueToResources(sum, resource, amount);
+            foreach (var (resource, amount) in work.ProductionResources) CollectionUtils.AddValueToResources(sum, resource, amount * share / Day);
             if (!isNet) continue;
-            foreach (var (resource, amount) in producer.RequiredResources) CollectionUtils.AddValueToResources(sum, resource, -(double)amount);
+            foreach (var (resource, amount) in work.RequiredResources) CollectionUtils.AddValueToResources(sum, resource, -amount * share / Day);
         }
 
-        return sum;
+        return rates;
     }
 
-    private static Dictionary<ResourceTypeEnum, double> PerSecond(Dictionary<ResourceTypeEnum, double> ofDay) => CollectionUtils.MultiplyDictionaryValues(ofDay, 1 / Day);
+    /// <summary>Out of sight a gluon field without a stock has what it made last, again and again.</summary>
+    private AutomationGravitonEvaluationReturnData WithoutFreeSupplies(AutomationGravitonEvaluationReturnData income)
+    {
+        var graviton = income.OfflineReference!;
+        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { StorageCount: 0 } && !offscreen.IsNear(graviton)) income.RequiredResources = [];
+        return income;
+    }
 }

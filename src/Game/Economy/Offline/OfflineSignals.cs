@@ -23,6 +23,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>Seconds that counted.</summary>
     public int Time;
 
+    /// <summary>Seconds that have passed.</summary>
+    public int TimeAway;
+
     /// <summary>As many can count.</summary>
     public int MaximumTime;
 

@@ -46,7 +46,7 @@ public sealed class OffscreenGravitons(
     }
 
     /// <summary>Where there are particles in the world, it gathers those.</summary>
-    private bool IsNear(GravitonData graviton)
+    public bool IsNear(GravitonData graviton)
     {
         var away = graviton.TilePosition - views.CurrentTilePosition;
         return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= tiles.TilesFromCenterOfTileArea;

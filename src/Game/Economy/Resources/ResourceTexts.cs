@@ -14,6 +14,10 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
+    /// <summary>A place where one comes by resources; "DirizoZud" is what its window calls the laboratory.</summary>
+    public static string NameOf(ResourceDetailPlaceEnum place) =>
+        place == ResourceDetailPlaceEnum.MoleculeLab ? "DirizoZud" : StringUtils.ToReadableFormatWithSpaces($"{place}");
+
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }
 }

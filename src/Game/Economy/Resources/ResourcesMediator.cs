@@ -21,6 +21,10 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public ResourceDetailsWindowSO? GetResourceDetailsWindow(ResourceTypeEnum resourceType) => catalogue.ResourcesDetails.GetValueOrDefault(resourceType);
 
+    /// <summary>The names of all places where it is come by, the nearest first.</summary>
+    public IEnumerable<string> GetPlaces(ResourceTypeEnum resourceType) =>
+        GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum)).Distinct() ?? [];
+
     public double ReturnResourceValue(ResourceTypeEnum resourceType) => GetPlayerResources().GetValueOrDefault(resourceType);
 
     public bool CheckIfPlayerHasRequiredResource(ResourceTypeEnum resourceType) => ReturnResourceValue(resourceType) > 0;

@@ -9,6 +9,10 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetLevelScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleValue(value, experience.CurrentPlayerLevel);
 
-    public float GetGiftScaleValue(float value) =>
-        equations.LevelScaleEconomyEquation.ScaleGift(value, experience.CurrentPlayerLevel, quests.GetQuests().Count(static quest => quest.Claimed));
+    public float GetGiftScaleValue(float value) => ScaleGift(value, experience.CurrentPlayerLevel);
+
+    public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, experience.CurrentPlayerLevel - 1);
+
+    private float ScaleGift(float value, int level) =>
+        equations.LevelScaleEconomyEquation.ScaleGift(value, level, quests.GetQuests().Count(static quest => quest.Claimed));
 }

@@ -20,4 +20,7 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <summary>A gift that is worth taking for somebody who has got as far as the player, in levels and in the story.</summary>
     /// <param name="value">What a player without a level gets.</param>
     public float GetGiftScaleValue(float value) => economy.Value.GetGiftScaleValue(value);
+
+    /// <summary>How many times as much gifts bring as at the level before.</summary>
+    public float GetGiftGrowth() => economy.Value.GetGiftGrowth();
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Data;
 
-/// <summary>The sections of the compendium. A member's name is the page title.</summary>
+/// <summary>The sections of the compendium.</summary>
 public enum CompendiumSectionTypeEnum
 {
     None = 0,

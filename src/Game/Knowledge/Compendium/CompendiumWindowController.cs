@@ -7,15 +7,14 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     [Content] private readonly EntryList _entries = null!;
     [Content] private readonly ScrollView _burger = null!;
     [Content] private readonly Page _page = null!;
-    [Content] private readonly SceneObject _portraits = null!;
+    [Content] private readonly PagePictures _portraits = null!;
 
     private CompendiumSO _compendium = null!;
-    private AssetsManager _assets = null!;
     private SignalBus _signalBus = null!;
     private Fold[] _sections = [];
     private CompendiumPage? _shown;
 
-    public void Init(CompendiumSO compendium, AssetsManager assets, SignalBus signalBus) => (_compendium, _assets, _signalBus) = (compendium, assets, signalBus);
+    public void Init(CompendiumSO compendium, SignalBus signalBus) => (_compendium, _signalBus) = (compendium, signalBus);
 
     public void Open(CompendiumWindowSignal signal)
     {
@@ -26,7 +25,7 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
     {
         _entries.ShowParts(
             [.. _compendium.CompendiumSections.Select(section => (section.Title, PagesOf(section)))],
-            (entry, page) => entry.Show(IconOf(page), page.Title));
+            (entry, page) => entry.Show(_portraits.IconOf(page), page.Title));
         _sections = [.. _entries.Object.GetAllInChildren<Fold>()];
         _entries.Chosen += place => TurnTo(_compendium.CompendiumPages[place]);
         _page.Followed += place => TurnTo(_compendium.Find(_shown!.Links[place])!);
@@ -55,9 +54,8 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         if (_compendium.Find(type) is not { } page) return;
         _shown = page;
         _note.Text = _compendium.CompendiumSections.Find(section => section.CompendiumSectionType == page.CompendiumSectionType)!.Title;
-        foreach (var portrait in _portraits.Children) portrait.Active = portrait.Name == page.Portrait;
-        _page.Show(PictureOf(page), page.Title, page.Text);
-        _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (IconOf(link), link.Title))]);
+        _page.Show(_portraits.PictureOf(page), page.Title, page.Text);
+        _page.ShowLinks([.. page.Links.Select(link => _compendium.Find(link)!).Select(link => (_portraits.IconOf(link), link.Title))]);
         ShowInList(page);
     }
 
@@ -70,11 +68,4 @@ public sealed class CompendiumWindowController : SceneComponent, IOpenedBy<Compe
         if (_entries.Selected != place) _entries.Select(place);
         if (Object.ActiveInTree) _burger.ScrollTo((Widget)_sections[section].Object);
     }
-
-    private Sprite IconOf(CompendiumPage page) => page.Resource == ResourceTypeEnum.None ? new NamedSprite(page.Icon) : _assets.GetIcon(page.Resource);
-
-    private Sprite PictureOf(CompendiumPage page) =>
-        page.Formula.Length > 0 ? new FormulaSprite(page.Formula)
-        : _portraits.Find(page.Portrait) is Image portrait ? portrait.Sprite!
-        : IconOf(page);
 }

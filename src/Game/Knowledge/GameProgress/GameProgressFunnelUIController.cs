@@ -59,7 +59,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
-        _lockedNote.Text = _progress.IsBeyondStory ? "To be continued..." : "The story opens this epoch";
+        _lockedNote.Text = _progress.IsBeyondStory ? "History ends here for now" : "The story opens this epoch";
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)
@@ -85,8 +85,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         });
     }
 
+    /// <summary>Nobody has to save up for an epoch that nothing opens.</summary>
     private void ShowRequirements() => _requireElementContainer.Show<IconTextBox, (ResourceTypeEnum Resource, double Amount)>(
-        _progress.GetMissingResources(),
+        _progress is { IsBeyondStory: true, IsLocked: true } ? [] : _progress.GetMissingResources(),
         (row, missing) =>
         {
             var owned = _resources.ReturnResourceValue(missing.Resource);

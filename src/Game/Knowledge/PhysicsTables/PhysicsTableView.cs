@@ -123,7 +123,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected void OnClaimAll(Widget origin)
     {
         var rewards = new HashSet<ResourceTypeEnum>();
-        foreach (var find in _waiting.Where(CanClaim).ToArray())
+        foreach (var find in FindClaimable().ToArray())
         {
             Discover(find);
             rewards.Add(ClaimWithOthers(find));

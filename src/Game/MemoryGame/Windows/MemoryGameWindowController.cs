@@ -30,7 +30,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
         base.Refresh();
         _entriesText.Text = $"{MemoryGame.Tickets}";
         _scoreText.Text = _ranking.Rank is > 0 and var rank ? $"{rank}" : "N/A";
-        _bestScoreText.Text = MemoryGame.BestScore > 0 ? $"your rank, with {MemoryGame.BestScore} points" : "your rank";
+        _bestScoreText.Text = MemoryGame.BestScore > 0 ? $"your rank, best {MemoryGame.BestScore}" : "your rank";
         Updated();
     }
 }

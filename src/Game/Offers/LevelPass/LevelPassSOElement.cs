@@ -6,6 +6,6 @@ public sealed class LevelPassSOElement
     /// <summary>For everybody.</summary>
     public LevelPassRewardSO BasicLevelPass { get; set; } = new();
 
-    /// <summary>For those who have the premium pass.</summary>
+    /// <summary>The second track, open to everybody.</summary>
     public LevelPassRewardSO PremiumLevelPass { get; set; } = new();
 }

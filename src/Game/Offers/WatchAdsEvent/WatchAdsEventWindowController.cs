@@ -26,7 +26,7 @@ public sealed class WatchAdsEventWindowController : SceneComponent
     {
         var rewards = _manager.Rewards;
         _rewards.Show<ResourceCell, int>([.. Enumerable.Range(0, rewards.Value.Count)], (cell, video) =>
-            cell.Show($"Video {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
+            cell.Show($"No. {video + 1}", rewards.ResourceTypes, rewards.Value[video], StateOf(video)));
     }
 
     private GoalStateEnum StateOf(int video) => video.CompareTo(_manager.WatchedAdsByPlayer) switch

@@ -11,6 +11,9 @@ public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int>
     /// <summary>How the worth of a level is written, if not as a number.</summary>
     public Func<float, string> Format { get; init; } = AsNumber;
 
+    /// <summary>Said of the first level that brings something new, while nothing of it is owned.</summary>
+    public string News { get; init; } = "";
+
     /// <summary>For what takes time. Without any there is nothing yet.</summary>
     public static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd() : "none";
 

@@ -1,8 +1,11 @@
 namespace Quenvell.UI;
 
-/// <summary>Something to watch for a few seconds. Whoever closes it before its end has not seen it.</summary>
+/// <summary>A picture out of the compendium with a word of the guide's, for a few seconds. Whoever closes it before its end has not seen it.</summary>
 public sealed class AdPlaceholderController : SceneComponent
 {
+    [Content] private readonly PagePictures _portraits = null!;
+    [Content] private readonly Image _picture = null!;
+    [Content] private readonly Label _subject = null!;
     [Content] private readonly Label _message = null!;
     [Content] private readonly Label _timeText = null!;
     [Content] private readonly RingGauge _progress = null!;
@@ -10,12 +13,13 @@ public sealed class AdPlaceholderController : SceneComponent
 
     private readonly TaskCompletionSource<bool> _end = new();
 
-    private LoadingScreenTips _tips = null!;
+    private GuideTopicsSO _topics = null!;
+    private CompendiumSO _compendium = null!;
     private SeededRandom _random = null!;
     private double _ticks;
     private int _tick;
 
-    public void Init(LoadingScreenTips tips, SeededRandom random) => (_tips, _random) = (tips, random);
+    public void Init(GuideTopicsSO topics, CompendiumSO compendium, SeededRandom random) => (_topics, _compendium, _random) = (topics, compendium, random);
 
     /// <summary>True once all of it was watched.</summary>
     public Task<bool> Play(double seconds)
@@ -27,7 +31,9 @@ public sealed class AdPlaceholderController : SceneComponent
 
     protected override void Created()
     {
-        _message.Text = _random.Pick(_tips.Tips).Tip;
+        var topic = _random.Pick(_topics.Topics.FindAll(static topic => topic.CompendiumType != CompendiumTypeEnum.None));
+        var page = _compendium.Find(topic.CompendiumType)!;
+        (_picture.Sprite, _subject.Text, _message.Text) = (_portraits.PictureOf(page), page.Title, topic.Answer);
         _closeButton.Clicked += () => _end.TrySetResult(false);
     }
 

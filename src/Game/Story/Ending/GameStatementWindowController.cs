@@ -9,6 +9,7 @@ public sealed class GameStatementWindowController : SceneComponent
     private const float SecondsForNumber = 0.35f;
     private const float SecondsToAppear = 0.5f;
 
+    [Content] private readonly Widget _home = null!;
     [Content] private readonly Widget _moments = null!;
     [Content] private readonly ItemList _numbers = null!;
     [Content] private readonly ItemList _tally = null!;
@@ -30,6 +31,8 @@ public sealed class GameStatementWindowController : SceneComponent
 
     protected override void Enabled()
     {
+        var portrait = _home.Get<PlanetPortrait>()!;
+        (portrait.Planet, portrait.Settlement) = _universe.FindFirstHome();
         _numbers.Show<SceneObject, VantorNumberSO>(_entropy.Numbers, static (tile, number) =>
         {
             tile.Find<Label>("Value").Text = number.Value;

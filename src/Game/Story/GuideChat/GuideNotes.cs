@@ -3,10 +3,10 @@ using System.Text;
 namespace Quenvell.Game;
 
 /// <summary>
-/// Answers from what the game knows, without any service: with the topic of which the question has the most words, or with the beginning
-/// of a page of the compendium that it names.
+/// Answers from what the game knows, without any service: with the topic of which the question has the most words, with the places where a
+/// resource is found, or with the beginning of a page of the compendium that it names.
 /// </summary>
-public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, QuestMediator quests, SeededRandom random)
+public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, QuestMediator quests, ResourcesMediator resources, SeededRandom random)
 {
     private const int SentencesToQuote = 2;
 
@@ -22,6 +22,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
         var best = topics.Topics.MaxBy(topic => WeightOf(topic.Words, words)); // The first one wins a draw.
         var (known, next) = (best is null ? 0 : WeightOf(best.Words, words), WeightOf(topics.NextStepWords, words));
         if (next > known) return topics.NextSteps[OpenQuest()];
+        if (!TellsSource(best, words) && FindPlaces(words) is { } places) return $"{topics.SourceAnswer} {places}.";
         var page = compendium.CompendiumPages.MaxBy(page => WeightOf([NameOf(page)], words));
         if (page is not null && WeightOf([NameOf(page)], words) > known) return BeginningOf(page);
         return known > 0 ? best!.Answer : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]);
@@ -34,6 +35,24 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
             var length = phrase.Count(static letter => letter == ' ') + 1;
             return length * length;
         });
+
+    /// <summary>"get nucleons" is among the topic's phrases, so it knows more than a list of places.</summary>
+    private bool TellsSource(GuideTopic? topic, string words) => topic is not null && topic.Words.Exists(phrase =>
+        words.Contains($" {phrase} ", StringComparison.Ordinal) && topics.SourceWords.Exists(source => phrase.StartsWith($"{source} ", StringComparison.Ordinal)));
+
+    /// <summary>Where the resource comes from that the question is about.</summary>
+    private string? FindPlaces(string words)
+    {
+        if (WeightOf(topics.SourceWords, words) == 0) return null;
+        var (resource, weight) = Enum.GetValues<ResourceTypeEnum>().Select(resource => (resource, WeightOf(NamesOf(resource), words))).MaxBy(static named => named.Item2);
+        return weight > 0 && resources.GetPlaces(resource).ToList() is { Count: > 0 } places ? string.Join(", ", places) : null;
+    }
+
+    private static List<string> NamesOf(ResourceTypeEnum resource)
+    {
+        var name = WordsOf(ResourceTexts.NameOf(resource)).Trim();
+        return [name, name + "s"];
+    }
 
     private static string NameOf(CompendiumPage page)
     {

@@ -10,6 +10,12 @@ public sealed class GuideTopicsSO
 
     public List<string> Unknown { get; set; } = [];
 
+    /// <summary>A question with these and a resource is about where that comes from.</summary>
+    public List<string> SourceWords { get; set; } = [];
+
+    /// <summary>Goes before the places.</summary>
+    public string SourceAnswer { get; set; } = "";
+
     /// <summary>A question with these is about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 

@@ -72,7 +72,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         Choose(-1);
     }
 
-    /// <summary>Past the last link comes the button again.</summary>
+    /// <summary>Past the last link comes the button again. The player agrees only to pages that are set.</summary>
     private void Choose(int link)
     {
         var links = _settings.Links.Keys.ToArray();
@@ -83,6 +83,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
 
         string Link(string id, string text)
         {
+            if (!links.Contains(id)) return "";
             var colour = _chosen >= 0 && links[_chosen] == id ? "#4AE3FF" : "#F6F3FF";
             return $"<color={colour}><u><link=\"{id}\">{text}</link></u></color>";
         }

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>The player's way from a quark to a civilization, in eight stages.</summary>
 public sealed class MainGoals(QuestMediator quests, StarMediator stars, CivilizationMediator civilizations)
 {
+    /// <summary>It lasts until there are several.</summary>
+    private const int PeoplesStage = 6;
+
     private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
     [
         ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
@@ -20,7 +23,8 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     {
         var stage = FindStage();
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
-        return new MainGoal(stage, Stages[stage].Text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEnds.Peoples : Stages[stage].Text;
+        return new MainGoal(stage, text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
     private int FindStage()
@@ -31,7 +35,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         if (!IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;
         if (!IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
-        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) || civilizations.GetDataFromSave() is [_, ..] ? 7 : 6;
+        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : PeoplesStage;
     }
 
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };

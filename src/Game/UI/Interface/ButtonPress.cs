@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Carries one press of a button from its sound to its click. A button that is hidden meanwhile forgets it.</summary>
+/// <summary>Carries one press of a button from its sound to its click. A button that is hidden or taken from the player meanwhile forgets it.</summary>
 internal sealed class ButtonPress : SceneComponent
 {
     private SignalBus _signalBus = null!;
@@ -25,6 +25,7 @@ internal sealed class ButtonPress : SceneComponent
         if (button.Delay > 0) await _waits.Seconds(button.Delay, shown);
         else await _waits.NextTick(shown);
         _isUnderWay = false;
+        if (!button.IsInteractable) return;
         if (button.Effect != UIFXTypeEnum.None) _signalBus.Fire(new UIFXPlayParticleSignal { Type = button.Effect, EmitterRect = button });
         button.ExecuteLogic();
     }

@@ -30,7 +30,7 @@ public sealed class ProductionRow : SceneComponent
         _cycle = (producerUid, cycle);
         _end = End;
         _timeText.Show(producerUid, cycle);
-        _waitText.Text = FindMissing();
+        _waitText.Text = ProducerTexts.TellWaiting(Cost, _wallet);
         Updated();
     }
 
@@ -44,11 +44,5 @@ public sealed class ProductionRow : SceneComponent
         if (End == _end) return;
         _end = End;
         Completed?.Invoke();
-    }
-
-    private string FindMissing()
-    {
-        var (resource, amount) = Cost.FirstOrDefault(cost => !_wallet.CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
-        return amount == 0 ? "waits" : $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}";
     }
 }

@@ -13,6 +13,8 @@ public sealed class Requirement : SceneComponent
 
     public bool IsCovered => _resourcesMediator.CheckIfPlayerHasRequiredResource(_price.Resource, _price.Amount);
 
+    public (ResourceTypeEnum Resource, double Missing) Lack => (_price.Resource, _price.Amount - _resourcesMediator.ReturnResourceValue(_price.Resource));
+
     public void Init(ResourcesMediator resourcesMediator, SignalBus signalBus, Styles styles) =>
         (_resourcesMediator, _signalBus, _styles) = (resourcesMediator, signalBus, styles);
 

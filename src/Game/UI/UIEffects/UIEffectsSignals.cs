@@ -1,5 +1,8 @@
 namespace Quenvell.UI;
 
+/// <summary>A button was pressed whose price the player can't pay.</summary>
+public sealed record ShortageSignal(ResourceTypeEnum ResourceType, double Missing, Widget Button);
+
 /// <summary>Plays a burst from a place on the screen or in the world to a part of the interface.</summary>
 public sealed class UIFXPlayParticleSignal
 {

@@ -4,6 +4,7 @@ namespace Quenvell.Play;
 internal sealed class PlanetErrands(PlayView view, bool invests)
 {
     private const int CoresForPeople = 190;
+    private const double Plenty = 3;
 
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);
@@ -29,34 +30,57 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         ? Build(orbit, source)
         : null;
 
-    /// <summary>Those he has fewest of. Each wants its own planet, its own air, and a builder with some experience.</summary>
+    /// <summary>First those he has not met, if he knows how to make what they breathe. Each wants its own planet, and a builder with some experience.</summary>
     public string Settle()
     {
-        var conditions = view.Get<CivilizationConditions>();
-        var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null).ToList();
-        var settlers = view.Get<CivilizationsSO>().Civilizations
-            .Select(kind => (kind.Key, Kind: kind.Value, Home: homes.Find(planet => conditions.Find(kind.Value, planet).All(static wish => wish.IsMet))))
-            .Where(static settlers => settlers.Home is not null)
-            .OrderBy(settlers => Peoples.Count(people => people.CivilizationType == settlers.Key)).ThenBy(static settlers => settlers.Kind.Level).ToList();
+        var settlers = FindSettlers();
         if (settlers.Count == 0) return BuildPlanet();
-        var (_, next, home) = settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(PriceOf(settlers.Kind))) is { Home: not null } ready ? ready : settlers[0];
-        return _supply.Bring(PriceOf(next), _space.In(home!.ParentUID, $"fly to planet {home.UID}; press ButtonCivilization; wait 0.6; pick {next.Name}"));
+        var next = settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers)) ?? settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price)) ?? settlers[0];
+        return _supply.Bring(next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
     }
 
     /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
     public string Deliver()
     {
-        var civilizations = view.Get<CivilizationManager>();
-        var asked = Peoples.SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
-            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (People: people, task.Item))).ToList();
-        if (asked.Count == 0) return Settle();
-        var (giver, task) = asked.MaxBy(asked => Wallet.ReturnResourceValue(asked.Item.DeliveryResourceType) / asked.Item.Value);
-        var price = new Dictionary<ResourceTypeEnum, int> { [task.DeliveryResourceType] = task.Value };
-        if (!Wallet.CheckIfPlayerHasRequiredResources(price) && IsMixing) return Settle(); // He doesn't stand beside the mixer.
-        return _supply.Bring(price, _space.In(giver.ParentUID, $"fly to planet {giver.UID}; press ButtonCivilization; wait 0.6; take"));
+        if (FindOrder() is not { } order) return Settle();
+        if (Owned(order) < 1 && IsMixing) return Settle(); // He doesn't stand beside the mixer.
+        return _supply.Bring(new Dictionary<ResourceTypeEnum, int> { [order.Task.DeliveryResourceType] = order.Task.Value }, Give(order));
     }
 
-    private static Dictionary<ResourceTypeEnum, int> PriceOf(CivilizationSO kind) => kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+    /// <summary>What they ask for, if he has far more of it than he needs.</summary>
+    public string? GiveAway() => FindOrder() is { } order && Owned(order) > Plenty ? Give(order) : null;
+
+    private string Give((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
+        _space.In(order.People.ParentUID, $"fly to planet {order.People.UID}; press ButtonCivilization; wait 0.6; take");
+
+    /// <summary>The order that he can fulfil most often.</summary>
+    private (CivilizationData People, CivilizationBasicTaskSO Task)? FindOrder()
+    {
+        var civilizations = view.Get<CivilizationManager>();
+        var orders = Peoples.SelectMany(people => civilizations.GetLevel(people)!.CivilizationBasicTasksSO.Index()
+            .Where(task => !CivilizationManager.IsDelivered(people, task.Index)).Select(task => (people, task.Item))).ToList();
+        return orders.Count == 0 ? null : orders.MaxBy(Owned);
+    }
+
+    private double Owned((CivilizationData People, CivilizationBasicTaskSO Task) order) => Wallet.ReturnResourceValue(order.Task.DeliveryResourceType) / order.Task.Value;
+
+    /// <summary>Those who would like one of his planets, the least known first.</summary>
+    private List<Settlers> FindSettlers()
+    {
+        var conditions = view.Get<CivilizationConditions>();
+        var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null).ToList();
+        var settlers = from kind in view.Get<CivilizationsSO>().Civilizations
+                       let home = homes.Find(planet => conditions.Find(kind.Value, planet).All(static wish => wish.IsMet))
+                       where home is not null
+                       orderby CountOf(kind.Key), kind.Value.Level
+                       select new Settlers(kind.Key, kind.Value, home);
+        return [.. settlers];
+    }
+
+    private int CountOf(CivilizationTypeEnum kind) => Peoples.Count(people => people.CivilizationType == kind);
+
+    private bool CanMake(Settlers settlers) => settlers.Price.Keys.All(resource =>
+        view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is not { } blueprint || view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
     private PlanetData? FindOrbit() => Planets.Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
@@ -84,5 +108,10 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
             .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key).ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
 
         public bool Brings(ResourceTypeEnum resource) => Size.ResourcesProduction.ContainsKey(resource);
+    }
+
+    private sealed record Settlers(CivilizationTypeEnum Type, CivilizationSO Kind, PlanetData Home)
+    {
+        public Dictionary<ResourceTypeEnum, int> Price => Kind.CivilizationElementDataArray[0].ResourcesUpgrade;
     }
 }

@@ -47,7 +47,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
             && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
     }
 
-    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, better fields.</summary>
+    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, a favour, better fields.</summary>
     public string? Treat()
     {
         if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet && Owns(Hydrogen, Riches))
@@ -55,7 +55,7 @@ internal sealed class QuestErrands(PlayView view, bool invests)
         var area = view.Get<PlayableAreaManager>();
         if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
         if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
-        if (_supply.FindAffordableResearch() is { } research) return research;
+        if ((_supply.FindAffordableResearch() ?? _planets.GiveAway()) is { } errand) return errand;
         return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark)) ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom) : null;
 
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;

@@ -57,12 +57,14 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
-    /// <summary>The first stars leave nothing but their core, except the one in the middle.</summary>
+    /// <summary>The first stars leave nothing but their core, except the one in the middle. Of what is left of the others he wants some of each kind.</summary>
     private StructureTypeEnum ChooseRemnant(StarData star)
     {
         if (view.Get<StarburstRegionMediator>().GetDataFromSave(star.StarUID) is not null) return StructureTypeEnum.BlackHole;
         if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
-        return CanPay(StructureTypeEnum.NeutronStar) || !CanPay(StructureTypeEnum.WhiteDwarf) || _supply.IsScarce(Oxygen) ? StructureTypeEnum.NeutronStar : StructureTypeEnum.WhiteDwarf;
+        StructureTypeEnum[] remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar];
+        var rarest = remnants.OrderBy(remnant => Stars.Count(star => star.SupernovaRemnantType == remnant)).ToArray();
+        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : rarest[0];
     }
 
     private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));

@@ -57,7 +57,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
 
     /// <summary>He rather keeps it for what he is about to build.</summary>
-    public bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
+    private bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
 
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
@@ -68,12 +68,12 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
-    /// <summary>The next recipe, if the station is free and he has all that it takes.</summary>
+    /// <summary>The next recipe, if the station is free and he has all that it takes. Somebody waits for each compound.</summary>
     public string? FindAffordableResearch()
     {
         var station = view.Get<ResearchStationManager>();
         return view.Get<StructureManager>().IsStructureBuilt(station.Structure) && station.InProduction is null
-            && Unknown.FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
+            && Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
             ? At(station, $"research {next.Type}")
             : null;
     }

@@ -33,8 +33,8 @@ public sealed class HadronColliderWindowTest
         shown.Game.Play(0.5);
         Assert.Equal((1, false), (cards.Focus, shown.IsOpen(WindowTypeEnum.ResourceDetailsWindow)));
         shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow });
-        Open(shown);
-        Assert.Equal(1, cards.Focus);
+        shown.Restart();
+        Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
     private static SceneObject Open(ShownInterface shown)

@@ -17,13 +17,9 @@ public sealed class BoosterTest : IDisposable
         Game.Pay(Boost2, 1);
         Game.Pay(Boost4, 2);
         Game.Tick(30);
-        _shown.Press(Button("Boost2"));
-        Game.Tick(20);
-        for (var press = 0; press < 2; press++)
-        {
-            _shown.Press(Button("Boost4"));
-            Game.Tick(20);
-        }
+        Press("Boost2");
+        Assert.Equal((1, true), (Game.Owned(Boost2), Button("Boost2").Find("Note")!.Active));
+        foreach (var booster in (string[])["Boost2", "Boost4", "Boost4", "Boost4", "Boost4"]) Press(booster);
 
         var running = Game.Get<TimeManager>().TimeDataList.Where(timer => timer.CompletedActionType == CompletedActionTypeEnum.Boost);
         Assert.Equal(nameof(Boost4), Assert.Single(running).GUID);
@@ -41,8 +37,8 @@ public sealed class BoosterTest : IDisposable
     {
         Game.Pay(Boost10, 1);
         Game.Tick(30);
-        _shown.Press(Button("Boost10"));
-        Game.Tick(20);
+        Press("Boost10");
+        Press("Boost10");
         _shown.Restart();
         Assert.True(Button("Boost10").Active);
         Game.LetPass(TimeSpan.FromSeconds(121));
@@ -50,6 +46,12 @@ public sealed class BoosterTest : IDisposable
     }
 
     private Button Button(string name) => Game.Scene(SceneTypeEnum.UI).Find<Button>(name);
+
+    private void Press(string name)
+    {
+        _shown.Press(Button(name));
+        Game.Tick(20);
+    }
 
     private double Gain(int quarks)
     {

@@ -55,6 +55,19 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal((0, (int)HotSpotFieldStateEnum.DeliveryResources), (_field.ParticlesRemainToCollect, _field.State));
     }
 
+    [Fact]
+    public void A_video_doubles_what_came_in_and_not_what_was_used_up()
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
+        Game.Pay(Quark, 1000);
+        Away();
+        var (quarks, nucleons) = (Game.Owned(Quark), Game.Owned(Nucleon));
+        Assert.True(quarks < 1000 && nucleons > 0);
+        _interface.Press(Find<Widget>("AdButton"));
+        Game.Play(8);
+        Assert.Equal((quarks, 2 * nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
+    }
+
     private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.OfflineRewardsWindow, name);
 
     private void Build(HotSpotFieldTypeEnum type, bool hasString)

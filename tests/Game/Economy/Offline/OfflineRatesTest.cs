@@ -4,17 +4,17 @@ namespace Quenvell.Tests;
 
 public sealed class OfflineRatesTest
 {
+    /// <summary>A mill makes an iron each second of five hydrogen.</summary>
     [Theory]
-    [InlineData(-80, 100, 0, 0, 20, 0, 0)]
-    [InlineData(20, 100, 50, 40, 100, 40, 10)]
-    [InlineData(0, 5, -3, 40, 5, 38, 10)]
-    public void Gluon_fields_turn_out_no_more_than_their_supplies_allow(
-        double quarks, double nucleons, double electrons, double hydrogen, double nucleonsLeft, double hydrogenLeft, double heliumLeft)
+    [InlineData(0, 0, 0)]
+    [InlineData(9_000, -2.5, 0.5)]
+    [InlineData(1_000_000, -5, 1)]
+    public void Nobody_works_on_what_is_not_there(int hydrogen, double used, double made)
     {
-        var income = new Dictionary<ResourceTypeEnum, double> { [Quark] = quarks, [Nucleon] = nucleons };
-        if (hydrogen > 0) (income[Electron], income[Hydrogen], income[Helium]) = (electrons, hydrogen, 10);
-        OfflineRates.LimitToSupplies(income);
-        Assert.Equal((nucleonsLeft, hydrogenLeft, heliumLeft), (income[Nucleon], income.GetValueOrDefault(Hydrogen), income.GetValueOrDefault(Helium)));
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given<IProducers>(new Mills(new Mill("mill", 1, Hydrogen, 5)))));
+        game.Pay(Hydrogen, hydrogen);
+        var rates = game.Get<OfflineMediator>().EvaluateOnlineNetGlobal();
+        Assert.Equal((used, made), (Math.Round(rates.GetValueOrDefault(Hydrogen), 3), Math.Round(rates.GetValueOrDefault(Iron), 3)));
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public sealed class ResourceWindowsTest : IDisposable
     [InlineData(Iron, 3, "<color=#8DFFC6>Requirement completed</color>")]
     public void Details_say_how_long_it_takes_to_have_enough(ResourceTypeEnum resource, double missing, string? text)
     {
+        Game.Pay(Hydrogen, 1_000_000);
         Open(resource, missing);
         var requirement = Find<Widget>("Requirement");
         Assert.Equal(text is not null, requirement.ActiveInTree);

@@ -10,6 +10,7 @@ public sealed class SummaryWindowTest : IDisposable
     [Fact]
     public void Shows_each_income_once_and_leads_to_the_epochs_at_every_opening()
     {
+        _interface.Game.Pay(ResourceTypeEnum.Hydrogen, 1_000_000);
         var asked = _interface.Game.Listen<GameProgressSceneSignal>();
         for (var opening = 1; opening <= 2; opening++)
         {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.ComponentModel.DataAnnotations;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -23,8 +24,16 @@ internal sealed class SampleValues
         if (type.IsArray) return Fill(Array.CreateInstance(type.GetElementType()!, 2));
         if (type.IsGenericType && typeof(IEnumerable).IsAssignableFrom(type)) return Collect(type);
         var made = RuntimeHelpers.GetUninitializedObject(type);
-        foreach (var field in FieldsOf(type)) field.SetValue(made, Create(field.FieldType));
+        foreach (var field in FieldsOf(type)) field.SetValue(made, Create(field));
         return made;
+    }
+
+    /// <summary>What lies outside its range would be brought into it.</summary>
+    private object Create(FieldInfo field)
+    {
+        var value = Create(field.FieldType);
+        if (field.GetCustomAttribute<RangeAttribute>() is not { } range || range.IsValid(Convert.ToInt32(value, null))) return value;
+        return field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, range.Minimum) : Convert.ChangeType(range.Minimum, field.FieldType, null);
     }
 
     private static FieldInfo[] FieldsOf(Type type) =>

@@ -84,9 +84,8 @@ public sealed class GatheringTest : IDisposable
         _flight.Game.Tick(5);
         Assert.Equal(0, Storage.ParticlesInPlayerStorageCount);
 
-        _flight.Game.Fire(new PhysicsTableDestroySignal());
-        _flight.Game.Tick();
-        Assert.Equal(5, Storage.ParticlesInPlayerStorageCount);
+        _flight.Game.Fire(new PhysicsTableSceneSignal { State = false });
+        _flight.Game.PlayUntil(() => Storage.ParticlesInPlayerStorageCount == 5);
     }
 
     [Fact]

@@ -48,7 +48,11 @@ public sealed class IntroTest
     [Fact]
     public void The_links_open_a_page_or_a_text_of_the_games_own_by_keys_too()
     {
-        using var game = PlayedGame.FromStart();
+        const string Address = "https://quenvell.example/terms";
+        using var game = PlayedGame.FromStart(new TestBindings(static bind => bind.Given(new PrivacyPolicySettings
+        {
+            Links = new() { ["QuenvellPrivacyPolicy"] = new PolicyPage { Text = "It stays on this machine." }, ["GooglePrivacyPolicy"] = new PolicyPage { Address = Address } },
+        })));
         game.PlayUntil(() => Proceed(game) is not null);
         var text = Pictures(game)!.Find<Label>("PrivacyPolicyText");
         var agreement = text.Text;
@@ -60,7 +64,7 @@ public sealed class IntroTest
         Assert.Equal(agreement, text.Text);
 
         Type(game, Key.Up, Key.Enter);
-        Assert.Equal("https://policies.google.com/privacy", game.Host.OpenedLink);
+        Assert.Equal(Address, game.Host.OpenedLink);
         Assert.NotNull(Proceed(game));
     }
 

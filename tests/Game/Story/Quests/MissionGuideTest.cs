@@ -32,6 +32,19 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
+    {
+        using var game = Begin([]);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
+        Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
     public void A_press_on_the_signpost_flies_there_until_the_player_steers()
     {
         using var player = new PlayerInWorld();

@@ -26,4 +26,17 @@ public sealed class MissionProgressTest
         for (var i = 0; i < 3; i++) game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = 4 } });
         Assert.Equal((5, MissionIDTypeEnum.Quest001Mission01), (game.Progress(), Assert.Single(reached).MissionIdType));
     }
+
+    [Fact]
+    public void Numbers_and_equations_that_were_found_before_their_mission_count()
+    {
+        using var game = MissionVerbs.WithMissions(
+            new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 1, VantorNumberEnum = VantorNumberEnum.First_vantor_number },
+            new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 1, VantorNumberEnum = VantorNumberEnum.Second_vantor_number },
+            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 1, EquationID = "0" });
+        game.Fire(new ClaimVantorNumberDebugSignal());
+        game.Get<EquationManager>().EquationDataList[0].IsClaimed = true;
+        game.Fire(new QuestProgressSignal());
+        Assert.Equal([1, 0, 1], Enumerable.Range(0, 3).Select(game.Progress));
+    }
 }

@@ -56,7 +56,7 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
-    public void After_the_last_quest_the_button_says_what_is_left_to_find()
+    public void After_the_last_quest_the_button_and_the_window_say_what_is_left_to_find()
     {
         using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         var title = late.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
@@ -66,6 +66,8 @@ public sealed class QuestWindowTest : IDisposable
         late.Game.Fire(new CreateCivilizationSignal());
         late.Game.Play(1);
         Assert.Equal("Find all blueprints", title.Text);
+        late.Open(WindowTypeEnum.QuestWindow);
+        Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

@@ -35,13 +35,15 @@ public sealed class GenericButtonTest : IDisposable
         Assert.Empty(_heard);
     }
 
-    [Fact]
-    public void A_button_hidden_during_its_press_forgets_it()
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_button_hidden_or_taken_away_during_its_press_forgets_it(bool isShown, bool isFree)
     {
         Press(1);
-        _button.Active = false;
+        (_button.Active, _button.Interactable) = (isShown, isFree);
         _game.Play(0.3);
-        _button.Active = true;
+        (_button.Active, _button.Interactable) = (true, true);
         Press(1);
         _game.Play(0.3);
         Assert.Equal(["press", "press", "click"], _heard.Where(line => line.Length < 6));

@@ -78,9 +78,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
         _interface.Open(Note);
         _interface.Type(Key.Escape);
-        Assert.Equal((false, true), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
-        _interface.Type(Key.Escape);
-        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
+        Assert.Equal((false, false), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
 
         _interface.Open(WindowTypeEnum.ChatAIWindow);
         Assert.NotNull(Game.Get<CanvasPointer>().Focus);

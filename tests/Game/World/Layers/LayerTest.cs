@@ -67,6 +67,31 @@ public sealed class LayerTest : IDisposable
         Assert.False(particles.IsEmpty);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void After_a_pause_the_plasma_is_as_full_as_after_a_start_once_no_lesson_runs(bool hasLesson)
+    {
+        using var game = new PlayedGame();
+        game.OpenGameScene();
+        game.Play(3);
+        var (world, free) = (game.Get<World>(), game.Get<World>().Query<ParticleComponentData>());
+        var full = free.Count;
+        game.Do(() =>
+        {
+            foreach (var particle in free.InOrder()) world.Destroy(particle);
+        });
+        game.Do(() => game.Get<TutorialManager>().IsTutorialStarted = hasLesson);
+        game.Host.Pause();
+        game.LetPass(TimeSpan.FromMinutes(30));
+        game.Host.Resume();
+        game.Play(3);
+        if (hasLesson) Assert.Equal(0, free.Count);
+        game.Do(() => game.Get<TutorialManager>().IsTutorialStarted = false);
+        game.Play(3);
+        Assert.InRange(free.Count, full * 0.9, full * 1.1);
+    }
+
     [Fact]
     public void The_size_of_a_tile_is_known_before_the_first_layer_is_built()
     {

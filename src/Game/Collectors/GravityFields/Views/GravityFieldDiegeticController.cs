@@ -9,6 +9,7 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
     [Content] private readonly Label _newText = null!;
     [Content] private readonly Widget _tachyon = null!;
     [Content] private readonly Image _tachyonGO = null!;
+    [Content] private readonly Label _tachyonNote = null!;
     [Content] private readonly Image _tachyonGOInactive = null!;
     [Content] private readonly TimerText _tachyonText = null!;
 
@@ -30,7 +31,7 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         _newText.Text = isEmpty ? "Next Spawn" : "Collect";
 
         _tachyon.Active = hotSpot.TachyonSpawnLevel > 0;
-        _tachyonGO.Active = hotSpot.IsTachyonSpawned;
+        _tachyonGO.Active = _tachyonNote.Active = hotSpot.IsTachyonSpawned;
         _tachyonGOInactive.Active = _tachyonText.Object.Active = !hotSpot.IsTachyonSpawned;
         if (_hadTachyon && !hotSpot.IsTachyonSpawned)
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.TachyonBurst, OriginWorld = Object, Target = UITypeEnum.TachyonCounter });

@@ -20,7 +20,11 @@ public sealed class GravityFieldsUpgradeWindowController : SceneComponent, IOpen
                 () => field.Level(upgrade),
                 level => _gravityFields.QuarkCost(field, upgrade, level),
                 () => _gravityFields.Buy(field, upgrade));
-            return offer with { Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime };
+            return offer with
+            {
+                Format = upgrade == GravityFieldsUpgradeTypeEnum.SpawnAmount ? AsWhole : UpgradeOffer.AsTime,
+                News = upgrade == GravityFieldsUpgradeTypeEnum.TachyonSpawn ? "Upgrade to unlock this feature" : "",
+            };
         });
 
         // With what the field has of its own: nobody would pay for a field that seems to hold nothing.

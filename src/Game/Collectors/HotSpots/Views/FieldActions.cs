@@ -4,20 +4,20 @@ namespace Quenvell.UI;
 public sealed class FieldActions : SceneComponent
 {
     [Content] private readonly Button _boostButton = null!;
+    [Content] private readonly Price _boostPrice = null!;
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Button _upgradeButton = null!;
 
     private FieldBooster _booster = null!;
-    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldBooster booster, ResourcesMediator resources, SignalBus signalBus) =>
-        (_booster, _resources, _signalBus) = (booster, resources, signalBus);
+    public void Init(FieldBooster booster, SignalBus signalBus) => (_booster, _signalBus) = (booster, signalBus);
 
     public void Show(HotSpotData field)
     {
         _field = field;
+        ShowPrice();
         Updated();
     }
 
@@ -32,7 +32,13 @@ public sealed class FieldActions : SceneComponent
     {
         if (_field is null) return;
         _boostButton.Active = _field.AppliedBoosterIndex == 0;
-        _boostButton.Interactable = _resources.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, 1);
+        if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
+    }
+
+    private void ShowPrice()
+    {
+        _boostPrice.Show(ResourceTypeEnum.Tachyon, FieldBooster.Tachyons);
+        _boostButton.Interactable = _boostPrice.IsCovered;
     }
 
     private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal

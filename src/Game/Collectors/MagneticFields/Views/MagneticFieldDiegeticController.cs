@@ -17,7 +17,9 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     [Content] private readonly NumberText _storageFirstText = null!;
     [Content] private readonly Image _storageSecondIcon = null!;
     [Content] private readonly NumberText _storageSecondText = null!;
-    [Content] private readonly Gauge _currentCapacityFill = null!;
+    [Content] private readonly Widget _fill = null!;
+    [Content] private readonly Gauge _firstFill = null!;
+    [Content] private readonly Gauge _secondFill = null!;
     [Content] private readonly ItemList _storageContainer = null!;
 
     private AssetsManager _assets = null!;
@@ -45,16 +47,23 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         _storageGO.Active = !isFull || field.StorageCount > 0;
         _requiredStockText.Text = isFull ? "Full" : "Required";
         _required.Active = !isFull;
-        _currentCapacityFill.Active = !isFull && state != HotSpotFieldStateEnum.DeliveryResources;
+        _fill.Active = !isFull && state != HotSpotFieldStateEnum.DeliveryResources;
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic);
-        if (required.Length > 0) _storageFirstText.Show(field.GetMissing(hotSpot, required[0]));
-        if (required.Length > 1) _storageSecondText.Show(field.GetMissing(hotSpot, required[1]));
-        _currentCapacityFill.Value = field.GetFill(hotSpot, _views.CurrentLayerType);
-        if (_stock == (field.FullStorages, field.StorageCount)) return;
+        if (required.Length > 0) ShowSupply(required[0], _storageFirstText, _firstFill);
+        if (required.Length > 1) ShowSupply(required[1], _storageSecondText, _secondFill);
+        // While it works, the bars stand for the storage that is being filled.
+        var stock = (field.FullStorages, field.StorageCount - (_fill.Active ? 1 : 0));
+        if (_stock == stock) return;
         if (state == HotSpotFieldStateEnum.Production && field.FullStorages < _stock.Full) ShowStart(hotSpot, required);
-        _stock = (field.FullStorages, field.StorageCount);
-        _storageContainer.Object.Active = field.StorageCount > 0;
-        ShowStock(field.FullStorages, field.StorageCount);
+        _stock = stock;
+        _storageContainer.Object.Active = _stock.All > 0;
+        ShowStock(_stock.Full, _stock.All);
+
+        void ShowSupply(ResourceTypeEnum resource, NumberText missing, Gauge fill)
+        {
+            missing.Show(field.GetMissing(hotSpot, resource));
+            fill.Value = field.GetFill(hotSpot, resource);
+        }
     }
 
     /// <summary>A full storage flies from the stock into the field, which begins to work by itself.</summary>
@@ -71,6 +80,6 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
         _assets.ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
         _assets.ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);
-        _storageSecondText.Object.Active = _storageSecondIcon.Active;
+        _storageSecondText.Object.Active = _secondFill.Active = _storageSecondIcon.Active;
     }
 }

@@ -12,9 +12,13 @@ public sealed class PlanetDiegeticController : SceneComponent
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private ResourcesMediator _wallet = null!;
+    private TimeManager _timers = null!;
     private PlanetData? _planet;
+    private bool _isWaiting;
 
-    public void Init(PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow) => (_planets, _places, _follow) = (planets, places, follow);
+    public void Init(PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers) =>
+        (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
 
     public void Show(PlanetData planet)
     {
@@ -22,7 +26,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
         (_nameText.Text, _typeText.Text) = isSlot ? ("Free orbit", "") : (_planets.GetFullName(planet), _planets.GetTitle(planet));
         _typeText.Active = _state.Active = !isSlot;
-        _stateText.Text = $"State: <color=green>{planet.CurrentPlanetState}</color>";
+        ShowState(false);
         _timeText.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
@@ -31,7 +35,18 @@ public sealed class PlanetDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_planet is null) return;
+        if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
+    }
+
+    private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production
+        && _timers.GetTimeDataByGUIDAndCompletedActionType(planet.UID, _planets.CycleTimer) is null;
+
+    private void ShowState(bool isWaiting)
+    {
+        _isWaiting = isWaiting;
+        var cost = isWaiting ? _planets.GetCycles().FirstOrDefault(cycle => cycle.UID == _planet!.UID)?.Cost : null;
+        _stateText.Text = $"State: <color=green>{(cost is null ? _planet!.CurrentPlanetState : ProducerTexts.TellWaiting(cost, _wallet))}</color>";
     }
 }

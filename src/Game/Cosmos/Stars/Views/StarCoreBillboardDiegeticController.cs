@@ -7,19 +7,19 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
-    [Content] private readonly Button _collectButton = null!;
+    [Content] private readonly Widget _collectNote = null!;
+    [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;
 
     private StarMediator _stars = null!;
-    private StarExplosionParticles _particles = null!;
     private StarburstRegionMediator _regions = null!;
     private TutorialManager _tutorials = null!;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
-    public void Init(StarMediator stars, StarExplosionParticles particles, StarburstRegionMediator regions, TutorialManager tutorials) =>
-        (_stars, _particles, _regions, _tutorials) = (stars, particles, regions, tutorials);
+    public void Init(StarMediator stars, StarburstRegionMediator regions, TutorialManager tutorials) =>
+        (_stars, _regions, _tutorials) = (stars, regions, tutorials);
 
     protected override void Created()
     {
@@ -58,8 +58,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
-        (_checked.Active, _collectButton.Active) = (left == 0, left > 0);
-        _collectButton.Interactable = _particles.CanCollectAll;
+        _checked.Active = left == 0;
+        _collectNote.Active = _collectButton.Object.Active = left > 0;
+        _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
 
         // The first stars leave nothing but their core, except the one that becomes the black hole of its region, once all is gathered.

@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class SupernovaRemnantOption : SceneComponent
 {
     [Content] private readonly SupernovaRemnantPortrait _picture = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly RequirementList _container = null!;
     [Content] private readonly Widget _buttons = null!;
     [Content] private readonly Button _button = null!;
@@ -22,6 +23,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _uid = star;
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
         _buttons.Active = !_lock.Active;
+        var orbits = _remnants.GetOrbits(_picture.Remnant);
+        _note.Text = orbits > 0 ? $"Room for {orbits} planets" : "Makes its region work for you";
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
 

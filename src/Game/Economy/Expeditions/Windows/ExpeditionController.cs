@@ -14,6 +14,7 @@ public sealed class ExpeditionController : SceneComponent
     [Content] private readonly Widget _experienceGain = null!;
 
     private ExpeditionManager _expeditions = null!;
+    private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private ChoiceCard _card = null!;
@@ -23,8 +24,8 @@ public sealed class ExpeditionController : SceneComponent
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
-    public void Init(ExpeditionManager expeditions, SignalBus signalBus, Styles styles) =>
-        (_expeditions, _signalBus, _styles) = (expeditions, signalBus, styles);
+    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles) =>
+        (_expeditions, _ads, _signalBus, _styles) = (expeditions, ads, signalBus, styles);
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -56,6 +57,7 @@ public sealed class ExpeditionController : SceneComponent
 
     protected override void Updated()
     {
+        _adsButton.Object.Active = _started is { IsExpeditionReadyToClaim: true } && _ads.IsRewardedAdAvailable;
         if (_started is null) return;
         var (ratio, secondsLeft) = _expeditions.GetProgress(_started);
         _timerFill.Value = ratio;
@@ -78,7 +80,6 @@ public sealed class ExpeditionController : SceneComponent
         _amountSlider.Object.Active = _started is null;
         _expeditionProgress.Active = _started is not null;
         _timerFill.Active = !isReady;
-        _adsButton.Object.Active = isReady;
         var (action, colour) = _started is null ? ("BEGIN", "green") : isReady ? ("CLAIM", "gold") : ("CANCEL", "red");
         var button = _card.Object.Find<Button>("Button");
         _card.ActionText = action;

@@ -21,13 +21,16 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
+    private Shortages _shortages = null!;
     private ResourceTypeEnum _resourceType;
+    private double? _required;
 
-    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetLevelScaleValue(ScaledReward));
+    private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
-    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
+    public void Init(
+        ResourcesMediator resources, OfflineMediator rates, Shortages shortages, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
     {
-        (_resources, _rates, _economy) = (resources, rates, economy);
+        (_resources, _rates, _shortages, _economy) = (resources, rates, shortages, economy);
         (_assets, _ads, _signalBus) = (assets, ads, signalBus);
     }
 
@@ -44,7 +47,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _income.Active = isEarned;
         _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
-        ShowRates(signal.MissingResource);
+        _required = signal.MissingResource == 0 ? null : _resources.ReturnResourceValue(_resourceType) - signal.MissingResource;
+        ShowRates();
         ShowBalance();
     }
 
@@ -66,24 +70,30 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     {
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
-            static line => StringUtils.ToReadableFormatWithSpaces(line.ResourceDetailPlaceEnum.ToString()));
+            static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
         return string.Join('\n', lines.Select(static line =>
             $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
     }
 
-    private void ShowBalance() => _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(_resources.ReturnResourceValue(_resourceType))}";
-
-    private void ShowRates(double missing)
+    private void ShowBalance()
     {
-        var net = RateOf(_rates.EvaluateOnlineNetGlobal());
-        _online.Show(net, RateOf(_rates.EvaluateOnlineGrossGlobal()));
-        _offline.Show(RateOf(_rates.EvaluateOfflineNetGlobal()), RateOf(_rates.EvaluateOfflineGrossGlobal()));
-        _requirement.Active = missing != 0;
-        _requirement.Find<Label>("Title").Text = missing > 0 ? "<color=#8DFFC6>Requirement completed</color>"
-            : net <= 0 ? "<color=#FF8698>Warning:</color>  negative resource income!"
-            : $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(-missing / net))}";
-        _requirement.Find<Label>("Note").Text = missing > 0 ? $"{NumberUtils.ToShortScale(missing)} to spare" : $"{NumberUtils.ToShortScale(-missing)} missing";
+        var owned = _resources.ReturnResourceValue(_resourceType);
+        _note.Text = _resourceType == ResourceTypeEnum.None ? "" : $"You have {NumberUtils.ToShortScale(owned)}";
+        _requirement.Active = _required is not null;
+        if (_required is not { } required) return;
+        var isCovered = owned >= required;
+        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : _shortages.TellTime(_resourceType, required - owned);
+        _requirement.Find<Label>("Note").Text = isCovered ? $"{NumberUtils.ToShortScale(owned - required)} to spare" : $"{NumberUtils.ToShortScale(required - owned)} missing";
     }
 
-    private double RateOf(Dictionary<ResourceTypeEnum, double>? rates) => rates?.GetValueOrDefault(_resourceType) ?? 0;
+    private void ShowRates()
+    {
+        var (online, offline) = ((Net: RateOf(_rates.EvaluateOnlineNetGlobal()), Gross: RateOf(_rates.EvaluateOnlineGrossGlobal())),
+            (Net: RateOf(_rates.EvaluateOfflineNetGlobal()), Gross: RateOf(_rates.EvaluateOfflineGrossGlobal())));
+        var unit = RateUnit.For(online.Net, online.Gross, offline.Net, offline.Gross);
+        _online.Show(online.Net, online.Gross, unit);
+        _offline.Show(offline.Net, offline.Gross, unit);
+    }
+
+    private double RateOf(Dictionary<ResourceTypeEnum, double> rates) => rates.GetValueOrDefault(_resourceType);
 }

@@ -42,11 +42,7 @@ public sealed class SummaryWindowController : SceneComponent
 
     private static string NothingOf(string producer) => $"You don't have any <color=#00D062>{producer}</color> resources yet";
 
-    private string NoteFor(LayerTypeEnum layer)
-    {
-        var (automated, all) = _fields.Count(layer);
-        return $"Fully automated fields: <color=#00D062> {automated}/{all}</color>";
-    }
+    private string NoteFor(LayerTypeEnum layer) => $"Fully automated fields: <color=#00D062> {_fields.Count(layer)}</color>";
 
     private sealed record SummaryPart(string Title, IReadOnlyList<SummaryRate> Rates, string Note = "", string Nothing = "");
 }

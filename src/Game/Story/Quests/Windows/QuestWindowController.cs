@@ -14,11 +14,12 @@ public sealed class QuestWindowController : SceneComponent
 
     private QuestManager _questManager = null!;
     private MainGoals _mainGoals = null!;
+    private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager, MainGoals mainGoals, SignalBus signalBus) =>
-        (_questManager, _mainGoals, _signalBus) = (questManager, mainGoals, signalBus);
+    public void Init(QuestManager questManager, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_questManager, _mainGoals, _looseEnds, _signalBus) = (questManager, mainGoals, looseEnds, signalBus);
 
     protected override void Enabled()
     {
@@ -36,11 +37,12 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
-        var goal = _mainGoals.Find();
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {goal.Text}";
-        _questProgressText.Text = $"{goal.QuestsDone}/{goal.Quests}";
-        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
+        var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
         _completedQuests.Active = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
+        var (text, done, all) = _completedQuests.Active ? (left.Name, left.Done, left.All) : (goal.Text, goal.QuestsDone, goal.Quests);
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
+        _questProgressText.Text = _completedQuests.Active ? $"{done}/{all}" : $"Quest {done}/{all}";
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
 

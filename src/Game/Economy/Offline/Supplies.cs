@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>Reckons how much of their work those can do who live on what they bring in together, and on what the wallet holds.</summary>
+internal static class Supplies
+{
+    private const int Rounds = 30;
+
+    /// <param name="producers">What each would make and use up.</param>
+    /// <param name="reserve">What there is besides, for the same time.</param>
+    /// <returns>From 0 to 1, in the same order.</returns>
+    public static double[] Share(IReadOnlyList<IAutomationEvaluationReturnData> producers, Func<ResourceTypeEnum, double> reserve)
+    {
+        var shares = Enumerable.Repeat(1d, producers.Count).ToArray();
+        for (var round = 0; round < Rounds; round++)
+        {
+            var (made, used) = (new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, double>());
+            foreach (var (producer, share) in producers.Zip(shares))
+            {
+                foreach (var (resource, amount) in producer.ProductionResources) CollectionUtils.AddValueToResources(made, resource, amount * share);
+                foreach (var (resource, amount) in producer.RequiredResources) CollectionUtils.AddValueToResources(used, resource, amount * share);
+            }
+
+            // Who was held back too much by another's want gets more again.
+            for (var i = 0; i < shares.Length; i++)
+                shares[i] = Math.Min(1, shares[i] * producers[i].RequiredResources.Keys.Select(Covered).DefaultIfEmpty(1).Min());
+
+            double Covered(ResourceTypeEnum resource) => used[resource] > 0 ? (made.GetValueOrDefault(resource) + reserve(resource)) / used[resource] : 1;
+        }
+
+        return shares;
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quenvell.Game;
+
+/// <summary>The pictures of the compendium's pages. Portraits are drawn while their page is the one that was asked for last.</summary>
+public sealed class PagePictures : SceneComponent
+{
+    private AssetsManager _assets = null!;
+
+    public void Init(AssetsManager assets) => _assets = assets;
+
+    public Sprite IconOf(CompendiumPage page) => page.Resource == ResourceTypeEnum.None ? new NamedSprite(page.Icon) : _assets.GetIcon(page.Resource);
+
+    public Sprite PictureOf(CompendiumPage page)
+    {
+        foreach (var child in Object.Children) child.Active = child.Name == page.Portrait;
+        return page.Formula.Length > 0 ? new FormulaSprite(page.Formula)
+            : Object.Find(page.Portrait) is Image portrait ? portrait.Sprite!
+            : IconOf(page);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Quenvell.UI;
+
+/// <summary>Says for a while, beside a button that was pressed in vain, how much is missing, where that comes from and how long it takes.</summary>
+public sealed class ShortageNote : SceneComponent
+{
+    private const double SecondsToRead = 5;
+    private const int MostPlaces = 3;
+    private const float Gap = 10;
+
+    [Content] private readonly Widget _note = null!;
+    [Content] private readonly ResourceIcon _icon = null!;
+    [Content] private readonly Label _missing = null!;
+    [Content] private readonly Label _places = null!;
+    [Content] private readonly Label _time = null!;
+
+    private ResourcesMediator _resources = null!;
+    private Shortages _shortages = null!;
+    private Stage _stage = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _gameTime = null!;
+    private Widget? _button;
+    private double _end;
+
+    public void Init(ResourcesMediator resources, Shortages shortages, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _shortages, _stage, _signalBus, _gameTime) = (resources, shortages, stage, signalBus, time);
+
+    protected override void Created() => _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
+
+    /// <summary>Its button may be gone with a window.</summary>
+    protected override void Updated()
+    {
+        if (_button is null || (_gameTime.Elapsed < _end && _button.ActiveInTree)) return;
+        (_button, _note.Active) = (null, false);
+    }
+
+    private void Show(ShortageSignal signal)
+    {
+        var (resource, missing) = (signal.ResourceType, signal.Missing);
+        (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
+        _icon.Resource = resource;
+        _missing.Text = $"{NumberUtils.ToShortScale(missing)} {ResourceTexts.NameOf(resource)} missing";
+        _places.Text = string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        _places.Active = _places.Text.Length > 0;
+        _time.Text = _shortages.TellTime(resource, missing);
+        PlaceBeside(signal.Button.ScreenBox);
+        _note.Active = true;
+    }
+
+    /// <summary>Above it, where the finger doesn't hide it, or below where there is no room.</summary>
+    private void PlaceBeside(Box button)
+    {
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var left = Math.Clamp(button.Centre.X / scale - _note.Width / 2, Gap, Math.Max(Gap, _stage.Screen.X / scale - _note.Width - Gap));
+        var above = button.Y / scale - _note.Height - Gap;
+        _note.Offset = new Vector2(left, above >= Gap ? above : button.Bottom / scale + Gap);
+    }
+}

@@ -1,0 +1,43 @@
+using Quenvell.Screens;
+
+namespace Quenvell.Tests;
+
+public sealed class EveryPriceTest
+{
+    /// <summary>Presses each price in each window with next to nothing in the wallet, and pays exactly what is said to be missing.</summary>
+    [Fact]
+    public void Says_what_the_wallet_lacks()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind =>
+        {
+            bind.Given(ThirdWeek.Beginning);
+            bind.Single<RunningGame>();
+            bind.Single<ThirdWeek>();
+            bind.Single<WindowOpenings>();
+        }));
+        game.Do(game.Get<ThirdWeek>().Begin);
+        game.PlayUntil(() => game.Get<ThirdWeek>().HasBegun);
+        var (details, pressed) = (game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!, 0);
+        foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
+        {
+            foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) game.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Set, ResourceType = resource, Value = 1 });
+            game.Do(() => game.Get<WindowOpenings>().Open(window.WindowType));
+            game.Tick(20);
+            foreach (var price in window.Object.GetAllInChildren<Requirement>().ToArray())
+            {
+                if (!price.IsEnabled || price.IsCovered) continue;
+                var (resource, missing) = price.Lack;
+                game.Do(((Button)price.Object).Click);
+                game.Tick(3);
+                var told = details.Object.Find("Requirement")!;
+                Assert.Equal((true, $"{NumberUtils.ToShortScale(missing)} missing"), (details.IsOpen, told.Find<Label>("Note").Text));
+                game.Fire(new BonusResourceSignal { ResourceType = resource, Value = missing });
+                game.Tick(2);
+                Assert.Equal((true, "0 to spare"), (price.IsCovered, told.Find<Label>("Note").Text));
+                pressed++;
+            }
+        }
+
+        Assert.True(pressed > 30, $"only {pressed} prices");
+    }
+}
