@@ -32,6 +32,7 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         LoadFields();
         // The game may have got more quests since.
         _questDataList.AddRange(configuration.QuestsSOList.Skip(_questDataList.Count).Select(QuestBeginnings.Begin));
+        if (_questDataList.FindIndex(static quest => !quest.Claimed) is > 0 and var next) _questDataList[next].Locked = false;
         SaveFields(forceImmediateWrite: false);
     }
 }
