@@ -41,6 +41,10 @@ public sealed class RandomGiftTest : IDisposable
         Game.PlayUntil(() => Panel.Active);
         Game.Play(1);
         Assert.Equal(0, Panel.Position.X);
+        _interface.Open(WindowTypeEnum.ShopWindow);
+        Game.Play(12);
+        Assert.True(Panel.Active);
+        Game.Fire(new CloseAllWindowsSignal());
         Game.Play(9);
         Assert.False(Panel.Active);
         Assert.Empty(paid);
