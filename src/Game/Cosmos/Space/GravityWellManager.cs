@@ -24,7 +24,7 @@ public sealed class GravityWellManager(
 
     public void Initialize()
     {
-        signalBus.Subscribe<InitializeMainCameraSignal>(signal => _ownCamera = signal.MainCamera, lifetime);
+        signalBus.Subscribe<InitializeMainCameraSignal>(OnOwnCamera, lifetime);
         signalBus.Subscribe<CreateGravitonSignal>(OnGravitonBuilt, lifetime);
     }
 
@@ -42,6 +42,13 @@ public sealed class GravityWellManager(
         if (_ownCamera is { } own) own.Sinking = camera.Sinking;
         stage.Values.Set("_GravityWellPoints", _shown.Points);
         stage.Values.Set("_GravityWellPointsCount", _shown.Count);
+    }
+
+    /// <summary>It may take over from the title before the next tick.</summary>
+    private void OnOwnCamera(InitializeMainCameraSignal signal)
+    {
+        _ownCamera = signal.MainCamera;
+        _ownCamera.Sinking = stage.Main?.Sinking;
     }
 
     private void OnGravitonBuilt()
