@@ -26,7 +26,8 @@ internal sealed class TutorialReasons(
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
-        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
+        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     private bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
 
@@ -59,11 +60,14 @@ internal sealed class TutorialReasons(
     {
         foreach (var reason in reasons)
         {
-            foreach (var lesson in reason.FindDue()) if (lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson)) return lesson;
+            foreach (var lesson in reason.FindDue()) if (CanBegin(lesson)) return lesson;
         }
 
         return TutorialTypeEnum.None;
     }
+
+    private bool CanBegin(TutorialTypeEnum lesson) =>
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson);
 
     private void OnSteer(Vector2 direction)
     {
