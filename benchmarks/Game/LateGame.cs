@@ -1,45 +1,44 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>What does a tick cost somebody who has built for three weeks, wherever he flies?</summary>
+/// <summary>Does a tick ever keep somebody waiting who has built for three weeks? Measured after the first minute in each place, in which the runtime compiles.</summary>
 public sealed class LateGame : IBenchmark
 {
-    private const int Ticks = 1200;
+    private const int Minute = 60 * GameTime.TicksPerSecond;
 
     public void Run(Report report)
     {
         using var game = new OpenedGame();
         game.BuildLayer();
-        Fly("plasma");
+        Fly("plasma", minutes: 5);
 
         game.BuildSpace();
         game.Fire(GameECSViewSignal.For(LayerTypeEnum.Space));
-        Fly("sector");
+        Fly("sector", minutes: 1);
 
         game.EnterSystem();
-        Fly("solar system");
+        Fly("solar system", minutes: 1);
 
-        void Fly(string place)
+        void Fly(string place, int minutes)
         {
-            game.Tick(600);
-            var (times, bytes) = (new List<double>(), new List<double>());
-            for (var i = 0; i < Ticks; i++)
+            var (times, bytes) = (new List<double>(minutes * Minute), 0L);
+            for (var tick = -Minute; tick < minutes * Minute; tick++)
             {
-                game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: new Vector2(MathF.Sin(i / 60f), MathF.Cos(i / 60f))));
+                game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: new Vector2(MathF.Sin(tick / 60f), MathF.Cos(tick / 60f))));
                 game.Host.Step(() =>
                 {
                     var (start, allocated) = (ThreadTime.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
                     game.TickAlone();
-                    bytes.Add(GC.GetAllocatedBytesForCurrentThread() - allocated);
+                    if (tick < 0) return;
+                    bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
                     times.Add(ThreadTime.Milliseconds - start);
                 });
             }
 
             times.Sort();
-            bytes.Sort();
-            report.Add($"median tick in the {place}", times[Ticks / 2], "ms", 1);
-            report.Add("  longest", times[^1], "ms");
-            report.Add("  allocated in the median tick", bytes[Ticks / 2], "bytes", 0);
-            report.Add("  allocated on the average", bytes.Average(), "bytes");
+            report.Add($"median tick in the {place}", times[times.Count / 2], "ms", 1);
+            report.Add("  all but one in a thousand", times[^(times.Count / 1000)], "ms", 2);
+            report.Add("  longest", times[^1], "ms", 8);
+            report.Add("  garbage in a tick, on the average", (double)bytes / times.Count, "bytes", 200);
         }
     }
 }

@@ -1,12 +1,15 @@
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Looks for what a player would stumble over, without a window: text that is cut off, widgets beyond the edge of the screen,
-/// texts and buttons that cover each other, and buttons too small to hit. A test of a window expects no findings.
+/// Looks for what a player would stumble over, without a window: text that is cut off or too small to read, widgets beyond the edge of the screen,
+/// texts and buttons that cover each other, marks that lie over letters, and buttons too small to hit. A test of a window expects no findings.
 /// </summary>
 public static class CanvasCheck
 {
     private const float SmallestButton = 44;
+
+    /// <summary>In pixels of the screen, from ascent to descent.</summary>
+    private const float SmallestLetter = 9;
 
     /// <summary>Borders may touch, and a badge may sit on a corner.</summary>
     private const float Tolerance = 1;
@@ -22,11 +25,11 @@ public static class CanvasCheck
         return findings;
     }
 
-    /// <summary>Returns what the widget holds to read or to press, with the place that it takes on the screen.</summary>
+    /// <summary>Returns what the widget holds to read, to press or to look at, with the place that it takes on the screen.</summary>
     private static List<(Widget Widget, Box Place)> Check(Widget widget, in Box visible, List<string> findings)
     {
         var box = widget.ScreenBox;
-        if (widget is Label label) CheckText(label, findings);
+        if (widget is Label text) CheckText(text, findings);
         if (widget is Button or Slider or TextField && (widget.Area.Width < SmallestButton || widget.Area.Height < SmallestButton))
             findings.Add($"{NameOf(widget)} is {widget.Area.Width:0} x {widget.Area.Height:0}, too small to hit");
         if (IsSolid(widget) && !IsWithin(box, visible)) findings.Add($"{NameOf(widget)} reaches out of the screen");
@@ -48,11 +51,14 @@ public static class CanvasCheck
         if (isScrolled) return [];
         if (widget is Button)
         {
-            foreach (var (text, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box))) findings.Add($"{NameOf(text)} does not fit into {NameOf(widget)}");
+            foreach (var (written, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box))) findings.Add($"{NameOf(written)} does not fit into {NameOf(widget)}");
         }
 
         // Whoever covers a button covers what is written on it.
-        return widget is not Label && IsSolid(widget) ? [(widget, box)] : IsSolid(widget) ? [(widget, Taken((Label)widget)), .. held] : held;
+        if (widget is Button or Slider or TextField) return [(widget, box)];
+        if (widget is Label { Text.Length: > 0 } label) held.Insert(0, (label, Taken(label)));
+        else if (widget is Image or Panel) held.Insert(0, (widget, box));
+        return held;
     }
 
     private static bool IsWithin(in Box box, in Box visible) => visible.Inset(-Tolerance).Contains(box);
@@ -60,6 +66,8 @@ public static class CanvasCheck
     private static void CheckText(Label label, List<string> findings)
     {
         if (label.Text.Length == 0) return;
+        var letter = label.SmallestLetter * ScaleOf(label);
+        if (letter < SmallestLetter) findings.Add($"{NameOf(label)} has letters of {letter:0.0} pixels, too small to read");
         if (label.TextSize.X > label.Area.Width + Tolerance) findings.Add($"{NameOf(label)} is cut off: {label.TextSize.X:0} wide in {label.Area.Width:0}");
         else if (label.TextLines > 1 && label.TextSize.Y > label.Area.Height + label.SetSize * 0.3f)
             findings.Add($"{NameOf(label)} is cut off: {label.TextSize.Y:0} high in {label.Area.Height:0}");
@@ -68,7 +76,11 @@ public static class CanvasCheck
     private static void CheckOverlap(Widget one, in Box place, Widget other, in Box otherPlace, List<string> findings)
     {
         var common = place.Common(otherPlace);
-        if (common.Width > Tolerance && common.Height > Tolerance) findings.Add($"{NameOf(one)} and {NameOf(other)} cover each other");
+        if (common.Width <= Tolerance || common.Height <= Tolerance) return;
+        if (IsSolid(one) && IsSolid(other)) findings.Add($"{NameOf(one)} and {NameOf(other)} cover each other");
+
+        // What lies over all of a text is a veil.
+        else if (one is Label && !IsSolid(other) && !otherPlace.Contains(place)) findings.Add($"{NameOf(other)} covers a part of {NameOf(one)}");
     }
 
     /// <summary>Holds something to read or to press.</summary>
@@ -86,9 +98,11 @@ public static class CanvasCheck
     private static Box Taken(Label label)
     {
         var (box, place) = (label.ScreenBox, (int)label.Align);
-        var size = label.TextSize * (label.Area.Width > 0 ? box.Width / label.Area.Width : 1);
+        var size = label.TextSize * ScaleOf(label);
         return new Box(box.Position + (box.Size - size) * new Vector2(place % 3, place / 3) / 2, size).Inset(size.Y * 0.1f);
     }
+
+    private static float ScaleOf(Label label) => label.Area.Width > 0 ? label.ScreenBox.Width / label.Area.Width : 1;
 
     private static string NameOf(Widget widget) =>
         widget is Label label ? $"\"{label.Text}\"" : widget.Name.Length > 0 ? widget.Name : $"{widget.GetType().Name} in {widget.Parent?.Name}";

@@ -8,7 +8,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     private readonly Stage? _stage;
     private readonly List<Canvas> _shown = [];
     private readonly List<Pin> _pins = [];
-    private readonly List<Afterimage> _afterimages = [];
+    private readonly List<Afterimage> _afterimages = [];   // those that are over serve again
     private readonly List<(Widget Widget, Canvas Canvas, (int First, int Count, long Frame) Drawn, Vector2 Middle)> _left = [];
     private InterfacePicture? _picture;
     private Painter? _painter;
@@ -70,11 +70,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
             if (IsVisible(canvas)) canvas.Render(painter);
             foreach (var afterimage in _afterimages)
             {
-                if (afterimage.Canvas == canvas) afterimage.Draw(frame.Interface, painter.Time);
+                if (afterimage.Canvas == canvas && !afterimage.IsOver) afterimage.Draw(frame.Interface, painter.Time);
             }
         }
-
-        if (_afterimages.Count > 0) _afterimages.RemoveAll(static afterimage => afterimage.IsOver);
     }
 
     /// <summary>The stage belongs to the host, which may start another game.</summary>
@@ -86,15 +84,19 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     internal void Add(Canvas canvas)
     {
-        var place = _shown.FindIndex(other => Rank(other).CompareTo(Rank(canvas)) > 0);
-        _shown.Insert(place < 0 ? _shown.Count : place, canvas);
+        var place = _shown.Count;
+        while (place > 0 && Rank(_shown[place - 1]).CompareTo(Rank(canvas)) > 0) place--;
+        _shown.Insert(place, canvas);
         canvas.Home = this;
     }
 
     internal void Remove(Canvas canvas)
     {
         _shown.Remove(canvas);
-        _afterimages.RemoveAll(afterimage => afterimage.Canvas == canvas);
+        foreach (var afterimage in _afterimages)
+        {
+            if (afterimage.Canvas == canvas) afterimage.Canvas = null;
+        }
     }
 
     /// <summary>Lets what the last frame showed of something fade away, unless it is back within the tick.</summary>
@@ -109,12 +111,24 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
         foreach (var (widget, canvas, drawn, middle) in _left)
         {
             if (widget.ActiveInTree || _painter?.Frame != drawn.Frame || !_shown.Contains(canvas)) continue;
-            var quads = new (Quad, Texture?)[drawn.Count];
-            for (var i = 0; i < quads.Length; i++) quads[i] = (_picture!.Quads[drawn.First + i], _picture.PictureAt(drawn.First + i));
-            _afterimages.Add(new Afterimage(canvas, quads, middle, Time));
+            var afterimage = FindFree();
+            afterimage.Begin(canvas, middle, Time);
+            for (var i = drawn.First; i < drawn.First + drawn.Count; i++) afterimage.Add(_picture!.Quads[i], _picture.PictureAt(i));
         }
 
         _left.Clear();
+    }
+
+    private Afterimage FindFree()
+    {
+        foreach (var afterimage in _afterimages)
+        {
+            if (afterimage.IsOver || afterimage.Canvas is null) return afterimage;
+        }
+
+        var made = new Afterimage();
+        _afterimages.Add(made);
+        return made;
     }
 
     private static (bool, int) Rank(Canvas canvas) => (canvas.Place == CanvasPlace.Screen, canvas.Order);

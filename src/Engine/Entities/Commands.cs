@@ -73,7 +73,7 @@ public sealed class Commands(World world)
     private void Note(Entity entity, CommandKind kind, int type, int value)
     {
         if (_count == _all.Length) Array.Resize(ref _all, _count * 2);
-        if (entity.Id >= _last.Length) Array.Resize(ref _last, Math.Max(world.Highest, entity.Id + 1));
+        if (entity.Id >= _last.Length) Array.Resize(ref _last, Math.Max(world.Highest, 2 * _last.Length));
         ref var last = ref _last[entity.Id];
         if (last > 0) _all[last - 1].Next = _count;
         _all[_count] = new Command { Entity = entity, Kind = kind, Type = type, Value = value, First = last == 0 };

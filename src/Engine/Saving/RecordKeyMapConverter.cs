@@ -23,13 +23,11 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
         public override TMap? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
             var map = new TMap();
-            foreach (var (key, value) in JsonSerializer.Deserialize<Entry[]>(ref reader, options)!) map[key] = value;
+            foreach (var (key, value) in JsonSerializer.Deserialize<SavedPair<TKey, TValue>[]>(ref reader, options)!) map[key] = value;
             return map;
         }
 
         public override void Write(Utf8JsonWriter writer, TMap value, JsonSerializerOptions options) =>
-            JsonSerializer.Serialize(writer, value.Select(pair => new Entry(pair.Key, pair.Value)), options);
-
-        private readonly record struct Entry(TKey Key, TValue Value);
+            JsonSerializer.Serialize(writer, value.Select(static pair => new SavedPair<TKey, TValue>(pair.Key, pair.Value)), options);
     }
 }

@@ -12,10 +12,10 @@ internal sealed class SaveCoding(SaveSettings settings)
     /// <summary>A pass phrase has opened something. Until then a file that stays closed need not be damaged.</summary>
     public bool IsProven { get; private set; }
 
-    public byte[] Encode(byte[] content)
+    public ReadOnlyMemory<byte> Encode(ReadOnlyMemory<byte> content)
     {
         if (settings.Compressed) content = Pack(content);
-        return _cipher?.Encipher(content) ?? content;
+        return _cipher?.Encipher(content.Span) ?? content;
     }
 
     public byte[] Decode(byte[] file)
@@ -49,11 +49,11 @@ internal sealed class SaveCoding(SaveSettings settings)
         throw new CryptographicException("No pass phrase opens the file.");
     }
 
-    private static byte[] Pack(byte[] content)
+    private static byte[] Pack(ReadOnlyMemory<byte> content)
     {
         using var packed = new MemoryStream();
         using (var gzip = new GZipStream(packed, CompressionLevel.Fastest))
-            gzip.Write(content);
+            gzip.Write(content.Span);
         return packed.ToArray();
     }
 

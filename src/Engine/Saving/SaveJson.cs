@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
@@ -16,7 +17,18 @@ internal static class SaveJson
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { SavedRecords.Shape } },
     };
 
-    public static byte[] Write(object? value, Type type) => JsonSerializer.SerializeToUtf8Bytes(value, type, Values);
+    private static readonly ConcurrentDictionary<IJsonTypeInfoResolver, JsonSerializerOptions> OnlyKnown = new();
+
+    /// <summary>How values are written. While there are no unknown parts, this leaves out the converters that give them back: they cost several times as much.</summary>
+    /// <param name="types">Those that the compiler has prepared.</param>
+    public static JsonSerializerOptions Writing(IJsonTypeInfoResolver types) => UnknownParts.Exist ? Values : OnlyKnown.GetOrAdd(types, static types => new JsonSerializerOptions
+    {
+        IncludeFields = Values.IncludeFields,
+        IgnoreReadOnlyProperties = Values.IgnoreReadOnlyProperties,
+        NumberHandling = Values.NumberHandling,
+        Converters = { new UtcDateConverter(), new RecordKeyMapConverter(), PlaceWriters.All[0], PlaceWriters.All[1], PlaceWriters.All[2] },
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(types, new DefaultJsonTypeInfoResolver()),
+    });
 
     /// <summary>Reads a value whose every part is sound; false when one is not.</summary>
     public static bool TryRead(ReadOnlySpan<byte> json, Type type, out object? value)

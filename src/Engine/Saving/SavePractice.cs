@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Corvamere.Engine;
 
@@ -11,7 +12,7 @@ internal static class SavePractice
 {
     private const int Depth = 6;
 
-    public static void Write(Type type) => SaveJson.Write(MakeUp(type, Depth), type);
+    public static void Write(Type type, IJsonTypeInfoResolver types) => new SaveJsonWriter(types).Write(MakeUp(type, Depth), type);
 
     private static object? MakeUp(Type type, int depth)
     {

@@ -28,21 +28,25 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
     }
 
     /// <summary>What a file holds, and whether it and its backup are as they would be written now.</summary>
-    public (Dictionary<string, byte[]> Entries, bool IsWhole) Read(string name)
+    public (SaveEntries Entries, bool IsWhole) Read(string name)
     {
         Unlock([name]);
         var file = TryRead(name);
         if (file is { IsWhole: true }) return (file.Entries, files.Exists(name + SaveSwap.BackupSuffix) && coding.IsPresent(files.Read(name)));
         var backup = TryRead(name, SaveSwap.BackupSuffix);
-        if (file is null && backup is null && !files.Exists(name)) return ([], true);
+        if (file is null && backup is null && !files.Exists(name)) return (new SaveEntries(), true);
         if (files.Exists(name))
             log.LogError("The save file {File} is damaged and kept as {Copy}. {Instead}", name, Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
         HasLost |= file is null && backup is null;
-        return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? [], false);
+        return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? new SaveEntries(), false);
     }
 
     /// <summary>A value as the backup has it.</summary>
-    public byte[]? ReadBackup(string name, string key) => TryRead(name, SaveSwap.BackupSuffix)?.Entries.GetValueOrDefault(key);
+    public bool TryReadBackup(string name, string key, out ReadOnlySpan<byte> json)
+    {
+        json = default;
+        return TryRead(name, SaveSwap.BackupSuffix)?.Entries.TryGet(key, out json) ?? false;
+    }
 
     public void SetAside(string name)
     {

@@ -14,9 +14,10 @@ public sealed class SaveStore
     private readonly ILogger _log;
     private readonly SaveReader _reader;
     private readonly SaveWriter _writer;
-    private readonly Dictionary<string, Dictionary<string, byte[]>> _files = [];
+    private readonly Dictionary<string, SaveEntries> _files = [];
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
     private readonly HashSet<string> _changed = [];
+    private readonly SaveJsonWriter _json;
     private double _sinceInterval;
     private long? _lastRequested;
     private bool _requested;
@@ -28,6 +29,7 @@ public sealed class SaveStore
     public SaveStore(ISaveFiles files, SaveSettings settings, TimeProvider time, ILogger<SaveStore> log)
     {
         _settings = settings;
+        _json = new SaveJsonWriter(settings.Types);
         _time = time;
         _log = log;
         // What is put while the game starts is written in its first tick.
@@ -57,9 +59,9 @@ public sealed class SaveStore
     public bool TryGet(string file, string key, Type type, out object? value)
     {
         value = null;
-        Task.Run(() => SavePractice.Write(type));
+        Task.Run(() => SavePractice.Write(type, _settings.Types));
         if (_pending.TryGetValue((file, key), out var put)) TakeDown(file, key, put.Value, put.Type);
-        return Entries(file).TryGetValue(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json, out value));
+        return Entries(file).TryGet(key, out var json) && (SaveJson.TryRead(json, type, out value) || TryRescue(file, key, type, json.ToArray(), out value));
     }
 
     /// <summary>Begins a file anew. What it holds now stays beside it under another name.</summary>
@@ -67,7 +69,7 @@ public sealed class SaveStore
     {
         _reader.SetAside(FileName(file));
         _writer.Forget(FileName(file));
-        _files[file] = [];
+        _files[file] = new SaveEntries();
     }
 
     /// <summary>Takes all save files off the disk, and nothing else. What is saved afterwards makes new ones.</summary>
@@ -112,7 +114,7 @@ public sealed class SaveStore
 
     private void LookForLost()
     {
-        if (!Entries(List).TryGetValue(ListKey, out var json) || !SaveJson.TryRead(json, typeof(string[]), out var names)) return;
+        if (!Entries(List).TryGet(ListKey, out var json) || !SaveJson.TryRead(json, typeof(string[]), out var names)) return;
         string[] lost = [.. ((string[])names!).Where(file => Entries(file).Count == 0)];
         if (lost.Length == 0) return;
         _hasLostValues = true;
@@ -124,13 +126,13 @@ public sealed class SaveStore
     {
         value = null;
         var copy = _reader.Keep(FileName(file), "unread");
-        var isInBackup = _reader.ReadBackup(FileName(file), key) is { } backup && SaveJson.TryRead(backup, type, out value);
+        var isInBackup = _reader.TryReadBackup(FileName(file), key, out var backup) && SaveJson.TryRead(backup, type, out value);
         var isFound = isInBackup || SaveMending.TryRead(json, type, out value);
         _hasLostValues |= !isInBackup;
         _log.LogError(
             "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
             key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
-        if (isFound) Entries(file)[key] = SaveJson.Write(value, type);
+        if (isFound) Entries(file).Put(key, _json.Write(value, type));
         else Entries(file).Remove(key);
         _changed.Add(file);
         return isFound;
@@ -142,7 +144,7 @@ public sealed class SaveStore
         foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
         if (_changed.Count > 0) TakeDown(List, ListKey, _files.Where(static file => file.Key != List && file.Value.Count > 0).Select(static file => file.Key).Order().ToArray(), typeof(string[]));
-        _writer.Add(_changed.Select(file => KeyValuePair.Create(FileName(file), _files[file].ToArray())));
+        foreach (var file in _changed) _writer.Add(FileName(file), _files[file]);
         _changed.Clear();
     }
 
@@ -150,11 +152,7 @@ public sealed class SaveStore
     {
         try
         {
-            var entries = Entries(file);
-            var json = SaveJson.Write(value, type);
-            if (entries.TryGetValue(key, out var old) && json.AsSpan().SequenceEqual(old)) return;
-            entries[key] = json;
-            _changed.Add(file);
+            if (Entries(file).Put(key, _json.Write(value, type))) _changed.Add(file);
         }
         catch (Exception error)
         {
@@ -162,13 +160,13 @@ public sealed class SaveStore
         }
     }
 
-    private Dictionary<string, byte[]> Entries(string file)
+    private SaveEntries Entries(string file)
     {
         if (_files.TryGetValue(file, out var known)) return known;
         (var entries, var isWhole) = _reader.Read(FileName(file));
         _files[file] = entries;
         if (!isWhole) _changed.Add(file);
-        else if (entries.Count > 0) _writer.Know(FileName(file), [.. entries]);
+        else if (entries.Count > 0) _writer.Know(FileName(file), entries);
         return entries;
     }
 }

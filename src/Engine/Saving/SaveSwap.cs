@@ -14,15 +14,15 @@ internal sealed class SaveSwap(ISaveFiles files)
     private const string Journal = "save.journal";
     private const char Separator = '|', End = '\n';
 
-    public void Replace(IReadOnlyCollection<KeyValuePair<string, byte[]>> changed)
+    public void Replace(IReadOnlyCollection<KeyValuePair<string, ReadOnlyMemory<byte>>> changed)
     {
         // The new files of an earlier step that could not take their places must not be overwritten before they did.
         Finish();
         string[] names = [.. changed.SelectMany(static file => (string[])[file.Key, file.Key + BackupSuffix])];
         foreach (var (name, content) in changed)
         {
-            files.Write(name + NewSuffix, content);
-            files.Write(name + BackupSuffix + NewSuffix, content);
+            files.Write(name + NewSuffix, content.Span);
+            files.Write(name + BackupSuffix + NewSuffix, content.Span);
         }
 
         files.Write(Journal, Encoding.UTF8.GetBytes(string.Join(Separator, names) + End));

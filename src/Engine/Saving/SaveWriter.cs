@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -8,8 +10,10 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
 {
     private readonly Lock _writing = new();
     private readonly Lock _handing = new();
-    private readonly Dictionary<string, KeyValuePair<string, byte[]>[]> _onDisk = [];
-    private Dictionary<string, KeyValuePair<string, byte[]>[]> _waiting = [];
+    private readonly Dictionary<string, SaveEntries> _onDisk = [];
+    private readonly Dictionary<string, Stack<SaveEntries>> _spare = [];
+    private readonly Dictionary<string, ArrayBufferWriter<byte>> _texts = [];
+    private Dictionary<string, SaveEntries> _waiting = [];
     private bool _queued;
     private volatile string? _trouble;
 
@@ -17,9 +21,11 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
     public string? Trouble => _trouble;
 
     /// <summary>Tells what a file holds already.</summary>
-    public void Know(string name, KeyValuePair<string, byte[]>[] entries)
+    public void Know(string name, SaveEntries entries)
     {
-        lock (_writing) _onDisk[name] = entries;
+        var known = new SaveEntries();
+        known.CopyFrom(entries);
+        lock (_writing) _onDisk[name] = known;
     }
 
     /// <summary>The file was taken away on purpose, and must not come back with the others.</summary>
@@ -28,11 +34,13 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         lock (_writing) _onDisk.Remove(name);
     }
 
-    public void Add(IEnumerable<KeyValuePair<string, KeyValuePair<string, byte[]>[]>> changed)
+    /// <summary>Takes down what a file is to hold from now on.</summary>
+    public void Add(string name, SaveEntries entries)
     {
         lock (_handing)
         {
-            foreach (var (name, entries) in changed) _waiting[name] = entries;
+            if (!_waiting.TryGetValue(name, out var copy)) _waiting[name] = copy = _spare.GetValueOrDefault(name)?.TryPop(out var spare) is true ? spare : new SaveEntries();
+            copy.CopyFrom(entries);
         }
     }
 
@@ -52,7 +60,7 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
     {
         lock (_writing)
         {
-            Dictionary<string, KeyValuePair<string, byte[]>[]> step;
+            Dictionary<string, SaveEntries> step;
             lock (_handing) (step, _waiting, _queued) = (_waiting, [], false);
             if (step.Count == 0) return true;
             try
@@ -63,8 +71,8 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
                     foreach (var (name, entries) in _onDisk) step.TryAdd(name, entries);
                 }
 
-                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(SaveText.Write(file.Key, file.Value))))]);
-                foreach (var (name, entries) in step) _onDisk[name] = entries;
+                swap.Replace([.. step.Select(file => KeyValuePair.Create(file.Key, coding.Encode(TextOf(file.Key, file.Value))))]);
+                foreach (var (name, entries) in step) Note(name, entries);
                 _trouble = null;
                 return true;
             }
@@ -80,6 +88,28 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
                 return false;
             }
         }
+    }
+
+    private ReadOnlyMemory<byte> TextOf(string name, SaveEntries entries)
+    {
+        if (!_texts.TryGetValue(name, out var text)) _texts[name] = text = new ArrayBufferWriter<byte>();
+        text.ResetWrittenCount();
+        SaveText.Write(text, name, entries);
+        return text.WrittenMemory;
+    }
+
+    private void Note(string name, SaveEntries written)
+    {
+        if (_onDisk.TryGetValue(name, out var before) && before != written)
+        {
+            lock (_handing)
+            {
+                if (!_spare.TryGetValue(name, out var spare)) _spare[name] = spare = [];
+                spare.Push(before);
+            }
+        }
+
+        _onDisk[name] = written;
     }
 
     private static bool IsFull(Exception error) => error is IOException && error.HResult is 28 or unchecked((int)0x80070070) or unchecked((int)0x80070027);

@@ -9,5 +9,12 @@ internal static class UnknownParts
 
     public static TParts? Of<TParts>(object owner) where TParts : class => Parts.TryGetValue(owner, out var parts) ? (TParts)parts : null;
 
-    public static void Keep(object owner, object parts) => Parts.AddOrUpdate(owner, parts);
+    /// <summary>Some were kept since the program began.</summary>
+    public static bool Exist { get; private set; }
+
+    public static void Keep(object owner, object parts)
+    {
+        Exist = true;
+        Parts.AddOrUpdate(owner, parts);
+    }
 }

@@ -73,8 +73,12 @@ public partial class SceneObject
     public T? GetInParents<T>() where T : class => Get<T>() ?? Parent?.GetInParents<T>();
 
     /// <summary>All components of the kind here and below, depth first, hidden objects included.</summary>
-    public IEnumerable<T> GetAllInChildren<T>() where T : class =>
-        _components.OfType<T>().Concat(_children.SelectMany(static child => child.GetAllInChildren<T>()));
+    public List<T> GetAllInChildren<T>() where T : class
+    {
+        var found = new List<T>();
+        AddAllInChildren(found);
+        return found;
+    }
 
     /// <summary>The first object with the name below this one, depth first, hidden ones included.</summary>
     public SceneObject? Find(string name)
@@ -148,5 +152,11 @@ public partial class SceneObject
     {
         Lifetime.End();
         foreach (var child in _children) child.EndLifetimes();
+    }
+
+    private void AddAllInChildren<T>(List<T> found) where T : class
+    {
+        foreach (var component in _components) if (component is T one) found.Add(one);
+        foreach (var child in _children) child.AddAllInChildren(found);
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class Scenes
     // The children that are being switched, level above level.
     private readonly List<SceneObject> _switched = [];
 
+    private readonly Action<SceneComponent> _enable;
+    private readonly Action<SceneComponent> _disable;
+
     internal void Update() => _updates.Run(static component => component.Update());
 
     internal void LateUpdate() => _lateUpdates.Run(static component => component.LateUpdate());
@@ -33,7 +36,7 @@ public sealed partial class Scenes
     {
         Guard(added, "Init", RootOf(added.Object).Injector.Inject);
         Guard(added, "Created", static c => c.Create());
-        Guard(added, "Enabled", EnableIfActive);
+        Guard(added, "Enabled", _enable);
     }
 
     internal void ApplyActive(SceneObject changed, bool active)
@@ -47,7 +50,7 @@ public sealed partial class Scenes
             _logger.LogError(exception, "'{Object}' failed when it was switched.", changed.Name);
         }
 
-        ForComponents(changed, active ? "Enabled" : "Disabled", active ? EnableIfActive : Disable);
+        ForComponents(changed, active ? "Enabled" : "Disabled", active ? _enable : _disable);
 
         // Components may take children away meanwhile, and none of the others may be left out for it.
         var first = _switched.Count;

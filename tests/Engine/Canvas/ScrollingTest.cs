@@ -100,6 +100,12 @@ public sealed class ScrollingTest : IDisposable
 
         Assert.Equal([7, 2], settled);
         Assert.Equal(0, cards.Children[2].Position.X, 0.01f);
+
+        foreach (var hidden in cards.Children.Skip(2)) hidden.Active = false;
+        cards.Next();
+        _app.Play(90);
+        Assert.Equal((2, 1), (cards.Count, cards.Focus));
+        Assert.Equal(0, cards.Children[1].Position.X, 0.01f);
     }
 
     public void Dispose() => _app.Dispose();

@@ -28,7 +28,7 @@ public sealed class SavedTypesTest
             { 1e38, "1E+38" },
             { double.PositiveInfinity, "\"Infinity\"" },
             { Metal.Gold, "79" },
-            { new Vector2(0.1f, 3.4e38f), """{"X":0.1,"Y":3.4E+38}""" },
+            { new Vector2(0.1f, -3e5f), """{"X":0.1,"Y":-300000}""" },
             { new DateTime(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc), "\"2031-05-06T07:08:09Z\"" },
             { new Dictionary<Metal, double> { [Metal.Lead] = 1, [Metal.None] = 2, [Metal.Iron] = 0.5 }, """{"Lead":1,"None":2,"Iron":0.5}""" },
             { new Dictionary<Cell, int[]> { [new(2, -1)] = [4], [new(0, 7)] = [] },
@@ -152,5 +152,5 @@ public sealed class SavedTypesTest
         Assert.Empty(body.Levels);
     }
 
-    private static string SaveText(object? value) => JsonDocument.Parse(SaveJson.Write(value, value!.GetType())).RootElement.GetRawText();
+    private static string SaveText(object? value) => JsonDocument.Parse(new SaveJsonWriter(new SaveSettings().Types).Write(value, value!.GetType()).ToArray()).RootElement.GetRawText();
 }

@@ -1,25 +1,39 @@
 namespace Corvamere.Engine;
 
 /// <summary>The last picture of something that was switched off, which fades while it shrinks.</summary>
-internal sealed class Afterimage(Canvas canvas, (Quad Quad, Texture? Picture)[] quads, Vector2 middle, double start)
+internal sealed class Afterimage
 {
     private const float Seconds = 0.14f;
 
-    public Canvas Canvas => canvas;
+    private readonly List<(Quad Quad, Texture? Picture)> _quads = [];
+    private Vector2 _middle;
+    private double _start;
+
+    /// <summary>Where it is seen; null once that is gone.</summary>
+    public Canvas? Canvas { get; set; }
 
     public bool IsOver { get; private set; }
 
+    /// <summary>Begins with nothing, also one that is over.</summary>
+    public void Begin(Canvas canvas, Vector2 middle, double start)
+    {
+        (Canvas, _middle, _start, IsOver) = (canvas, middle, start, false);
+        _quads.Clear();
+    }
+
+    public void Add(in Quad quad, Texture? picture) => _quads.Add((quad, picture));
+
     public void Draw(InterfacePicture into, double now)
     {
-        var part = (float)Math.Max(0, now - start) / Seconds;
+        var part = (float)Math.Max(0, now - _start) / Seconds;
         IsOver = part >= 1;
         if (IsOver) return;
         var gone = Ease.CubicIn.At(part);
         var scale = 1 - 0.06f * gone;
-        foreach (var (quad, picture) in quads)
+        foreach (var (quad, picture) in _quads)
         {
             var smaller = quad;
-            smaller.Rect = new Vector4((new Vector2(quad.Rect.X, quad.Rect.Y) - middle) * scale + middle, quad.Rect.Z * scale, quad.Rect.W * scale);
+            smaller.Rect = new Vector4((new Vector2(quad.Rect.X, quad.Rect.Y) - _middle) * scale + _middle, quad.Rect.Z * scale, quad.Rect.W * scale);
             smaller.Shape = quad.Shape with { X = quad.Shape.X * scale };
             smaller.Fade(1 - gone);
             into.Add(smaller, (int)quad.Shape.W == (int)QuadKind.Picture ? picture : null);

@@ -52,7 +52,11 @@ public sealed class InterfacePicture
     }
 
     /// <summary>What a quad shows, if it is a picture.</summary>
-    internal Texture? PictureAt(int quad) => _runs.Find(run => run.First + run.Count > quad).Picture;
+    internal Texture? PictureAt(int quad)
+    {
+        foreach (var run in _runs) if (run.First + run.Count > quad) return run.Picture;
+        return null;
+    }
 
     internal Matrix4x4 SpaceOf(int number) => _spaces[Last.FirstSpace + number];
 

@@ -34,18 +34,29 @@ public class Carousel : Widget
     /// <summary>The number of the card in the middle, or -1.</summary>
     public int Focus { get; private set; } = -1;
 
+    /// <summary>How many cards are shown; there may be hidden ones behind them.</summary>
+    public int Count
+    {
+        get
+        {
+            var count = Children.Count;
+            while (count > 0 && !Children[count - 1].Active) count--;
+            return count;
+        }
+    }
+
     protected internal override bool TakesDrags => true;
 
-    private float Step => Children.Count > 0 ? Along(((Widget)Children[0]).Size) + Gap : 1;
+    private float Step => Count > 0 ? Along(((Widget)Children[0]).Size) + Gap : 1;
 
-    private bool IsRound => Loops && Children.Count >= (int)(Along(Area.Size) / Step + 2);
+    private bool IsRound => Loops && Count >= (int)(Along(Area.Size) / Step + 2);
 
     /// <summary>Brings a card into the middle.</summary>
     public void ScrollTo(int card, bool glides = true)
     {
-        if (Children.Count == 0) return;
-        var place = card * Step;
-        if (IsRound) place += MathF.Round((_scroller.Place - place) / (Step * Children.Count)) * Step * Children.Count;
+        if (Count == 0) return;
+        var (place, round) = (card * Step, Count * Step);
+        if (IsRound) place += MathF.Round((_scroller.Place - place) / round) * round;
         if (glides) _scroller.GlideTo(place);
         else _scroller.Jump(place);
         Follow();
@@ -98,19 +109,20 @@ public class Carousel : Widget
 
     private void Go(int cards) => ScrollTo((int)Limited(MathF.Round(_scroller.Destination / Step) + cards));
 
-    private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Children.Count - 1));
+    private float Limited(float card) => IsRound ? card : Math.Clamp(card, 0, Math.Max(0, Count - 1));
 
     /// <summary>Puts each card where the scroller says and finds the one in the middle. What the ends cut off fades.</summary>
     private void Follow()
     {
         var (nearest, distance) = (-1, float.MaxValue);
-        var round = Step * Children.Count;
-        for (var i = 0; i < Children.Count; i++)
+        var (count, step, isRound) = (Count, Step, IsRound);
+        var round = count * step;
+        for (var i = 0; i < count; i++)
         {
-            var place = i * Step - _scroller.Place;
-            if (IsRound) place -= MathF.Round(place / round) * round;
+            var place = i * step - _scroller.Place;
+            if (isRound) place -= MathF.Round(place / round) * round;
             var card = Children[i];
-            var share = Math.Clamp(MathF.Abs(place) / Step, 0, 1);
+            var share = Math.Clamp(MathF.Abs(place) / step, 0, 1);
             card.Position = IsVertical ? new Vector3(0, place, 0) : new Vector3(place, 0, 0);
             card.Scale = new Vector3(1 - (1 - SideScale) * share);
             if (card is Widget widget) widget.Alpha = Math.Clamp(0.5f + (Along(Area.Size) / 2 - MathF.Abs(place)) / (Along(widget.Size) * SideScale), 0, 1);

@@ -9,8 +9,8 @@ internal ref struct MarkupReader(ReadOnlySpan<char> text, bool hasMarkup, bool b
 {
     private const float Raised = 0.32f;
     private const float Sunk = -0.1f;
-    private const float Small = 0.64f;
-    private const float Smaller = 0.86f;
+    private const float Small = 0.66f;
+    private const float Smaller = 0.9f;
 
     private readonly ReadOnlySpan<char> _text = text;
     private readonly bool _bold = bold;

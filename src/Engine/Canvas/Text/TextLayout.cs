@@ -18,6 +18,16 @@ public sealed class TextLayout
 
     public bool HasLinks { get; private set; }
 
+    internal float SmallestLetter
+    {
+        get
+        {
+            var smallest = LineSize;
+            foreach (ref readonly var letter in Letters) smallest = MathF.Min(smallest, letter.Size);
+            return smallest;
+        }
+    }
+
     internal ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(_letters);
 
     /// <summary>How far a line's start stands from the left of the given width.</summary>

@@ -40,6 +40,9 @@ public class Label : Widget
     /// <summary>How large the text was set, which is less than its size when it had to shrink.</summary>
     internal float SetSize => _layout.LineSize;
 
+    /// <summary>Of the smallest letter, which is less than that in small or raised text.</summary>
+    internal float SmallestLetter => _layout.SmallestLetter;
+
     internal int TextLines => _layout.Lines;
 
     /// <summary>What the text takes in its present rectangle.</summary>

@@ -33,7 +33,7 @@ public sealed class InitialSingularityView : DrawnComponent
     protected override void Created()
     {
         _hum = Object.Get<AudioSource>()!;
-        _signalBus.Subscribe<PlayerStorageUnloadSignal>(signal => _surge.Begin(_time.Elapsed, signal.Resources.Values.Sum()), Object.Lifetime);
+        _signalBus.Subscribe<PlayerStorageUnloadSignal>(signal => _surge.Begin(_time.Elapsed, CollectionUtils.Sum(signal.Resources)), Object.Lifetime);
     }
 
     protected override void Updated()

@@ -7,7 +7,8 @@ public abstract class StructureSavableObject(SaveManager saveManager) : SavableL
 
     protected override List<StructureData> Elements => _structureDataList;
 
-    public StructureData? GetDataFromSave(StructureTypeEnum structureType) => _structureDataList.Find(structure => structure.StructureType == structureType);
+    public StructureData? GetDataFromSave(StructureTypeEnum structureType) =>
+        _structureDataList.Find(structureType, static (structure, structureType) => structure.StructureType == structureType);
 
     /// <summary>Keeps the first record of each id.</summary>
     public override void InitializeSave()

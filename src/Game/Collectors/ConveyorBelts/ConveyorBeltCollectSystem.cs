@@ -7,6 +7,7 @@ public sealed class ConveyorBeltCollectSystem(
 {
     private const float TimeToCollect = 1;
 
+    private readonly Dictionary<ResourceTypeEnum, int> _load = [];
     private float _currentTimeToCollect;
 
     public void Tick()
@@ -33,11 +34,16 @@ public sealed class ConveyorBeltCollectSystem(
     /// <summary>Brings what one production needs, if the wallet has all of it and nothing is on its way there already.</summary>
     private void Supply(GravitonData graviton)
     {
-        if (fields.GetRoom(graviton.ParentUID) is not { Count: > 0 } room) return;
-        if (belts.ConveyorBeltResourcesPackets.Any(packet => packet.ReceiverUID == graviton.UID)) return;
-        var storage = hotSpots.GetHotSpotFieldByUID(graviton.ParentUID)!.ParticlesCapacity;
-        var load = room.ToDictionary(static pair => pair.Key, pair => Math.Min(pair.Value, storage));
-        if (resources.CheckIfPlayerHasRequiredResources(load)) Send(graviton, ConveyorOperationTypeEnum.PullResources, load);
+        if (hotSpots.GetHotSpotFieldByUID(graviton.ParentUID) is not { FieldType: HotSpotFieldTypeEnum.Magnetic } field || IsOnItsWay(graviton.UID)) return;
+        fields.GetRoom(field.OwnerUID, _load);
+        foreach (var resource in _load.Keys) _load[resource] = Math.Min(_load[resource], field.ParticlesCapacity);
+        if (_load.Count > 0 && resources.CheckIfPlayerHasRequiredResources(_load)) Send(graviton, ConveyorOperationTypeEnum.PullResources, _load);
+    }
+
+    private bool IsOnItsWay(string receiver)
+    {
+        foreach (var packet in belts.ConveyorBeltResourcesPackets) if (packet.ReceiverUID == receiver) return true;
+        return false;
     }
 
     private void Send(GravitonData graviton, ConveyorOperationTypeEnum operation, Dictionary<ResourceTypeEnum, int> load) =>

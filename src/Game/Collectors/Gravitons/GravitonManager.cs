@@ -27,8 +27,9 @@ public sealed class GravitonManager(
         }
     }
 
-    public IEnumerable<LayerStep> StepsFor(LayerBuild build) =>
-        [new(LayerStepPlace.GravitonObjects, SystemTypeEnum.GravitonSpawnerSystem, Spawning(build.Configuration.LayerType))];
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles
+        ? []
+        : [new(LayerStepPlace.GravitonObjects, SystemTypeEnum.GravitonSpawnerSystem, Spawning(build.Configuration.LayerType))];
 
     public IUpgradeLevels Levels(GravitonUpgradeTypeEnum upgrade) => configurations.Gravitons[StructureTypeEnum.Graviton].Upgrades.Upgrades[upgrade];
 

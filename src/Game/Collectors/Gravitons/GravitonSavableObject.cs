@@ -9,7 +9,12 @@ public abstract class GravitonSavableObject(SaveManager saveManager)
     /// <summary>The live list.</summary>
     public IReadOnlyList<GravitonData> GravitonDataList => _gravitonDataList;
 
-    public List<GravitonData> GetGravitonDataListByLayer(LayerTypeEnum layer) => _gravitonDataList.FindAll(graviton => graviton.ActiveLayer == layer);
+    public List<GravitonData> GetGravitonDataListByLayer(LayerTypeEnum layer)
+    {
+        var found = new List<GravitonData>(_gravitonDataList.Count);
+        foreach (var graviton in _gravitonDataList) if (graviton.ActiveLayer == layer) found.Add(graviton);
+        return found;
+    }
 
     public GravitonData? GetGravitonDataByGUID(string guid) => _gravitonDataList.Find(guid, static (graviton, guid) => graviton.UID == guid);
 

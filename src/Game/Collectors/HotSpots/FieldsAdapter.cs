@@ -3,7 +3,7 @@ namespace Quenvell.Adapter;
 /// <summary>Has the world bring forth fields and their particles.</summary>
 public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager fields, TutorialManager tutorials) : ILayerSteps, IInitializable
 {
-    private static LayerStep[] Steps =>
+    private static LayerStep[] Steps { get; } =
     [
         new(LayerStepPlace.MagneticFields, SystemTypeEnum.MagneticFieldsSpawnerSystem, new MagneticFieldsSpawnerSystemParameters()),
         new(LayerStepPlace.GravityFields, SystemTypeEnum.GravityFieldsSpawnerSystem, new GravityFieldsSpawnerSystemParameters()),

@@ -6,6 +6,8 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     private const int TilesAround = 3;
 
     private readonly int _width = TilesAround * subdivisions;
+    private readonly bool[] _hot = new bool[TilesAround * subdivisions * TilesAround * subdivisions];
+    private readonly Stack<int> _open = [];
 
     public HeatMapTileData GenerateTile(Vector2Int tile)
     {
@@ -67,8 +69,6 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
     /// <summary>Which places of the nine tiles are hot, column by column.</summary>
     private bool[] Join(HeatMapTileData[] tiles)
     {
-        var hot = new bool[_width * _width];
-
         // Without the last row and column: what reaches them belongs to another tile.
         for (var x = 0; x < _width - 1; x++)
         {
@@ -76,23 +76,22 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
             {
                 var tile = tiles[x / subdivisions * TilesAround + y / subdivisions];
                 var heat = tile.HeatAmplitudes[x % subdivisions + y % subdivisions * subdivisions];
-                hot[x * _width + y] = heat > 0 && heat >= settings.HotspotDetectionThreshold;
+                _hot[x * _width + y] = heat > 0 && heat >= settings.HotspotDetectionThreshold;
             }
         }
 
-        return hot;
+        return _hot;
     }
 
     /// <summary>Every stretch of hot places that touch each other. A single one is none.</summary>
     private IEnumerable<(Vector2 Middle, float Radius)> FindRegions(bool[] hot)
     {
-        var open = new Stack<int>();
         for (var start = 0; start < hot.Length; start++)
         {
             if (!hot[start]) continue;
             var (count, sum, least, most) = (0, Vector2.Zero, new Vector2(_width), Vector2.Zero);
             Visit(start);
-            while (open.TryPop(out var at))
+            while (_open.TryPop(out var at))
             {
                 var place = new Vector2(at / _width, at % _width);
                 (count, sum, least, most) = (count + 1, sum + place, Vector2.Min(least, place), Vector2.Max(most, place));
@@ -111,7 +110,7 @@ public sealed class HeatMapGenerator(PerlinHeatMapGeneratorSO settings, int subd
         {
             if (at < 0 || !hot[at]) return;
             hot[at] = false;
-            open.Push(at);
+            _open.Push(at);
         }
     }
 }

@@ -146,13 +146,12 @@ public sealed class MagneticFieldsManager(
 
     private float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
 
-    public Dictionary<ResourceTypeEnum, int> GetRoom(string uid)
+    public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
     {
-        var room = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return room;
+        room.Clear();
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return;
         foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
             room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
-        return room;
     }
 
     public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)

@@ -6,8 +6,8 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
     /// <summary>The player has been told what they are for. Before that they are only to look at.</summary>
     public bool IsUnlocked() => fields.Value.IsUnlocked;
 
-    /// <summary>What one would take now, stock included; nothing when it is full.</summary>
-    public Dictionary<ResourceTypeEnum, int> GetRoom(string field) => fields.Value.GetRoom(field);
+    /// <summary>Puts into the map what one would take now, stock included; nothing when it is full.</summary>
+    public void GetRoom(string field, Dictionary<ResourceTypeEnum, int> room) => fields.Value.GetRoom(field, room);
 
     /// <summary>Gives one what it has room for, and answers what it took. The rest is still the giver's.</summary>
     public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => fields.Value.Feed(field, resources);

@@ -59,7 +59,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
-    public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Exists(task => task.TaskIndex == index);
+    public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
     /// <summary>It asks for something that the player has.</summary>
     public bool AwaitsDelivery(CivilizationData civilization)

@@ -8,6 +8,9 @@ public sealed class StarburstRegionsView : DrawnComponent
 
     private const float SecondsToUnfold = 3;
 
+    /// <summary>Thin gas gathers around the sites of the first stars, before there is a black hole that draws it in.</summary>
+    private const float Beginning = 0.3f;
+
     private GalaxySectorController _sector = null!;
     private StarburstRegionManager _regions = null!;
     private StarburstClusterPainter _painter = null!;
@@ -22,11 +25,15 @@ public sealed class StarburstRegionsView : DrawnComponent
         if (!_sector.IsActive) return;
         foreach (var region in _regions.GetDataFromSave())
         {
-            if (region.ParentUID != _sector.CurrentGalaxySector || region.StarburstRegionState == StarburstRegionStateEnum.ConfigurationDone) continue;
-            if (region.StarburstRegionState != StarburstRegionStateEnum.Center) _painter.Draw(frame, region.StructureType, region.WorldPosition, _newest.PartOf(region.UID, SecondsToUnfold, SecondsUntilCloud));
+            if (region.ParentUID != _sector.CurrentGalaxySector) continue;
+            if (region.StarburstRegionState != StarburstRegionStateEnum.Center) _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
             else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);
         }
     }
+
+    private float VisibilityOf(StarburstRegionData region) => region.StarburstRegionState == StarburstRegionStateEnum.ConfigurationDone
+        ? Beginning
+        : float.Lerp(Beginning, 1, _newest.PartOf(region.UID, SecondsToUnfold, SecondsUntilCloud));
 
     protected override void Created()
     {

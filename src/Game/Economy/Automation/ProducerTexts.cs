@@ -7,12 +7,28 @@ internal static class ProducerTexts
     public static string TitleOf(IProducers feature) => $"{feature.ProducerName[0]}{feature.ProducerName[1..].ToLowerInvariant()}s";
 
     /// <summary>"waits for 30 Electron": the first that the next cycle takes and the wallet lacks.</summary>
-    public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet)
+    public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
+        FindMissing(cost, wallet) is var (resource, amount) ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}" : "waits";
+
+    /// <summary>"3 stood still for want of Electron"; nothing while all work.</summary>
+    public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
     {
-        var (resource, amount) = cost.FirstOrDefault(part => !wallet.CheckIfPlayerHasRequiredResource(part.Key, part.Value));
-        return amount == 0 ? "waits" : $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}";
+        var missing = feature.GetCycles()
+            .Where(cycle => timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is null)
+            .Select(cycle => FindMissing(cycle.Cost, wallet)).OfType<KeyValuePair<ResourceTypeEnum, int>>().ToList();
+        return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key)}";
     }
 
     /// <summary>Says that they were busy in his absence.</summary>
     public static string NewsOf(IProducers feature) => $"Your {feature.ProducerName}s produced many {feature.ProductsName}!";
+
+    private static KeyValuePair<ResourceTypeEnum, int>? FindMissing(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet)
+    {
+        foreach (var part in cost)
+        {
+            if (!wallet.CheckIfPlayerHasRequiredResource(part.Key, part.Value)) return part;
+        }
+
+        return null;
+    }
 }

@@ -31,8 +31,8 @@ public sealed class DebugFigures : SceneComponent
         var allocated = GC.GetTotalAllocatedBytes();
         Write(_pictureTime, $"{_host.Pace.PictureTime:0.0} ms a picture");
         Write(_tickTime, $"{_host.Pace.TickTime:0.00} ms a tick");
-        Write(_memory, $"{Environment.WorkingSet / Megabyte:0} MB, {GC.GetTotalMemory(forceFullCollection: false) / Megabyte:0} of it managed");
-        Write(_garbage, $"{(allocated - _lastAllocated) / Megabyte / seconds:0.00} MB of garbage a second, {GC.CollectionCount(0)} times collected");
+        Write(_memory, $"{Environment.WorkingSet / Megabyte:0} MB, {GC.GetTotalMemory(forceFullCollection: false) / Megabyte:0} managed");
+        Write(_garbage, $"{(allocated - _lastAllocated) / Megabyte / seconds:0.00} MB of garbage a second, {GC.CollectionCount(0)} runs");
         Write(_particles, $"{_drifting.Count} particles drift");
         (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), allocated);
     }

@@ -10,9 +10,14 @@ public sealed class DebugMenuUIController : SceneComponent
     private const string Checklist = "Checklist";
     private const string Pictures = "Pictures";
 
+    /// <summary>What they do is seen behind the menu.</summary>
+    private static readonly string[] PagesThatFold = ["Places", "Sandbox"];
+
     [Content] private readonly Button _tapTapButton = null!;
     [Content] private readonly Label _displayText = null!;
     [Content] private readonly SceneObject _debugMenu = null!;
+    [Content] private readonly SceneObject _debugMenuScrollList = null!;
+    [Content] private readonly Button _debugMenuButton = null!;
     [Content] private readonly Button _hideShowUI = null!;
     [Content] private readonly Button _debugTargetFrameRate = null!;
     [Content] private readonly Button _figuresButton = null!;
@@ -41,6 +46,7 @@ public sealed class DebugMenuUIController : SceneComponent
     protected override void Created()
     {
         _tapTapButton.Clicked += OnTap;
+        _debugMenuButton.Clicked += () => _debugMenuScrollList.Active = !_debugMenuScrollList.Active;
         _hideShowUI.Clicked += () => _signalBus.Fire(new ToggleInGameUISignal { IsEnabled = !(_isHudHidden = !_isHudHidden) });
         _debugTargetFrameRate.Clicked += () => _host.MostPictures = _host.MostPictures == FewPictures ? ManyPictures : FewPictures;
         _figuresButton.Clicked += () => _figures.Active = !_figures.Active;
@@ -64,7 +70,11 @@ public sealed class DebugMenuUIController : SceneComponent
             tab.Show(name, () => Turn(name));
             _styles.Apply(tab.Object, name == page ? "tab.selected" : "tab");
         });
-        _actionButtons.Show<DebugButton, DebugAction>([.. _actions.All[page]], (button, action) => button.Show(action.Text, () => _actions.Run(action)));
+        _actionButtons.Show<DebugButton, DebugAction>([.. _actions.All[page]], (button, action) => button.Show(action.Text, () =>
+        {
+            _actions.Run(action);
+            if (PagesThatFold.Contains(page)) _debugMenuScrollList.Active = false;
+        }));
         (_checklist.Active, _pictures.Active) = (page == Checklist, page == Pictures);
     }
 

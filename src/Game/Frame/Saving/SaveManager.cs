@@ -5,6 +5,8 @@ public sealed class SaveManager : ITickStep, IDisposable
 {
     private const string PassPhraseFile = "save-pass-phrase.txt";
 
+    private static readonly Dictionary<SaveFileEnum, string> Names = Enum.GetValues<SaveFileEnum>().ToDictionary(static file => file, static file => $"{file}");
+
     private readonly ISaveFiles _files;
     private readonly SaveStore _store;
     private readonly GameTime _time;
@@ -21,6 +23,7 @@ public sealed class SaveManager : ITickStep, IDisposable
             Extension = configuration.FileFormat,
             Compressed = configuration.IsCompressed,
             PassPhrases = PassPhrasesOf(folders),
+            Types = SavedTypes.Default,
             Files = [.. Enum.GetNames<SaveFileEnum>().Except([nameof(SaveFileEnum.None)])],
         };
         try
@@ -50,13 +53,13 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     public void SetSavingHalted(bool isHalted) => IsSavingHalted = isHalted || _isDeleted;
 
-    public string GetFileName(SaveFileEnum saveFile) => _store.FileName(saveFile.ToString());
+    public string GetFileName(SaveFileEnum saveFile) => _store.FileName(Names[saveFile]);
 
     /// <summary>Keeps a value for the next save. A record or collection is written as it is then.</summary>
     public void PushValueToSave(SaveFileEnum saveFile, string key, object? value, Type type)
     {
         if (saveFile == SaveFileEnum.None) throw new InvalidOperationException($"Save file can't be none. ({key})");
-        _store.Put(saveFile.ToString(), key, value, type);
+        _store.Put(Names[saveFile], key, value, type);
     }
 
     /// <summary>Has everything written at the end of this tick.</summary>
@@ -64,7 +67,7 @@ public sealed class SaveManager : ITickStep, IDisposable
 
     /// <summary>A saved value, or null when there is none.</summary>
     public object? LoadValue(SaveFileEnum saveFile, string key, Type type) =>
-        _store.TryGet(saveFile.ToString(), key, type, out var value) ? value : null;
+        _store.TryGet(Names[saveFile], key, type, out var value) ? value : null;
 
     /// <summary>Writes everything and returns when it is on the disk; false when it could not be written.</summary>
     public bool SaveNow() => IsSavingHalted || _store.SaveAndWait();

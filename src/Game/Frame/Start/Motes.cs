@@ -14,8 +14,9 @@ public sealed class Motes : Widget
             var (place, size) = (SeededRandom.Own(i), SeededRandom.Own(i + Count));
             var way = (SeededRandom.Own(i + 2 * Count) + time * (0.6f + size)) % 1;
             var sway = 0.02f * MathF.Sin(MathF.Tau * (time * 3 + place));
-            var (centre, width) = (new Vector2((place + sway) * Area.Width, (1 - way) * Area.Height), 2 + 5 * size);
-            var light = Palette.Cyan.Towards(Palette.Violet, place).WithAlpha(0.55f * MathF.Sin(MathF.PI * way));
+            var (centre, width) = (new Vector2((place + sway) * Area.Width, (1 - way) * Area.Height), 3 + 6 * size);
+            var light = Palette.Cyan.Towards(Palette.Violet, place).WithAlpha(MathF.Sin(MathF.PI * way));
+            paint.Soft(Box.Around(centre, width * 2, width * 2), width, light.WithAlpha(0.5f * light.Alpha), width * 2, addsLight: true);
             paint.Fill(Box.Around(centre, width, width), width / 2, light);
         }
     }

@@ -9,9 +9,6 @@ public sealed class RandomRewardedVideoRewardsSO
     /// <summary>Seconds in which the player may accept one.</summary>
     public float ReactionTime { get; set; }
 
-    /// <summary>The least that a gift brings which grows with the player.</summary>
-    public int LeastReward { get; set; } = 400;
-
     /// <summary>The ordinary gifts. The player gets to know them in this order, and gets none of what he has never seen.</summary>
     public SortedDictionary<RandomRewardedVideoRewardEnum, RandomRewardedVideoRewardSO> Rewards { get; set; } = [];
 

@@ -5,6 +5,9 @@ public sealed class RewardedVideoManager(
     RandomRewardedVideoRewardsSO settings, EconomyMediator economy, ResourcesMediator resources, QuestMediator quests, SeededRandom random, SignalBus signalBus,
     ILogger<RewardedVideoManager> logger)
 {
+    /// <summary>The least of what grows with the player.</summary>
+    private const int LeastReward = 400;
+
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
@@ -28,7 +31,7 @@ public sealed class RewardedVideoManager(
     }
 
     private int AmountOf(RandomRewardedVideoRewardSO gift) => gift.IsLevelMultipliedReward
-        ? economy.ScaleReward(gift.RewardAmount, amount => MathUtils.CeilToNearest100(Math.Max(amount, settings.LeastReward)))
+        ? economy.ScaleReward(gift.RewardAmount, static amount => MathUtils.CeilToNearest100(Math.Max(amount, LeastReward)))
         : gift.RewardAmount;
 
     private RandomRewardedVideoRewardSO DrawOrdinary()

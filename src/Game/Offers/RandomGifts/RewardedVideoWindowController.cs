@@ -74,7 +74,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (_secondsLeft <= 0) return;
+        if (_secondsLeft <= 0 || _windows.CoversWorld) return; // Nobody sees it behind a window.
         _secondsLeft -= _time.Delta;
         _timeSlider.Value = _secondsLeft / (_settings.ReactionTime + 1);
         if (_secondsLeft > 0) return;

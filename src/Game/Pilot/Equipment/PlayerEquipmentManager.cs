@@ -27,14 +27,6 @@ public sealed class PlayerEquipmentManager(
 
         SaveFields(forceImmediateWrite: false);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
-        var beginning = lifetime.Part();
-        signalBus.Subscribe<ChangeLayerSignal>(
-            () =>
-            {
-                beginning.End();
-                foreach (var type in _equippedItems.Values.ToArray()) SetItemEquipped(type);
-            },
-            beginning);
         signalBus.Subscribe<PlayerEquipmentOperationSignal>(OnOperation, lifetime);
     }
 

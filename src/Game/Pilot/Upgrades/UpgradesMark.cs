@@ -21,6 +21,6 @@ public sealed class UpgradesMark : SceneComponent
     private void Show()
     {
         var window = _windows.GetWindow(Object.Get<GenericInGameUIButton>()!.WindowType);
-        _mark.Active = window?.Object.GetAllInChildren<UpgradeRow>().Any(static row => row.CanBuy) is true;
+        _mark.Active = window?.Object.GetAllInChildren<UpgradeRow>().Exists(static row => row.CanBuy) is true;
     }
 }

@@ -18,8 +18,14 @@ public abstract class MissionRule(MissionTypeEnum kind)
 /// <summary>Each signal takes the mission a little further.</summary>
 internal sealed class EventMissionRule<TSignal>(MissionTypeEnum kind, Func<MissionSO, TSignal, int> gain) : MissionRule(kind)
 {
-    internal override void Join(SignalBus signalBus, QuestManager quests, Lifetime owner) =>
-        signalBus.Subscribe<TSignal>(signal => quests.Advance(Kind, (mission, progress) => progress + gain(mission, signal)), owner);
+    internal override void Join(SignalBus signalBus, QuestManager quests, Lifetime owner) => signalBus.Subscribe<TSignal>(
+        signal =>
+        {
+            if (quests.Counts(Kind)) Advance(quests, signal);
+        },
+        owner);
+
+    private void Advance(QuestManager quests, TSignal signal) => quests.Advance(Kind, (mission, progress) => progress + gain(mission, signal));
 }
 
 /// <summary>The mission asks a service what the player has, when it opens and, unless signals have a gain of their own, at each of them.</summary>
@@ -33,5 +39,12 @@ internal sealed class CountingMissionRule<TSignal, TService>(
     internal override int? Count(MissionSO mission) => count(mission, _service);
 
     internal override void Join(SignalBus signalBus, QuestManager quests, Lifetime owner) => signalBus.Subscribe<TSignal>(
-        signal => quests.Advance(Kind, (mission, progress) => gain is null ? Count(mission) ?? progress : progress + gain(mission, signal, _service)), owner);
+        signal =>
+        {
+            if (quests.Counts(Kind)) Advance(quests, signal);
+        },
+        owner);
+
+    private void Advance(QuestManager quests, TSignal signal) =>
+        quests.Advance(Kind, (mission, progress) => gain is null ? Count(mission) ?? progress : progress + gain(mission, signal, _service));
 }

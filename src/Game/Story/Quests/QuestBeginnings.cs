@@ -11,7 +11,7 @@ internal static class QuestBeginnings
         MissionDataList = [.. quest.MissionSOList.Select(mission => new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
     };
 
-    /// <summary>All quests, with those claimed that a new player has behind them; the next one is open.</summary>
+    /// <summary>All quests, with those claimed that a new player has behind them.</summary>
     public static List<QuestData> ForNewGame(QuestsSO configuration, NewGameSO newGame)
     {
         var quests = configuration.QuestsSOList.ConvertAll(Begin);
@@ -27,7 +27,6 @@ internal static class QuestBeginnings
             data.Locked &= !data.Claimed;
         }
 
-        if (newGame.ClaimedQuests.Count > 0 && quests.Find(quest => !quest.Claimed) is { } next) next.Locked = false;
         return quests;
     }
 

@@ -10,6 +10,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     private readonly FirebaseManager _firebaseManager;
     private readonly Injector _injector;
     private readonly Dictionary<MissionTypeEnum, MissionRule> _rules;
+    private readonly Dictionary<MissionIDTypeEnum, MissionSO> _missions = [];
     private Dictionary<MissionTypeEnum, List<OpenMission>> _openMissions = [];
 
     public QuestManager(
@@ -20,6 +21,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
         (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
+        foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList)) _missions.TryAdd(mission.MissionIDTypeEnum, mission);
     }
 
     /// <summary>Grows with each change, so that whoever shows quests knows when to look again.</summary>
@@ -43,10 +45,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
         QuestReload();
     }
 
-    public QuestSO? GetQuestSO(QuestTypeEnum questType) => _configuration.QuestsSOList.Find(quest => quest.QuestType == questType);
+    public QuestSO? GetQuestSO(QuestTypeEnum questType) => _configuration.QuestsSOList.Find(questType, static (quest, type) => quest.QuestType == type);
 
-    public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) =>
-        _configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList).FirstOrDefault(mission => mission.MissionIDTypeEnum == missionType);
+    public MissionSO? GetMissionFromSO(MissionIDTypeEnum missionType) => _missions.GetValueOrDefault(missionType);
 
     /// <summary>Finds the missions that count from now on, and counts what the player has of them already.</summary>
     public void QuestReload()
@@ -77,6 +78,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable
     {
         foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
     }
+
+    /// <summary>A mission of that kind is open.</summary>
+    internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
     /// <summary>Something happened that the open missions of a kind count.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)

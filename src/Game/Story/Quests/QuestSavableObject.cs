@@ -14,15 +14,22 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         return _questDataList;
     }
 
-    public QuestData? GetQuestDataByType(QuestTypeEnum questType) => GetQuestDataList().Find(quest => quest.QuestTypeEnum == questType);
+    public QuestData? GetQuestDataByType(QuestTypeEnum questType) => GetQuestDataList().Find(questType, static (quest, type) => quest.QuestTypeEnum == type);
 
     public QuestData? GetQuestDataByID(string questID) => GetQuestDataList().Find(quest => quest.QuestID == questID);
 
     public MissionData? GetMissionDataByID(string questID, string missionID) =>
         GetQuestDataByID(questID)?.MissionDataList.Find(mission => mission.MissionID == missionID);
 
-    public MissionData? GetMissionByType(MissionIDTypeEnum missionType) =>
-        GetQuestDataList().SelectMany(quest => quest.MissionDataList).FirstOrDefault(mission => mission.MissionIDTypeEnum == missionType);
+    public MissionData? GetMissionByType(MissionIDTypeEnum missionType)
+    {
+        foreach (var quest in GetQuestDataList())
+        {
+            if (quest.MissionDataList.Find(missionType, static (mission, type) => mission.MissionIDTypeEnum == type) is { } found) return found;
+        }
+
+        return null;
+    }
 
     protected void InitializeSave()
     {
@@ -32,6 +39,7 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         LoadFields();
         // The game may have got more quests since.
         _questDataList.AddRange(configuration.QuestsSOList.Skip(_questDataList.Count).Select(QuestBeginnings.Begin));
+        if (_questDataList.FindIndex(static quest => !quest.Claimed) is > 0 and var next) _questDataList[next].Locked = false;
         SaveFields(forceImmediateWrite: false);
     }
 }

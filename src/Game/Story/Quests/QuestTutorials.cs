@@ -1,18 +1,20 @@
 namespace Quenvell.Game;
 
 /// <summary>Each mission and quest owes the lesson that its claim begins until it is done.</summary>
-internal sealed class QuestTutorials(QuestManager quests) : ITutorialReason
+internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests) : ITutorialReason
 {
+    private readonly (MissionIDTypeEnum Mission, TutorialTypeEnum Lesson)[] _ofMissions =
+    [
+        .. configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList)
+            .Where(static mission => mission.TutorialType != TutorialTypeEnum.None).Select(static mission => (mission.MissionIDTypeEnum, mission.TutorialType)),
+    ];
+
+    private readonly (QuestTypeEnum Quest, TutorialTypeEnum Lesson)[] _ofQuests =
+        [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None).Select(static quest => (quest.QuestType, quest.TutorialType))];
+
     public IEnumerable<TutorialTypeEnum> FindDue()
     {
-        foreach (var quest in quests.GetQuestDataList())
-        {
-            foreach (var mission in quest.MissionDataList)
-            {
-                if (mission.IsClaimed && quests.GetMissionFromSO(mission.MissionIDTypeEnum) is { } claimed) yield return claimed.TutorialType;
-            }
-
-            if (quest.Claimed && quests.GetQuestSO(quest.QuestTypeEnum) is { } finished) yield return finished.TutorialType;
-        }
+        foreach (var (mission, lesson) in _ofMissions) if (quests.GetMissionByType(mission) is { IsClaimed: true }) yield return lesson;
+        foreach (var (quest, lesson) in _ofQuests) if (quests.GetQuestDataByType(quest) is { Claimed: true }) yield return lesson;
     }
 }

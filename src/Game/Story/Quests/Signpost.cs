@@ -6,7 +6,7 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
-    private const double SecondsBetweenSearches = 0.2;
+    private const double SecondsBetweenSearches = 0.4;
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 

@@ -40,6 +40,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
             static step => new ResetTutorialCameraZoomAfterCameraMovementToTargetSignal { Offset = step.ZoomValue });
         bind.TutorialAction(
             TutorialStepCustomActionTypeEnum.UnlockPreBuildSimplifiedSolarSystemCollectSystem, static () => new UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal());
+        bind.Debug("Sandbox", "Test lesson", static () => new TutorialSignal(TutorialTypeEnum.TestTutorial));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
     : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
@@ -21,10 +21,13 @@ internal sealed class TutorialReasons(
     private double _steeredAt = double.NegativeInfinity;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
+    private int _done = -1;
+    private bool _isAllDone;
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
-        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
+        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     private bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
 
@@ -39,7 +42,7 @@ internal sealed class TutorialReasons(
 
     public void Tick()
     {
-        if (time.Tick % TicksBetweenLooks != 0) return;
+        if (time.Tick % TicksBetweenLooks != 0 || IsAllDone()) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
@@ -47,15 +50,24 @@ internal sealed class TutorialReasons(
 
     public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
 
+    private bool IsAllDone()
+    {
+        if (_done != tutorials.DoneCount) (_done, _isAllDone) = (tutorials.DoneCount, settings.Tutorials.Keys.All(tutorials.IsTutorialDone));
+        return _isAllDone;
+    }
+
     private TutorialTypeEnum FindDue()
     {
         foreach (var reason in reasons)
         {
-            foreach (var lesson in reason.FindDue()) if (lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson)) return lesson;
+            foreach (var lesson in reason.FindDue()) if (CanBegin(lesson)) return lesson;
         }
 
         return TutorialTypeEnum.None;
     }
+
+    private bool CanBegin(TutorialTypeEnum lesson) =>
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson);
 
     private void OnSteer(Vector2 direction)
     {

@@ -7,10 +7,12 @@ public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO n
     [SaveField] private List<TutorialData> _tutorialDataList = [];
     private bool _isSaveInitialized;
 
+    public int DoneCount => _tutorialDataList.Count;
+
     public bool IsTutorialDone(TutorialTypeEnum tutorialType)
     {
         InitializeSave();
-        return _tutorialDataList.Exists(tutorial => tutorial.TutorialType == tutorialType);
+        return _tutorialDataList.Find(tutorialType, static (tutorial, type) => tutorial.TutorialType == type) is not null;
     }
 
     /// <summary>Notes a finished tutorial, once.</summary>

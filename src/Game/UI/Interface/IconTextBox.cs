@@ -14,14 +14,14 @@ public sealed class IconTextBox : SceneComponent
 
     public ResourceTypeEnum ResourceType { get; set; }
 
-    /// <summary>How much the player lacks; the details offer to help with it.</summary>
+    /// <summary>What the player has beyond a price: negative while he is short of it, 0 without a price.</summary>
     public double MissingResource { get; set; }
 
     public void Init(WindowsModel windows, SignalBus signalBus) => (_windows, _signalBus) = (windows, signalBus);
 
-    public void Show(ResourceTypeEnum resource, string text, double missing = 0)
+    public void Show(ResourceTypeEnum resource, string text, double beyondPrice = 0)
     {
-        (ResourceType, MissingResource) = (resource, missing);
+        (ResourceType, MissingResource) = (resource, beyondPrice);
         _icon.Resource = resource;
         _text.Text = text;
     }

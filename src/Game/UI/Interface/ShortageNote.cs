@@ -46,12 +46,12 @@ public sealed class ShortageNote : SceneComponent
         _note.Active = true;
     }
 
-    /// <summary>Above it, where the finger doesn't hide it, or below where there is no room.</summary>
+    /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>
     private void PlaceBeside(Box button)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
-        var left = Math.Clamp(button.Centre.X / scale - _note.Width / 2, Gap, Math.Max(Gap, _stage.Screen.X / scale - _note.Width - Gap));
-        var above = button.Y / scale - _note.Height - Gap;
-        _note.Offset = new Vector2(left, above >= Gap ? above : button.Bottom / scale + Gap);
+        var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
+        var left = Math.Clamp(button.Centre.X / scale - _note.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Width - Gap));
+        _note.Offset = new Vector2(left, below + _note.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Height - Gap);
     }
 }

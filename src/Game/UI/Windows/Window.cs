@@ -8,7 +8,12 @@ public sealed class Window : SceneComponent
 
     private PlayerHolds _holds = null!;
 
+    private Vector2 _fullSize;
+
     public WindowTypeEnum WindowType { get; set; }
+
+    /// <summary>On a small screen it gives up room down to this size before all in it shrinks: for windows with a list, which then has more to scroll.</summary>
+    public Vector2? LeastSize { get; set; }
 
     /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
     public bool IsPassing { get; set; }
@@ -32,7 +37,11 @@ public sealed class Window : SceneComponent
 
     public void Init(PlayerHolds holds) => _holds = holds;
 
-    protected override void Created() => Object.Active = false;
+    protected override void Created()
+    {
+        _fullSize = ((Widget)Object).Size;
+        Object.Active = false;
+    }
 
     protected override void Enabled()
     {
@@ -41,13 +50,29 @@ public sealed class Window : SceneComponent
 
     protected override void LateUpdated() => Fit((Widget)Object);
 
-    /// <summary>It shrinks where the screen is too small for it and for the picture that stands out of it.</summary>
-    private static void Fit(Widget window)
+    /// <summary>Where the screen is too small for it and for the picture that stands out of it, it moves down and shrinks.</summary>
+    private void Fit(Widget window)
     {
-        if (window.Canvas?.ScreenBox is not { Width: > 0 } screen) return;
-        var box = window.ScreenBox;
-        var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? Math.Max(0, box.Y - picture.ScreenBox.Y) : 0;
-        var needed = Math.Max((box.Height + 2 * above) / screen.Height, box.Width / screen.Width) * (1 + Surroundings);
-        if (needed > 0) window.Scale = new Vector3(Math.Min(1, window.Scale.X / needed));
+        if (window.Canvas?.Area.Size is not { X: > 0 } screen) return;
+        var room = screen / (1 + Surroundings);
+        var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(window, picture) : 0;
+        if (LeastSize is { } least)
+        {
+            window.Size = Vector2.Clamp(room - new Vector2(0, above), least, _fullSize);
+            window.RebuildNow();
+        }
+
+        var size = window.Area.Size;
+        if (size is not { X: > 0, Y: > 0 }) return;
+        var scale = MathF.Min(1, MathF.Min(room.X / size.X, room.Y / (size.Y + above)));
+        window.Scale = new Vector3(scale);
+        if (above > 0) window.Position = new Vector3(0, MathF.Max(0, (size.Y / 2 + above) * scale - room.Y / 2), 0);
+    }
+
+    /// <summary>How far the picture reaches beyond the upper edge, at the window's full size.</summary>
+    private static float StandsOut(Widget window, Widget picture)
+    {
+        var (outer, inner) = (window.ScreenBox, picture.ScreenBox);
+        return outer.Height > 0 ? MathF.Max(0, (outer.Y - inner.Y) * window.Area.Height / outer.Height) : 0;
     }
 }

@@ -3,7 +3,13 @@ namespace Quenvell.Game;
 /// <summary>What every layer starts with: its records, the tile area and the tiles.</summary>
 internal sealed class GroundSteps : ILayerSteps
 {
-    public IEnumerable<LayerStep> StepsFor(LayerBuild build) =>
+    private static readonly LayerStep[] Tiles =
+    [
+        new(LayerStepPlace.Tiles, SystemTypeEnum.TilesSystem, new TilesSystemParameters()),
+        new(LayerStepPlace.TilesSpawned, SystemTypeEnum.TileBufferIsSpawnedSetterSystem, new TileBufferIsSpawnedSetterSystemParameters()),
+    ];
+
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) => build.OnlyTiles ? Tiles :
     [
         new(LayerStepPlace.View, SystemTypeEnum.RecordsSystem, new RecordsSystemParameters { GameEcsViewType = GameECSViewTypeEnum.LayerView }),
         new(LayerStepPlace.Layer, SystemTypeEnum.RecordsSystem, new LayerConfigurationSystemParameters
@@ -13,7 +19,6 @@ internal sealed class GroundSteps : ILayerSteps
             LayerConfiguration = build.Configuration.Particles,
         }),
         new(LayerStepPlace.Area, SystemTypeEnum.LayerSystem, new LayerSystemParameters { TilePosition = build.TilePosition }),
-        new(LayerStepPlace.Tiles, SystemTypeEnum.TilesSystem, new TilesSystemParameters()),
-        new(LayerStepPlace.TilesSpawned, SystemTypeEnum.TileBufferIsSpawnedSetterSystem, new TileBufferIsSpawnedSetterSystemParameters()),
+        .. Tiles,
     ];
 }

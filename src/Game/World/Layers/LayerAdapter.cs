@@ -4,7 +4,10 @@ namespace Quenvell.Adapter;
 public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, SignalBus signalBus)
 {
     private LayerBuild? _build;
-    private LayerStep[] _steps = [];
+    private readonly ILayerSteps[] _features = [.. features];
+
+    /// <summary>By their place, and in one place as the features are listed.</summary>
+    private readonly List<LayerStep> _steps = [];
 
     public void SetupGrid(int width, int height) => Start((SystemTypeEnum.RecordsSystem, new GridSystemParameters { Width = width, Height = height }));
 
@@ -46,8 +49,25 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
     {
         // A feature answers once for all of a building, so that it may count or choose while it answers.
-        if (!ReferenceEquals(build, _build)) (_build, _steps) = (build, [.. features.SelectMany(feature => feature.StepsFor(build)).OrderBy(static step => step.Place)]);
-        return new Scenario(_steps.Where(step => step.Place >= first && step.Place <= last).Select(static step => (step.SystemType, step.Parameters)));
+        if (!ReferenceEquals(build, _build)) Ask(build);
+        var scenario = new Scenario();
+        foreach (var step in _steps) if (step.Place >= first && step.Place <= last) scenario.ScenarioData.Add(new ScenarioData(step.SystemType, step.Parameters));
+        return scenario;
+    }
+
+    private void Ask(LayerBuild build)
+    {
+        _build = build;
+        _steps.Clear();
+        foreach (var feature in _features)
+        {
+            foreach (var step in feature.StepsFor(build))
+            {
+                var at = _steps.Count;
+                while (at > 0 && _steps[at - 1].Place > step.Place) at--;
+                _steps.Insert(at, step);
+            }
+        }
     }
 
     private void Start(params (SystemTypeEnum, ISystemParameters?)[] steps) => world.StartScenario(new Scenario(steps));

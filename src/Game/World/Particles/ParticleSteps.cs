@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Strews particles over the new tiles of a layer.</summary>
 internal sealed class ParticleSteps : ILayerSteps
 {
-    public IEnumerable<LayerStep> StepsFor(LayerBuild build) =>
+    private static readonly LayerStep[] Steps =
         [new(LayerStepPlace.FreeFlyingParticles, SystemTypeEnum.FreeFlyingParticleSpawnerSystem, new FreeFlyingParticleSpawnerSystemParameters())];
+
+    public IEnumerable<LayerStep> StepsFor(LayerBuild build) => Steps;
 }

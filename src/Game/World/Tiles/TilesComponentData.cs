@@ -23,6 +23,8 @@ public sealed class TilesComponentData
     // Over a solar system nobody takes tiles away, and the player crosses several in a second.
     private readonly HashSet<Vector2Int> _known = [];
 
+    private readonly List<Vector2Int> _left = [];
+
     public IReadOnlyList<TileBufferElementData> Tiles => _tiles;
 
     public void PopulateTileBuffer(Vector2Int tile, Vector2Int size)
@@ -30,13 +32,20 @@ public sealed class TilesComponentData
         if (_known.Add(tile)) _tiles.Add(new TileBufferElementData(tile, size));
     }
 
-    /// <summary>Takes out the tiles that are not among those to keep, and says which.</summary>
+    /// <summary>Takes out the tiles that are not among those to keep, and says which. The answer is good until the next time.</summary>
     public IReadOnlyList<Vector2Int> KeepOnly(IReadOnlyList<Vector2Int> kept)
     {
-        var left = _tiles.Where(tile => !kept.Contains(tile.TilePosition)).Select(tile => tile.TilePosition).ToArray();
-        _known.ExceptWith(left);
-        _tiles.RemoveAll(tile => !_known.Contains(tile.TilePosition));
-        return left;
+        _left.Clear();
+        for (var i = _tiles.Count - 1; i >= 0; i--)
+        {
+            var tile = _tiles[i].TilePosition;
+            if (kept.Contains(tile)) continue;
+            _left.Add(tile);
+            _known.Remove(tile);
+            _tiles.RemoveAt(i);
+        }
+
+        return _left;
     }
 
     public void Clear()

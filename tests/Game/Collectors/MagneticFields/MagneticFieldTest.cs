@@ -52,7 +52,7 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Show(LayerTypeEnum.Atom);
         var (field, load) = (Field, Load);
         Game.Show(LayerTypeEnum.QGP);
-        Assert.Equal([(Electron, load), (Nucleon, load)], Mediator.GetRoom(field.OwnerUID).Select(static pair => (pair.Key, pair.Value)));
+        Assert.Equal([(Electron, load), (Nucleon, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
         Assert.Equal(new() { [Nucleon] = load }, Feed(field, new() { [Nucleon] = load + 3, [Quark] = 5 }));
         Assert.Equal((int)DeliveryResources, field.State);
         Assert.Equal(new() { [Electron] = load }, Feed(field, new() { [Electron] = 2 * load }));
@@ -66,7 +66,7 @@ public sealed class MagneticFieldTest : IDisposable
     {
         Storage.StorageCount = 2;
         Game.Pay(Quark, 100);
-        Assert.Equal(3 * Load, Mediator.GetRoom(Field.OwnerUID)[Quark]);
+        Assert.Equal(3 * Load, Room(Field)[Quark]);
         for (var i = 0; i < 5; i++) Fill();
         Assert.Equal((100 - 3 * Load, 2), (Game.Owned(Quark), Storage.FullStorages));
 
@@ -113,6 +113,13 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     private MagneticFieldsMediator Mediator => Game.Get<MagneticFieldsMediator>();
+
+    private Dictionary<ResourceTypeEnum, int> Room(HotSpotData field)
+    {
+        var room = new Dictionary<ResourceTypeEnum, int>();
+        Mediator.GetRoom(field.OwnerUID, room);
+        return room;
+    }
 
     private void Fill() => Game.Do(() => _world.Gluon.FeedFromWallet(Field.OwnerUID));
 

@@ -32,5 +32,10 @@ public sealed class ProducerAbsenceTest
         played.Own(35);
         played.Away(180);
         Assert.Equal((3, 5), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
+
+        // And the player reads of it.
+        played.Game.Tick(30);
+        var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>().First();
+        Assert.Equal("1 stood still for want of Hydrogen", section.Object.Find<Label>("Note").Text);
     }
 }

@@ -27,6 +27,32 @@ public sealed class RatesInPlayTest
         Assert.All(rates, rate => Assert.Equal(rate.Value * Seconds, game.Owned(rate.Key) - before[rate.Key], 20d));
     }
 
+    [Fact]
+    public void After_an_absence_the_wallet_has_changed_by_what_is_told_and_by_the_rates()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        foreach (var resource in (ResourceTypeEnum[])[Quark, Nucleon, Electron]) game.Pay(resource, 100_000);
+        Automate(game, LayerTypeEnum.QGP);
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        Automate(game, LayerTypeEnum.Atom);
+        game.Tick(3);
+        var rates = game.Get<OfflineMediator>().EvaluateOfflineNetGlobal();
+        var before = rates.Keys.ToDictionary(static resource => resource, resource => game.Owned(resource));
+
+        game.Restart(TimeSpan.FromMinutes(60));
+        var told = game.Listen<OpenOfflineRewardsWindowSignal>();
+        game.Load(SceneTypeEnum.UI);
+        game.Tick(20);
+        var news = Assert.Single(told);
+        Assert.All(rates, rate =>
+        {
+            var gain = game.Owned(rate.Key) - before[rate.Key];
+            Assert.Equal(news.GravitonOfflineResources[rate.Key], gain);
+            Assert.Equal(rate.Value * news.Time, gain, 25d); // Each load is shared out in whole atoms.
+        });
+    }
+
     /// <summary>Builds gravitons with strings on the nearest fields of both kinds.</summary>
     private static void Automate(PlayedGame game, LayerTypeEnum layer)
     {

@@ -30,6 +30,10 @@ public sealed class DebugMenuTest : IDisposable
         Press("Epoch figure -1");
         Assert.Equal(epoch - 1, Game.Get<StatsManager>().GetValue(StatTypeEnum.Epoch));
 
+        Press("Places");
+        Press("Hot spots");
+        Assert.Equal((true, false), (Game.Get<HotSpotDebugModel>().IsDrawDebug, menu.Find("DebugMenuScrollList")!.Active));
+
         void Tap(int times)
         {
             for (var i = 0; i < times; i++) _interface.Press(counter);

@@ -42,6 +42,8 @@ public sealed class PlayerHoldsTest : IDisposable
         ["camera move"] = (() => MoveCamera(CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut), () => MoveCamera(CameraAnimatorTypeEnum.None)),
         ["lesson"] = (() => Game.Fire(new TutorialSignal(TutorialTypeEnum.TestTutorial)), () => Game.Fire(new StopTutorialSignal())),
         ["question"] = (() => Show(WindowTypeEnum.OfflineRewardsWindow, true), () => Show(WindowTypeEnum.OfflineRewardsWindow, false)),
+        ["placement"] = (() => Show(WindowTypeEnum.StructurePlacementWindow, true), () => Show(WindowTypeEnum.StructurePlacementWindow, false)),
+        ["charts"] = (() => Game.Fire(new PhysicsTableSceneSignal { State = true }), LeaveCharts),
         ["signal"] = (() => Block(true), () => Block(false)),
     };
 
@@ -61,7 +63,7 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld(alone, $"a {first} that is left by a {second}");
+                AssertHeld(GivesWay(first, second) && second != "death" ? None : alone, $"a {first} that is left by a {second}");
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} after a {second}");
@@ -71,7 +73,7 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld((first, second) is ("lesson", "death") ? None : alone, $"a {first} that was there before a {second}"); // Who dies leaves the lesson.
+                AssertHeld(GivesWay(first, second) ? None : alone, $"a {first} that was there before a {second}");
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} around a {second}");
@@ -93,6 +95,9 @@ public sealed class PlayerHoldsTest : IDisposable
         Game.Play(0.4);
         AssertHeld(None, "a new interface");
     }
+
+    /// <summary>Who dies leaves lessons and placements, and some things close all windows when they end.</summary>
+    private static bool GivesWay(string first, string second) => (first, second) is ("lesson", "death") or ("placement", "death" or "lesson" or "charts");
 
     private PlayerHoldEnum Between(Action begin, Action end)
     {
@@ -123,6 +128,12 @@ public sealed class PlayerHoldsTest : IDisposable
         Show(WindowTypeEnum.PlayerRespawnWindow, false);
     }
 
+    private void LeaveCharts()
+    {
+        Game.Fire(new PhysicsTableSceneSignal { State = false });
+        Game.PlayUntil(() => !Holds.WhoHolds(Storage).Contains(nameof(PhysicsTableScene), StringComparison.Ordinal));
+    }
+
     private void MoveCamera(CameraAnimatorTypeEnum animation) =>
         Game.Fire(new CameraAnimationSignal { CameraAnimatorType = animation, LockInGameUI = true, LockPlayerMovement = true });
 
@@ -130,7 +141,7 @@ public sealed class PlayerHoldsTest : IDisposable
 
     private void Block(bool isBlocked)
     {
-        Game.Fire(new ChangeInputStateSignal { State = isBlocked ? InputStateEnum.Block : InputStateEnum.None });
+        Game.Fire(new BlockCameraSignal { IsCameraBlocked = isBlocked });
         Game.Fire(new InGameUIInteractableSignal { IsEnabled = !isBlocked });
     }
 }

@@ -7,7 +7,7 @@ public sealed class RandomGiftTest : IDisposable
     private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new RandomRewardedVideoRewardsSO
     {
         ReactionTime = 8,
-        Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60 } },
+        Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true } },
     })));
 
     private PlayedGame Game => _interface.Game;
@@ -41,6 +41,10 @@ public sealed class RandomGiftTest : IDisposable
         Game.PlayUntil(() => Panel.Active);
         Game.Play(1);
         Assert.Equal(0, Panel.Position.X);
+        _interface.Open(WindowTypeEnum.ShopWindow);
+        Game.Play(12);
+        Assert.True(Panel.Active);
+        Game.Fire(new CloseAllWindowsSignal());
         Game.Play(9);
         Assert.False(Panel.Active);
         Assert.Empty(paid);
@@ -51,7 +55,7 @@ public sealed class RandomGiftTest : IDisposable
         Game.Play(2);
         Assert.False(Panel.Active);
         Game.Play(5);
-        Assert.Single(paid);
+        Assert.Equal(400, Assert.Single(paid).Value);
     }
 
     [Fact]

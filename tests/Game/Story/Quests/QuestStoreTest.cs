@@ -65,5 +65,10 @@ public sealed class QuestStoreTest
         Assert.Equal(
             [("one", true, false), ("two", false, false), ("three", false, true)],
             game.Get<QuestMediator>().GetQuests().Select(quest => (quest.QuestID, quest.Completed, quest.Locked)));
+
+        // Who has done all there was goes on with it.
+        foreach (var quest in game.Get<QuestMediator>().GetQuests()) quest.Claimed = quest.QuestID != "three";
+        game.Restart();
+        Assert.False(game.Get<QuestMediator>().GetQuests()[2].Locked);
     }
 }

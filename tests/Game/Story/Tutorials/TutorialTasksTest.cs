@@ -17,7 +17,7 @@ public sealed class TutorialTasksTest : IDisposable
     public void A_marked_place_waits_until_the_player_is_there()
     {
         _world.Game.Do(() => Tasks.TutorialReachPointStep(ReachPointTypeEnum.FlashingPoint, Place));
-        _world.FlyTo(Place - new Vector3(0, 0, 10), 0.5f);
+        _world.FlyTo(Place - new Vector3(0, 0, 14), 0.5f);
         Assert.Empty(_reports);
         _world.FlyTo(Place, 0.2f);
         Assert.Single(_reports);

@@ -4,7 +4,7 @@ namespace Quenvell.Tests;
 
 public sealed class EveryWindowTest
 {
-    private static readonly Vector2[] Screens = [new(800, 450), new(960, 540), new(1280, 720), new(1600, 900), new(2560, 1440), new(1280, 1024)];
+    private static readonly Vector2[] Screens = [new(800, 450), new(1280, 720), new(1280, 1024), new(1920, 1080), new(2560, 1080), new(3840, 2160)];
 
     /// <summary>Opens each window of the game as a player does who has got far, and looks for cut texts, overlaps and buttons too small to hit.</summary>
     [Fact]
@@ -24,15 +24,20 @@ public sealed class EveryWindowTest
         {
             game.Do(() => game.Get<WindowOpenings>().Open(window.WindowType));
             game.Tick(20);
-            foreach (var screen in Screens)
+            var tabs = window.Object.GetInChildren<TabBar>();
+            for (var tab = 0; tab < (tabs?.Object.Children.Count ?? 1); tab++)
             {
-                game.Host.Stage.Screen = screen;
-                game.Tick(2);
-                findings.AddRange(CanvasCheck.Find((Widget)window.Object).Select(finding => $"{window.WindowType} at {screen}: {finding}"));
+                game.Do(() => tabs?.Select(tab));
+                foreach (var screen in Screens)
+                {
+                    game.Host.Stage.Screen = screen;
+                    game.Tick(2);
+                    findings.AddRange(CanvasCheck.Find((Widget)window.Object).Select(finding => $"{window.WindowType}, page {tab}, at {screen}: {finding}"));
+                }
             }
         }
 
-        Assert.Empty(findings);
+        Assert.True(findings.Count == 0, string.Join('\n', findings));
         Assert.Empty(game.Log.Warnings);
     }
 }

@@ -5,6 +5,7 @@ public sealed class GravitonLabels : SceneComponent
 {
     private const int Tiles = 2;
 
+    private readonly List<GravitonData> _near = [];
     private GravitonManager _gravitons = null!;
     private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
@@ -20,8 +21,12 @@ public sealed class GravitonLabels : SceneComponent
 
     protected override void Started() => Show();
 
-    private void Show() => Object.Get<ItemList>()!.Show<GravitonDiegeticController, GravitonData>(
-        [.. _gravitons.GravitonDataList.Where(IsNear)], static (label, graviton) => label.Show(graviton));
+    private void Show()
+    {
+        _near.Clear();
+        for (var i = 0; i < _gravitons.GravitonDataList.Count; i++) if (IsNear(_gravitons.GravitonDataList[i])) _near.Add(_gravitons.GravitonDataList[i]);
+        Object.Get<ItemList>()!.Show<GravitonDiegeticController, GravitonData>(_near, static (label, graviton) => label.Show(graviton));
+    }
 
     private bool IsNear(GravitonData graviton)
     {

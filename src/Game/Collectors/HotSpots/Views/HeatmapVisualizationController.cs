@@ -43,7 +43,7 @@ public sealed class HeatmapVisualizationController : SceneComponent
             for (var row = 0; row < Tiles; row++) Copy(_heatMap.GetTileData(corner + new Vector2Int(column, row), layer), column, row);
         }
 
-        foreach (var site in _sites.Sites.Values.Where(site => site.LayerType == layer)) Cool(site, corner);
+        foreach (var site in _sites.Sites.Values) if (site.LayerType == layer) Cool(site, corner);
         _heat.Changed();
     }
 

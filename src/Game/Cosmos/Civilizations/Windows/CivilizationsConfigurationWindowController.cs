@@ -48,7 +48,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             card.Show(kind.Value.Name, kind.Value.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
             card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>(wishes, static (row, wish) =>
             {
-                row.Show(wish.Description, wish.IsMet);
+                row.Show(wish.Description.Replace(" | ", "\n", StringComparison.Ordinal), wish.IsMet);
                 row.Object.Find<Label>("Title").Text = wish.Title;
             });
             card.SetState(GoalStateEnum.Ready);

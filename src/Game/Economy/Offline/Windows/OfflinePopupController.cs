@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells what was made in the player's absence. All of it is paid already; a video pays the income of gravitons once more.</summary>
+/// <summary>Tells what was made in the player's absence, and what stood still. All of it is paid already; a video pays the income of gravitons once more.</summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
     [Content] private readonly Label _note = null!;
@@ -8,21 +8,23 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
+    private TimeManager _timers = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+    public void Init(TimeManager timers, ResourcesMediator wallet, SignalBus signalBus) => (_timers, _wallet, _signalBus) = (timers, wallet, signalBus);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
         _note.Text = TellTime(signal);
-        _rows.Show<Section, (string Title, Dictionary<ResourceTypeEnum, int> Resources)>(SourcesOf(signal), static (section, source) =>
+        _rows.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
-            section.Show(source.Title);
+            section.Show(source.Title, source.Idle);
             section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
                 [.. source.Resources.Where(static pair => pair.Value != 0)],
                 static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, TellAmount(made.Value)));
@@ -40,17 +42,20 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _adButton.Rewarded += Double;
     }
 
-    private static List<(string Title, Dictionary<ResourceTypeEnum, int> Resources)> SourcesOf(OpenOfflineRewardsWindowSignal signal)
+    private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {
-        List<(string, Dictionary<ResourceTypeEnum, int> Resources)> sources =
+        List<Source> sources =
         [
-            .. signal.ProducerOfflineResources.Reverse().Select(static made => (ProducerTexts.NewsOf(made.Key), made.Value)),
-            ("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
-            ("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
-            ("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
+            .. signal.ProducerOfflineResources.Reverse().Select(made => new Source(
+                made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
+                made.Value,
+                ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
+            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
+            new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
-        sources.RemoveAll(static source => source.Resources.Values.All(static amount => amount == 0));
+        sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
         return sources;
     }
 
@@ -80,4 +85,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow, State = false });
     }
+
+    private sealed record Source(string Title, Dictionary<ResourceTypeEnum, int> Resources, string Idle = "");
 }

@@ -34,6 +34,9 @@ public sealed class QuestWindowController : SceneComponent
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
+    private static bool HasReward(QuestData quest) =>
+        IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
@@ -115,8 +118,7 @@ public sealed class QuestWindowController : SceneComponent
     private void ScrollToReward()
     {
         Refresh();
-        if (_questManager.GetQuestDataList().Find(static quest => IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }))) is { } rewarded)
-            Unfold(rewarded.QuestTypeEnum);
+        if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
         if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
             _quests.ScrollTo((Widget)ready.Object);
     }

@@ -9,7 +9,7 @@ public sealed record ReachPointSpawnerSystemParameters(ReachPointTypeEnum ReachP
 public sealed class ReachPointSpawnerSystem(World world, ILogger<ReachPointSpawnerSystem> logger)
     : ScenarioSystem<ReachPointSpawnerSystemParameters>(SystemTypeEnum.ReachPointSpawnerSystem)
 {
-    private const float Radius = 9;
+    private const float Radius = 13;
 
     private readonly EntityTemplate _point = new EntityTemplate().With(new ReachPointComponentData(Radius)).With<LayerCleanupComponentData>();
 

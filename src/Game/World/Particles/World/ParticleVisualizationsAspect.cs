@@ -25,14 +25,19 @@ public sealed class ParticleVisualizationsAspect
 
     public SeededRandom Random { get; } = new(RandomSeed);
 
-    public ParticleVisualizationBufferElementData GetParticleVisualization(ParticleTypeEnum particleType) =>
-        Array.Find(_visualizations, particle => particle.ParticleType == particleType);
+    public ParticleVisualizationBufferElementData GetParticleVisualization(ParticleTypeEnum particleType)
+    {
+        foreach (var particle in _visualizations) if (particle.ParticleType == particleType) return particle;
+        return default;
+    }
 
     /// <summary>The particle that stands for a resource; for quarks one of the three colours.</summary>
-    public ParticleVisualizationBufferElementData GetParticleVisualization(ResourceTypeEnum resourceType) =>
-        resourceType == ResourceTypeEnum.Quark && _quarks.Length > 0
-            ? Random.Pick(_quarks)
-            : Array.Find(_visualizations, particle => particle.ResourceType == resourceType);
+    public ParticleVisualizationBufferElementData GetParticleVisualization(ResourceTypeEnum resourceType)
+    {
+        if (resourceType == ResourceTypeEnum.Quark && _quarks.Length > 0) return Random.Pick(_quarks);
+        foreach (var particle in _visualizations) if (particle.ResourceType == resourceType) return particle;
+        return default;
+    }
 
     /// <summary>
     /// Chooses among the kinds of a behaviour by their weights. One without a template passes its turn to the next;
@@ -42,15 +47,16 @@ public sealed class ParticleVisualizationsAspect
         ParticleBehaviourTypeEnum behaviour, IReadOnlyList<ParticleConfigurationSO> configurations)
     {
         var total = 0;
-        foreach (var configuration in configurations)
+        for (var i = 0; i < configurations.Count; i++)
         {
-            if (configuration.ParticleBehaviourType == behaviour)
-                total += configuration.SpawnWeight;
+            if (configurations[i].ParticleBehaviourType == behaviour)
+                total += configurations[i].SpawnWeight;
         }
 
         var left = Random.Below(total) + 1;
-        foreach (var configuration in configurations)
+        for (var i = 0; i < configurations.Count; i++)
         {
+            var configuration = configurations[i];
             if (configuration.ParticleBehaviourType != behaviour || (left -= configuration.SpawnWeight) > 0) continue;
             var particle = GetParticleVisualization(configuration.ParticleType);
             if (particle.Prefab is not null) return (particle with { ResourceType = configuration.ResourceType }, configuration);

@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Collections.Immutable;
+using Quenvell.Screens;
+
+namespace Quenvell.Tests;
+
+/// <summary>Whatever the saves hold, every feature starts and the player can go on.</summary>
+public sealed class NonsenseTest
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+
+    // A load of what nobody can carry has no picture.
+    private static readonly string[] Expected = ["cannot be read", "has no ui fx"];
+
+    /// <summary>Sets every kind of value in the saves of a grown game to nonsense, one at a time, and plays on with each.</summary>
+    [Fact(Explicit = true)]
+    public async Task No_value_in_a_save_stops_the_game()
+    {
+        var findings = new ConcurrentBag<string>();
+        await Parallel.ForEachAsync(SavedNonsense.Of(Grow()), TestContext.Current.CancellationToken, async (nonsense, cancelled) =>
+        {
+            try
+            {
+                foreach (var finding in await Task.Run(() => PlayOn(nonsense), cancelled).WaitAsync(Patience, cancelled)) findings.Add($"{nonsense.Name}: {finding}");
+            }
+            catch (Exception error)
+            {
+                findings.Add($"{nonsense.Name}: {error}");
+            }
+        });
+        Assert.Empty(findings);
+    }
+
+    private static ImmutableDictionary<string, byte[]> Grow()
+    {
+        var disk = new RecordedDisk(ImmutableDictionary<string, byte[]>.Empty);
+        using var game = Start(disk);
+        game.Do(game.Get<ThirdWeek>().Begin);
+        game.PlayUntil(() => game.Get<ThirdWeek>().HasBegun);
+        game.Do(() => game.Get<SaveManager>().SaveNow());
+        return disk.States[^1];
+    }
+
+    private static PlayedGame Start(RecordedDisk disk) => new(new TestBindings(bind =>
+    {
+        bind.Given(ThirdWeek.Beginning);
+        bind.Given<ISaveFiles>(disk);
+        bind.Single<RunningGame>();
+        bind.Single<ThirdWeek>();
+        bind.Single<WindowOpenings>();
+    }));
+
+    private static List<string> PlayOn(SavedNonsense nonsense)
+    {
+        var disk = new RecordedDisk(nonsense.Files);
+        List<string> findings;
+        using (var game = Start(disk))
+        {
+            findings = game.Log.Warnings;
+            game.Host.TicksEachPicture = 30;
+            Travel(game);
+            OpenWindows(game);
+        }
+
+        findings.RemoveAll(static warning => Expected.Any(warning.Contains));
+        if (nonsense.IsKept && !disk.States[^1].Values.Any(static file => file.AsSpan().IndexOf(SavedNonsense.Unknown) >= 0)) findings.Add("It is not given back to the file.");
+        return findings;
+    }
+
+    /// <summary>Through all layers, after two hours away.</summary>
+    private static void Travel(PlayedGame game)
+    {
+        game.Do(() => game.Get<Waits>().Start(() => game.Get<RunningGame>().Open(withInterface: true)));
+        game.Play(1);
+        game.LetPass(TimeSpan.FromHours(2));
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        game.Play(2);
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.Space));
+        game.Play(2.5);
+        game.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = ThirdWeek.Remnant });
+        game.Play(2.5);
+        game.Fire(GameECSViewSignal.For(LayerTypeEnum.QGP));
+        game.Play(2);
+    }
+
+    private static void OpenWindows(PlayedGame game)
+    {
+        foreach (var window in game.Get<WindowsModel>().Windows.ToArray())
+        {
+            try
+            {
+                game.Do(() => game.Get<WindowOpenings>().Open(window.WindowType));
+            }
+            catch (ArgumentOutOfRangeException)
+            {
+                // What it would show is what the save lacks.
+            }
+
+            game.Tick(2);
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using static Quenvell.Data.TutorialTypeEnum;
+
+namespace Quenvell.Tests;
+
+/// <summary>Whoever doesn't wait to be led gets on as well.</summary>
+public sealed class HastyPlayerTest
+{
+    private static readonly TutorialTypeEnum[] LessonsInSpace =
+        [TravelToSpaceLayerTutorial, StarburstRegionCenterTutorial, BuildingStarTutorial, StarBuildTutorial, StarLifeTutorial, StarExplosionTutorial, StarCoreTutorial];
+
+    [Fact]
+    public void Who_rushes_from_the_plasma_to_space_can_build_his_first_star() => Play("""
+        give 3000 Hydrogen
+        give 900 Helium
+        learn 60
+        wait 2
+        learn 60
+        wait 3
+        expect star >= 1
+        """);
+
+    [Fact]
+    public void Who_comes_there_without_money_hears_of_the_site_once_there_is_one() => Play("""
+        learn 60
+        wait 10
+        expect lesson BuildingStarTutorial = 0
+        press CloseButton
+        give 3000 Hydrogen
+        give 900 Helium
+        fly to region
+        press StarburstRegionCenterBillboard/Button
+        press PopulationIII/Button
+        wait 2
+        learn 60
+        wait 3
+        expect star >= 1
+        """);
+
+    private static void Play(string script)
+    {
+        using var log = new RecordedLog();
+        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
+        var past = new NewGameSO
+        {
+            FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except(LessonsInSpace)],
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest is > 0 and < QuestTypeEnum.quest_the_first_star)],
+            CompletedMissions = [MissionIDTypeEnum.Quest007Mission01, MissionIDTypeEnum.Quest007Mission02],
+            UnlockedFeatures = NewGameSO.PastLessons.UnlockedFeatures,
+        };
+        using var play = new Playthrough(host, log, new GameOptions { Beginning = past }, "");
+        play.Play($"""
+            begin
+            debug Experience +2500
+            debug Experience +2500
+            debug Experience +2500
+            debug Experience +2500
+            press NextLayerButton
+            wait 1
+            press NextLayerButton
+            wait 5
+            {script}
+            """);
+        Assert.Empty(log.Warnings);
+    }
+}
