@@ -6,19 +6,11 @@ public sealed class RestlessPlayerTest
     [InlineData(1)]
     public void Whatever_the_player_does_he_can_fly_on(uint seed) => Play(seed, rounds: 1);
 
-    [Theory(Explicit = true)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
-    [InlineData(9)]
-    [InlineData(10)]
-    [InlineData(11)]
-    [InlineData(12)]
-    public void Whatever_the_player_does_for_long_he_can_fly_on(uint seed) => Play(seed, rounds: 100);
+    /// <summary>Eleven players side by side: one after the other they would take longer than all other tests together.</summary>
+    [Fact(Explicit = true)]
+    public void Whatever_players_do_for_long_they_can_fly_on() => Assert.Empty(Enumerable.Range(2, 11).AsParallel()
+        .Select(static seed => (Seed: seed, Fault: Record.Exception(() => Play((uint)seed, rounds: 100))))
+        .Where(static player => player.Fault is not null));
 
     private static void Play(uint seed, int rounds)
     {

@@ -20,21 +20,35 @@ public sealed class GravityWellManager(
 
     private readonly List<(GravitonData Graviton, double At)> _sinking = [];
     private GravityWells _shown = new(), _next = new();
+    private Camera? _ownCamera;
 
-    public void Initialize() => signalBus.Subscribe<CreateGravitonSignal>(OnGravitonBuilt, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<InitializeMainCameraSignal>(OnOwnCamera, lifetime);
+        signalBus.Subscribe<CreateGravitonSignal>(OnGravitonBuilt, lifetime);
+    }
 
+    /// <summary>The game's own camera is kept up to date also while another one shows the title or a scene of its own, since it may be the next.</summary>
     public void Tick()
     {
-        if (stage.Main is not { } camera) return;
-        var isLayer = views.CurrentLayerType != LayerTypeEnum.Space && !camera.IsAlone;
+        if ((stage.Main is { IsAlone: false } shown ? shown : _ownCamera) is not { } camera) return;
+        var isLayer = views.CurrentLayerType != LayerTypeEnum.Space;
         _next.Begin(camera.View);
         if (isLayer) AddLayer(views.CurrentLayerType);
         AddSystem();
         _next.End(LastStretch);
         (_shown, _next) = (_next, _shown);
         camera.Sinking = isLayer ? _shown.Sinking : null;
+        if (_ownCamera is { } own) own.Sinking = camera.Sinking;
         stage.Values.Set("_GravityWellPoints", _shown.Points);
         stage.Values.Set("_GravityWellPointsCount", _shown.Count);
+    }
+
+    /// <summary>It may take over from the title before the next tick.</summary>
+    private void OnOwnCamera(InitializeMainCameraSignal signal)
+    {
+        _ownCamera = signal.MainCamera;
+        _ownCamera.Sinking = stage.Main?.Sinking;
     }
 
     private void OnGravitonBuilt()

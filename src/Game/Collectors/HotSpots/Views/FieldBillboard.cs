@@ -27,7 +27,7 @@ public abstract class FieldBillboard : BillboardDiegetic
 
     private void OnVisit(FieldVisitSignal signal)
     {
-        Object.Scale = Vector3.One;
+        (Object.Scale, _before) = (Vector3.One, null);
         if (signal.HotSpotData is { } field && field.FieldType == FieldType) Show(field.OwnerUID);
         else Hide();
     }
