@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>What all machines work with.</summary>
-public sealed record MachineServices(BlueprintMediator Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager);
+public sealed record MachineServices(
+    BlueprintMediator Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager, ILogger<BlueprintMachine> Logger);
 
 /// <summary>
 /// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the
@@ -68,7 +69,13 @@ public abstract class BlueprintMachine(
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id != timer || InProduction is not { } blueprint) return;
+        if (signal.Id != timer) return;
+        if (InProduction is not { } blueprint)
+        {
+            services.Logger.LogWarning("[{Machine}] BlueprintInProduction cannot be none", structure);
+            return;
+        }
+
         var multiplier = _multiplier;
         (_blueprintInProduction, _multiplier) = (BlueprintTypeEnum.None, 0);
         SaveFields(forceImmediateWrite: true);

@@ -82,8 +82,15 @@ public sealed class DebugInstaller : IBindsInstaller
     private static void AddPlaces(Bindings bind)
     {
         const string group = "Places";
-        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space]) bind.Debug(group, $"{layer}", () => GameECSViewSignal.For(layer));
+        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space]) bind.Debug<SignalBus>(group, $"{layer}", signals => JumpTo(signals, layer));
         bind.Debug(group, "Epochs", static () => new GameProgressSceneSignal { State = true });
+    }
+
+    /// <summary>As after a journey, the player is in the middle.</summary>
+    private static void JumpTo(SignalBus signals, LayerTypeEnum layer)
+    {
+        signals.Fire<WormholeAnimationFirstZoomSignal>();
+        signals.Fire(GameECSViewSignal.For(layer));
     }
 
     private static void ForCommon(SignalBus signals, ResourceOperationTypeEnum operation, double amount)

@@ -25,6 +25,6 @@ internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
 
     public void LogAll()
     {
-        foreach (var timer in time.TimeDataList) signalBus.Fire(new ModifyTimeSignal { GUID = timer.GUID });
+        foreach (var name in time.TimeDataList.Select(static timer => timer.GUID).Distinct()) signalBus.Fire(new ModifyTimeSignal { GUID = name });
     }
 }

@@ -216,10 +216,13 @@ public sealed class TimeManager(
 
     private void OnModify(ModifyTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.None || GetTimeDataByGUID(signal.GUID) is not { } timer) return;
-        logger.LogInformation("{Kind} {Timer}", timer.CompletedActionType, timer.GUID);
-        logger.LogInformation("current duration {Duration}", RequestCurrentDuration(signal.GUID, timer.CompletedActionType));
-        logger.LogInformation("end - start:  {Span}", timer.TimestampEnd - timer.TimestampStart);
-        logger.LogInformation("end:  {End}", DateTimeOffset.FromUnixTimeSeconds((long)timer.TimestampEnd));
+        if (signal.Id != CompletedActionTypeEnum.None) return;
+        foreach (var timer in _timeDataList.Where(timer => timer.GUID == signal.GUID))
+        {
+            logger.LogInformation(
+                "{Kind} {Timer}: current duration {Duration}, end - start: {Span}, end: {End}", timer.CompletedActionType, timer.GUID,
+                RequestCurrentDuration(timer.GUID, timer.CompletedActionType), timer.TimestampEnd - timer.TimestampStart,
+                DateTimeOffset.FromUnixTimeSeconds((long)timer.TimestampEnd));
+        }
     }
 }

@@ -68,7 +68,7 @@ public sealed class BoostTimeSignal
     public double Value;
 }
 
-/// <summary>Shows a running timer to a developer.</summary>
+/// <summary>Shows the timers of a name to a developer.</summary>
 public sealed class ModifyTimeSignal
 {
     public string GUID = "";

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Each claimed quest is an achievement. Those from before the player signed in follow then.</summary>
-public sealed class AchievementsManager(IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class AchievementsManager(
+    IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, ILogger<AchievementsManager> logger) : IInitializable
 {
     public void Initialize()
     {
@@ -20,8 +21,10 @@ public sealed class AchievementsManager(IGameServices services, AccountManager a
 
     private void Unlock(QuestTypeEnum quest)
     {
+        if (!account.IsInitialized) return;
         var achievement = (AchievementsTypeEnum)quest;
-        if (account.IsInitialized && achievement != AchievementsTypeEnum.None && Enum.IsDefined(achievement)) services.UnlockAchievement(achievement);
+        if (achievement != AchievementsTypeEnum.None && Enum.IsDefined(achievement)) services.UnlockAchievement(achievement);
+        else logger.LogError("[Achievements] Quest: {Quest} is not parsed correctly to the AchievementType", quest);
     }
 
     private void Show()

@@ -40,7 +40,8 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
             static step => new ResetTutorialCameraZoomAfterCameraMovementToTargetSignal { Offset = step.ZoomValue });
         bind.TutorialAction(
             TutorialStepCustomActionTypeEnum.UnlockPreBuildSimplifiedSolarSystemCollectSystem, static () => new UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal());
-        bind.Debug("Sandbox", "Test lesson", static () => new TutorialSignal(TutorialTypeEnum.TestTutorial));
+        bind.Single<TutorialTrial>();
+        bind.Debug<TutorialTrial>("Sandbox", "Test lesson", static trial => trial.Begin(TutorialTypeEnum.TestTutorial));
     }
 
     public void DeclareSignals(SignalBus signals)

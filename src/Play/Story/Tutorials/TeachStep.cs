@@ -9,8 +9,7 @@ internal sealed class TeachStep(TutorialTypeEnum lesson) : IPlayStep
     {
         var tutorials = play.View.Get<TutorialManager>();
         if (tutorials.IsTutorialStarted) return _left-- > 0 ? false : throw new PlayException($"{tutorials.CurrentTutorial} does not end");
-        tutorials.RemoveElementFromSave(lesson);
-        play.View.Get<SignalBus>().Fire(new TutorialSignal(lesson));
+        play.View.Get<TutorialTrial>().Begin(lesson);
         return true;
     }
 }

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets developers see any lesson, also one that is done.</summary>
+public sealed class TutorialTrial(TutorialManager tutorials, SignalBus signalBus)
+{
+    public void Begin(TutorialTypeEnum lesson)
+    {
+        tutorials.RemoveElementFromSave(lesson);
+        signalBus.Fire(new TutorialSignal(lesson));
+    }
+}
