@@ -33,6 +33,7 @@ internal sealed class MachineWords : IPlayWords
         var window = Open<ResearchStationWindowController>(view).Object;
         var blueprint = view.Get<BlueprintManager>().GetBlueprintSO(type)!;
         window.GetInChildren<TabBar>()!.Select(blueprint.IsIsotope ? 0 : 1);
-        return window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+        var button = window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+        return button is null || view.CanPress(button) ? button : TakeStep.ScrollTo(button);
     });
 }
