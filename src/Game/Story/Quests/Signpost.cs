@@ -28,7 +28,6 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private TutorialManager _tutorials = null!;
     private CameraModel _camera = null!;
-    private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private WayGoal? _goal;
@@ -36,11 +35,10 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, TutorialManager tutorials, CameraModel camera, SignalBus signalBus,
-        Stage stage, GameTime time)
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, TutorialManager tutorials, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _input, _windows, _tutorials) = (missions, space, input, windows, tutorials);
-        (_camera, _signalBus, _stage, _time) = (camera, signalBus, stage, time);
+        (_camera, _stage, _time) = (camera, stage, time);
     }
 
     protected override void Created()
@@ -103,8 +101,6 @@ public sealed class Signpost : SceneComponent
 
     private void Fly()
     {
-        if (_goal is not { } goal) return;
-        _signalBus.Fire<OnStartFollowPlanetSignal>();
-        _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_goal is { } goal) _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 }
