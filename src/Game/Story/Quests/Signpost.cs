@@ -29,7 +29,6 @@ public sealed class Signpost : SceneComponent
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
     private CameraModel _camera = null!;
-    private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private WayGoal? _goal;
@@ -38,10 +37,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, SignalBus signalBus, Stage stage, GameTime time)
+        CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_camera, _signalBus, _stage, _time) = (camera, signalBus, stage, time);
+        (_camera, _stage, _time) = (camera, stage, time);
     }
 
     protected override void Created()
@@ -104,8 +103,6 @@ public sealed class Signpost : SceneComponent
 
     private void Fly()
     {
-        if (_goal is not { } goal) return;
-        _signalBus.Fire<OnStartFollowPlanetSignal>();
-        _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_goal is { } goal) _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 }
