@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
+    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
@@ -21,8 +21,6 @@ internal sealed class TutorialReasons(
     private double _steeredAt = double.NegativeInfinity;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
-    private int _done = -1;
-    private bool _isAllDone;
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
@@ -42,19 +40,13 @@ internal sealed class TutorialReasons(
 
     public void Tick()
     {
-        if (time.Tick % TicksBetweenLooks != 0 || IsAllDone()) return;
+        if (time.Tick % TicksBetweenLooks != 0) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
     }
 
     public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
-
-    private bool IsAllDone()
-    {
-        if (_done != tutorials.DoneCount) (_done, _isAllDone) = (tutorials.DoneCount, settings.Tutorials.Keys.All(tutorials.IsTutorialDone));
-        return _isAllDone;
-    }
 
     private TutorialTypeEnum FindDue()
     {
