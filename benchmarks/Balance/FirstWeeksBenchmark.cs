@@ -18,7 +18,7 @@ public sealed class FirstWeeksBenchmark : IBenchmark
         Add("First civilization", "first civilization", days: 7);
         Add("Last quest", FirstWeeks.LastQuest, days: 21);
         report.Add("Longest time without something new", weeks.Diary.LongestWait, "min", 15);
-        report.Add("Days without a mission", weeks.Missions.EmptyDays, "days", 0);
+        report.Add("Days without a claim", weeks.Missions.EmptyDays, "days", 0);
         report.Add("Days like the one before", weeks.Missions.DaysAlike, "days", 0);
         report.Add("Longest time with one mission only", weeks.Missions.LongestAlone, "min", 60);
         report.Add("Lost or paid twice", weeks.Faults, "times", 0);

@@ -1,14 +1,15 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Notes which kinds of missions each day claims, and how long one is all there is to do.</summary>
+/// <summary>Notes which kinds of missions each day claims, with <c>None</c> for the reward of a whole quest, and how long one is all there is to do.</summary>
 internal sealed class MissionCalendar
 {
     private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
     private readonly HashSet<MissionIDTypeEnum> _claimed = [];
+    private int _quests;
     private bool _hasLooked;
     private (MissionIDTypeEnum Mission, double Since) _alone;
 
-    /// <summary>Days on which no mission was claimed.</summary>
+    /// <summary>Days on which nothing was claimed.</summary>
     public int EmptyDays => _kinds.Count(static day => day.Value.Count == 0);
 
     /// <summary>Days that asked for nothing but what the day before had asked for.</summary>
@@ -27,7 +28,9 @@ internal sealed class MissionCalendar
             if (_hasLooked) today.Add(quests.GetMissionFromSO(mission.MissionIDTypeEnum)!.MissionTypeEnum);
         }
 
-        _hasLooked = true;
+        var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
+        if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
+        (_quests, _hasLooked) = (claimed, true);
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
         if (only != _alone.Mission) _alone = (only, now.Minutes);
         if (only != MissionIDTypeEnum.None) LongestAlone = Math.Max(LongestAlone, now.Minutes - _alone.Since);

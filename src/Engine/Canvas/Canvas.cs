@@ -19,6 +19,9 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: length of one canvas pixel.</summary>
     public float Unit { get; set; } = WorldUnit;
 
+    /// <summary>Canvases in the world: something to read, which on a small screen shrinks no more than the interface does.</summary>
+    public bool IsLabel { get; set; }
+
     /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
     public float Cover { get; set; }
 
@@ -32,6 +35,8 @@ public sealed class Canvas : Widget
 
     /// <summary>What the player saw of the world at the last tick.</summary>
     internal CameraView View { get; set; }
+
+    private float Enlarged => IsLabel ? MathF.Max(1, ScaleFor(Screen) * 900 / Screen.Y) : 1;
 
     private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
 
@@ -93,7 +98,7 @@ public sealed class Canvas : Widget
     /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>
     private (Vector3 Centre, Vector3 Right, Vector3 Down) Plane(in Pose pose, in CameraView view)
     {
-        var (centre, unit) = (view.Sunk(pose.Position), Unit * pose.Scale.X);
+        var (centre, unit) = (view.Sunk(pose.Position), Unit * pose.Scale.X * Enlarged);
         return Place == CanvasPlace.Facing
             ? (centre, view.Right * unit, -view.Up * unit)
             : (centre, Vector3.Transform(Vector3.UnitX, pose.Rotation) * unit, Vector3.Transform(-Vector3.UnitZ, pose.Rotation) * unit);

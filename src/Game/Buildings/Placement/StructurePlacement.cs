@@ -10,18 +10,19 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
 
     public bool IsUnlocked => automation.IsUnlocked(Structure);
 
-    public bool HasFields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Count > 0;
+    public bool HasFields => Fields.Any();
 
     public bool HasRoom => FreeFields.Any();
 
     /// <summary>The player is over a field that has one.</summary>
-    public bool IsOverTaken => player.GetPlayerPosition() is { } place && fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Any(spot => IsOver(spot, place with { Y = 0 }));
+    public bool IsOverTaken => player.GetPlayerPosition() is { } place && Fields.Any(spot => IsOver(spot, place with { Y = 0 }) && automation.IsBuilt(Structure, spot));
 
     /// <summary>The middle of the picture.</summary>
     public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
 
-    private IEnumerable<HotSpotData> FreeFields =>
-        fields.GetAllHotSpotsOnLayer(views.CurrentLayerType).Where(spot => !automation.IsBuilt(Structure, spot));
+    private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
+
+    private IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
     /// <summary>The free field that the player is over, or that is in the middle of the picture.</summary>
     public HotSpotData? FindField() => (player.GetPlayerPosition() is { } place ? FindField(place with { Y = 0 }) : null) ?? FindField(Centre);

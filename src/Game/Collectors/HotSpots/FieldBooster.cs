@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Sells the boost of a field: for a minute all of its times pass twice as fast, those of its graviton too.</summary>
-public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator resources, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     /// <summary>What it costs.</summary>
     public const int Tachyons = 1;
@@ -9,7 +9,15 @@ public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator 
     private const double Seconds = 60;
     private const double Factor = 2;
 
-    public void Initialize() => signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
+        // One whose timer is lost would never end, and no other could be bought.
+        foreach (var (field, _) in fields.GetHotSpotDataArray())
+        {
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null) field.AppliedBoosterIndex = 0;
+        }
+    }
 
     /// <summary>One boost at a time, for one tachyon.</summary>
     public void Boost(HotSpotData field)

@@ -4,7 +4,7 @@ namespace Quenvell.Data;
 public sealed class PerlinHeatMapGeneratorSO : IConfigurationAsset
 {
     /// <summary>Layers of noise, one on top of the other.</summary>
-    public List<HeatMapGeneratorOctaveData> GeneratorOctaveList { get; set; } = [];
+    public List<HeatMapGeneratorOctaveData> GeneratorOctaveList { get; set; } = [new()];
 
     /// <summary>Leads to another part of the noise.</summary>
     public int ExtraRandomSeed { get; set; }

@@ -32,7 +32,10 @@ public sealed class MagneticFieldsManager(
         }
     }
 
-    /// <summary>Whoever waits although there is stock begins to produce, be it that somebody has filled the stock in his absence.</summary>
+    /// <summary>
+    /// Whoever waits although there is stock begins to produce, be it that somebody has filled the stock in his absence. One at a time, so that
+    /// no tick has much to do.
+    /// </summary>
     public void Tick()
     {
         var all = fields.GetAllMagneticFields();
@@ -43,6 +46,7 @@ public sealed class MagneticFieldsManager(
                 continue;
             field.FullStorages--;
             BeginProduction(hotSpot, field);
+            return;
         }
     }
 

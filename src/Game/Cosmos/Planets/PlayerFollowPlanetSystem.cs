@@ -18,6 +18,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     private Vector3? _lastPlace;
     private bool _isSteering;
+    private bool _isFlying;
     private bool _isNear;
     private double _shownAt = double.PositiveInfinity;
 
@@ -27,15 +28,20 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !_isSteering && !holds.IsHeld(PlayerHoldEnum.Camera);
+    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
+
+    /// <summary>The player steers, or flies to another place by himself.</summary>
+    private bool IsMoving => _isSteering || _isFlying;
 
     public void Initialize()
     {
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _isSteering = true, lifetime);
+        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => (_isSteering, _isFlying) = (true, false), lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
         camera.JoystickCancelled += () => _isSteering = false;
+        camera.FlyPerformed += _ => _isFlying = true;
+        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlying = false, lifetime);
     }
 
     public void Tick()
@@ -43,7 +49,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (time.Scale == 0) return;
         if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
         else Release();
-        if (_isNear && PlanetUID.Length == 0 && _isSteering) Zoom(isNear: false);
+        if (_isNear && PlanetUID.Length == 0 && IsMoving) Zoom(isNear: false);
     }
 
     private void Follow(Vector3 place)
@@ -96,7 +102,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>The next view brings a camera distance of its own.</summary>
     private void Leave()
     {
-        (PlanetUID, _isNear, _shownAt) = ("", false, double.PositiveInfinity);
+        (PlanetUID, _isNear, _isFlying, _shownAt) = ("", false, false, double.PositiveInfinity);
         Release();
     }
 }

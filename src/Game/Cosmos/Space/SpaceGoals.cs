@@ -12,6 +12,7 @@ public sealed class SpaceGoals(
     StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
 {
     private const string Delivery = "Delivery";
+    private const string OpenWish = "Open wish";
     private const string FreePlanet = "Free planet";
     private const string FreeOrbit = "Free orbit";
     private const string FreeRegion = "Free region";
@@ -29,7 +30,7 @@ public sealed class SpaceGoals(
     {
         FindAll();
         var isAwaited = civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery);
-        _found.RemoveAll(goal => goal.Name == FreePlanet || (goal.Name == FreeOrbit && isAwaited));
+        _found.RemoveAll(goal => goal.Name is FreePlanet or OpenWish || (goal.Name == FreeOrbit && isAwaited));
         return _found;
     }
 
@@ -61,7 +62,7 @@ public sealed class SpaceGoals(
 
     private static string[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [Delivery],
+        MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, FreePlanet],
         MissionTypeEnum.CreateCivilization => [FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, FreeRegion],
         MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, StarCore, StarSite, FreeRegion],
@@ -87,7 +88,9 @@ public sealed class SpaceGoals(
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
-        if (place is { } there && civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
+        if (place is not { } there) return;
+        if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
+        else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count) Add(OpenWish, "people", there);
     }
 
     private void AddPlanet(PlanetData planet, Vector3? place)

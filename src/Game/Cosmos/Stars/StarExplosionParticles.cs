@@ -12,7 +12,8 @@ public sealed class StarExplosionParticles(
 
     private readonly List<StarExplosionParticleComponentData> _caught = [];
 
-    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(CollectAll, lifetime);
+    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(
+        () => world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters()))), lifetime);
 
     /// <summary>It all lies there at the next visit too.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
@@ -21,6 +22,25 @@ public sealed class StarExplosionParticles(
 
     public void Throw(StarData star) =>
         world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleSpawnerSystem, Around(star, isNew: true))));
+
+    /// <summary>Sells all that lies around the star at this moment; false if there is nothing or the player can't pay.</summary>
+    internal bool TrySell()
+    {
+        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star) return false;
+        if (!wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return false;
+        var resources = new Dictionary<ResourceTypeEnum, int>();
+        foreach (var (particle, count) in manager.TakePersistentParticles(star))
+            CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources });
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
+        waits.Start(async () =>
+        {
+            await waits.Milliseconds(MillisecondsToArrive, lifetime);
+            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition, Resources = resources });
+            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
+        });
+        return true;
+    }
 
     void IParticleOwner.NoteCollected(Entity particle)
     {
@@ -37,22 +57,4 @@ public sealed class StarExplosionParticles(
 
     private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
         new() { StarUID = star.StarUID, StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
-
-    private void CollectAll()
-    {
-        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star) return;
-        if (!wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return;
-        var resources = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var (particle, count) in manager.TakePersistentParticles(star))
-            CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources });
-        world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
-        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
-        waits.Start(async () =>
-        {
-            await waits.Milliseconds(MillisecondsToArrive, lifetime);
-            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition, Resources = resources });
-            signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
-        });
-    }
 }

@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// a quest of the story is over.
 /// </summary>
 public sealed class GameProgressManager(
-    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager,
+    ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
     private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
@@ -67,7 +68,12 @@ public sealed class GameProgressManager(
     /// <summary>Locks and unlocks the epochs as the story has come. The player finds them so until he comes again.</summary>
     public void CheckQuestCompletions()
     {
-        foreach (var (layer, progress) in _progressDictionary) progress.IsProgressLocked = !IsOpen(layer);
+        foreach (var (layer, progress) in _progressDictionary)
+        {
+            progress.IsProgressLocked = !IsOpen(layer);
+            logger.LogInformation("Progress layer ({Layer}) progress is ({State})", layer, progress.IsProgressLocked ? "Locked" : "Unlocked");
+        }
+
         SaveFields(forceImmediateWrite: false);
     }
 

@@ -23,11 +23,11 @@ public sealed class PlayerCharacterMonoEquipmentController : SceneComponent
         _waits.Start(PutOnAgain);
     }
 
-    /// <summary>What he still wears from the last time is shown once, when nothing hides him any more.</summary>
+    /// <summary>When nothing hides him any more.</summary>
     private async Task PutOnAgain()
     {
         await _waits.Until(() => _scenes.Find(nameof(SceneTypeEnum.LoadingScreen)) is null, Object.Lifetime);
-        foreach (var worn in _equipment.GetEquippedItems().ToArray()) _equipment.SetItemEquipped(worn);
+        _equipment.PutOnAgain();
     }
 
     private void Dress() => _painter.Jetpack = _equipment.Wears(EquipmentTypeEnum.Jetpack) ? _jetpack : null;

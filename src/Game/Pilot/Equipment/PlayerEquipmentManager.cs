@@ -2,11 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>What the player owns to wear and what he wears. What is his only for some time is taken away when that is up.</summary>
 public sealed class PlayerEquipmentManager(
-    EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, TimeProvider clock, SaveManager saveManager)
+    EquipmentItemsSO configuration, SignalBus signalBus, Lifetime lifetime, TimeManager timeManager, TimeProvider clock, SaveManager saveManager,
+    ILogger<PlayerEquipmentManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayerEquipment, SaveKeysEnum.PlayerEquipmentManager), IInitializable
 {
     [SaveField] private List<PlayerCharacterEquipmentItemSaveData> _availableItems = [];
     [SaveField] private Dictionary<PlayerCharacterEquipmentSlotTypeEnum, EquipmentTypeEnum> _equippedItems = [];
+
+    private bool _isPutOnAgain;
 
     private DateTime Now => clock.GetUtcNow().UtcDateTime;
 
@@ -16,7 +19,7 @@ public sealed class PlayerEquipmentManager(
         _availableItems.RemoveAll(item => item.IsExpiryDate && item.ExpiryDate <= Now);
         foreach (var (slot, type) in _equippedItems.ToArray())
         {
-            if (!Owns(type)) _equippedItems.Remove(slot);
+            if (!Owns(type) || !configuration.Items.ContainsKey(type)) _equippedItems.Remove(slot);
         }
 
         foreach (var item in _availableItems)
@@ -49,9 +52,23 @@ public sealed class PlayerEquipmentManager(
     /// <summary>Puts on what he owns, in place of what he wears there.</summary>
     public void SetItemEquipped(EquipmentTypeEnum type)
     {
-        if (!Owns(type) || !configuration.Items.TryGetValue(type, out var item)) return;
+        if (!Owns(type)) return;
+        if (!configuration.Items.TryGetValue(type, out var item))
+        {
+            logger.LogWarning("Could not load asset ({Type})", type);
+            return;
+        }
+
         _equippedItems[item.EquipmentSlot] = type;
         ReportChange(AudioClipTypeEnum.BonusEquipmentItemPickUp);
+    }
+
+    /// <summary>Shows once after a start what he still wears from the last time.</summary>
+    public void PutOnAgain()
+    {
+        if (_isPutOnAgain) return;
+        _isPutOnAgain = true;
+        foreach (var worn in _equippedItems.Values.ToArray()) SetItemEquipped(worn);
     }
 
     private static string TimerOf(EquipmentTypeEnum type) => $"{(int)type}";
@@ -106,7 +123,9 @@ public sealed class PlayerEquipmentManager(
 
     private void OnTimer(UpdateTimeSignal signal)
     {
-        if (signal.Id == CompletedActionTypeEnum.EquipmentItem && Enum.TryParse<EquipmentTypeEnum>(signal.GUID, out var type)) RevokeAvailableEquipment(type);
+        if (signal.Id != CompletedActionTypeEnum.EquipmentItem) return;
+        if (Enum.TryParse<EquipmentTypeEnum>(signal.GUID, out var type) && Enum.IsDefined(type)) RevokeAvailableEquipment(type);
+        else logger.LogWarning("Received EquipmentItem time signal that does not corresponds to any existing item");
     }
 
     private void OnOperation(PlayerEquipmentOperationSignal signal)

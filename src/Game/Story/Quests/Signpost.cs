@@ -26,9 +26,9 @@ public sealed class Signpost : SceneComponent
     private SpaceGoals _space = null!;
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
+    private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
     private CameraModel _camera = null!;
-    private SignalBus _signalBus = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private WayGoal? _goal;
@@ -36,11 +36,11 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, TutorialManager tutorials, CameraModel camera, SignalBus signalBus,
-        Stage stage, GameTime time)
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _tutorials) = (missions, space, input, windows, tutorials);
-        (_camera, _signalBus, _stage, _time) = (camera, signalBus, stage, time);
+        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_camera, _stage, _time) = (camera, stage, time);
     }
 
     protected override void Created()
@@ -59,7 +59,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal.Place, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -103,8 +103,6 @@ public sealed class Signpost : SceneComponent
 
     private void Fly()
     {
-        if (_goal is not { } goal) return;
-        _signalBus.Fire<OnStartFollowPlanetSignal>();
-        _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_goal is { } goal) _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 }

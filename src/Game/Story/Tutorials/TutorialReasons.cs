@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time, TutorialsSO settings)
+    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
@@ -15,14 +15,14 @@ internal sealed class TutorialReasons(
     private const double SecondsToRest = 0.3;
     private const double SecondsOfPeace = 30;
 
+    private readonly ITutorialReason[] _reasons = [.. reasons];
+    private readonly List<TutorialTypeEnum> _found = [];
     private InputMapEnum _map;
     private TutorialTypeEnum _due;
     private double _dueSince;
     private double _steeredAt = double.NegativeInfinity;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
-    private int _done = -1;
-    private bool _isAllDone;
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
@@ -42,7 +42,7 @@ internal sealed class TutorialReasons(
 
     public void Tick()
     {
-        if (time.Tick % TicksBetweenLooks != 0 || IsAllDone()) return;
+        if (time.Tick % TicksBetweenLooks != 0) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
@@ -50,17 +50,13 @@ internal sealed class TutorialReasons(
 
     public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
 
-    private bool IsAllDone()
-    {
-        if (_done != tutorials.DoneCount) (_done, _isAllDone) = (tutorials.DoneCount, settings.Tutorials.Keys.All(tutorials.IsTutorialDone));
-        return _isAllDone;
-    }
-
     private TutorialTypeEnum FindDue()
     {
-        foreach (var reason in reasons)
+        foreach (var reason in _reasons)
         {
-            foreach (var lesson in reason.FindDue()) if (CanBegin(lesson)) return lesson;
+            _found.Clear();
+            reason.FindDue(_found);
+            foreach (var lesson in _found) if (CanBegin(lesson)) return lesson;
         }
 
         return TutorialTypeEnum.None;

@@ -7,8 +7,6 @@ public abstract class TutorialSavableObject(SaveManager saveManager, NewGameSO n
     [SaveField] private List<TutorialData> _tutorialDataList = [];
     private bool _isSaveInitialized;
 
-    public int DoneCount => _tutorialDataList.Count;
-
     public bool IsTutorialDone(TutorialTypeEnum tutorialType)
     {
         InitializeSave();

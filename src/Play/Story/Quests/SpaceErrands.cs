@@ -64,7 +64,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         if (star.StarType == StructureTypeEnum.StarPopulationIII) return StructureTypeEnum.None;
         StructureTypeEnum[] remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar];
         var rarest = remnants.OrderBy(remnant => Stars.Count(star => star.SupernovaRemnantType == remnant)).ToArray();
-        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : rarest[0];
+        return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : StructureTypeEnum.NeutronStar; // Nucleons can always be had.
     }
 
     private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));

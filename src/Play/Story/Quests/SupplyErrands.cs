@@ -22,6 +22,10 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private LayerTypeEnum Here => view.Get<GameECSViewsManager>().CurrentLayerType;
 
+    private ResourceTypeEnum AskedResource => view.Get<MissionGuide>().FindNext() is { } next
+        ? view.Get<QuestManager>().GetMissionFromSO(next.MissionIDTypeEnum)!.TargetMissionResourceType
+        : None;
+
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 
     /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
@@ -68,14 +72,16 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
-    /// <summary>The next recipe, if the station is free and he has all that it takes. Somebody waits for each compound.</summary>
+    /// <summary>The next recipe, if the station is free and he has all that it takes: what a mission asks for, else what peoples breathe.</summary>
     public string? FindAffordableResearch()
     {
         var station = view.Get<ResearchStationManager>();
-        return view.Get<StructureManager>().IsStructureBuilt(station.Structure) && station.InProduction is null
-            && Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(blueprint => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1))) is { } next
-            ? At(station, $"research {next.Type}")
-            : null;
+        if (!view.Get<StructureManager>().IsStructureBuilt(station.Structure) || station.InProduction is not null) return null;
+        var asked = Unknown.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(AskedResource));
+        var next = asked ?? Unknown.OrderBy(static blueprint => blueprint.IsIsotope).FirstOrDefault(CanResearch);
+        return next is not null && CanResearch(next) ? At(station, $"research {next.Type}") : null;
+
+        bool CanResearch(BlueprintSO blueprint) => Wallet.CheckIfPlayerHasRequiredResources(station.CostOf(blueprint, 1));
     }
 
     /// <summary>A string needs a field that has a graviton.</summary>

@@ -82,6 +82,17 @@ public sealed class MagneticFieldTest : IDisposable
     }
 
     [Fact]
+    public void Fields_that_have_stock_begin_one_after_the_other()
+    {
+        HotSpotData[] both = [Field, _world.Field(HotSpotFieldTypeEnum.Magnetic, 1)];
+        foreach (var field in both) _world.Records.GetMagneticFieldDataByGUID(field.OwnerUID)!.FullStorages = 1;
+        Game.Tick();
+        Assert.Single(both, static field => field.State == (int)Production);
+        Game.Tick();
+        Assert.All(both, static field => Assert.Equal((int)Production, field.State));
+    }
+
+    [Fact]
     public void What_was_made_while_the_game_was_closed_is_there_at_the_start()
     {
         Game.Pay(Quark, Load);

@@ -65,6 +65,19 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void It_also_takes_along_who_was_led_to_it_by_the_signpost()
+    {
+        var planet = _player.Finish();
+        Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(planet.UID)));
+        Game.Play(30);
+        Assert.InRange(DistanceFrom(planet), 0, 5);
+
+        Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(_player.Slot!.UID)));
+        Game.Play(10);
+        Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 0, 5);
+    }
+
+    [Fact]
     public void It_stays_with_him_while_he_reads_its_window_or_listens_to_the_guide()
     {
         var planet = _player.Finish();

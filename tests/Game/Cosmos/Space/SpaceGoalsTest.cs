@@ -34,4 +34,17 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
         Assert.Equal(["Free orbit"], Waiting);
     }
+
+    [Fact]
+    public void Who_is_asked_for_deliveries_is_also_led_to_wishes_that_he_can_not_grant_yet()
+    {
+        _player.Configure(_player.Region);
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        var star = Game.Get<StarMediator>().GetFirstStarData()!;
+        Game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = "planet", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Assert.Empty(Waiting);
+        Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
+        Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Iron] = 1000 } });
+        Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
+    }
 }

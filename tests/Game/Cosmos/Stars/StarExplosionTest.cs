@@ -57,9 +57,13 @@ public sealed class StarExplosionTest : IDisposable
         Game.Pay(ResourceTypeEnum.Tachyon, 5);
         _player.Enter("star");
         Game.Play(1.5);
-        var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
-        for (var i = 0; i < 2; i++) Game.Fire(new StarExplosionParticleAutoCollectSignal());
+        Game.Get<SpaceAdapter>().UpdateView(default); // The world has something else to do before.
+        for (var i = 0; i < 2; i++) Game.Get<SignalBus>().Fire(new StarExplosionParticleAutoCollectSignal());
+        var (world, near) = (Game.Get<World>(), Game.Get<PlayerManager>().GetPlayerPosition()!.Value);
+        world.Jump(world.Query<StarExplosionParticleComponentData, Transform>().First(), new Transform(near with { Y = 0 }));
         Game.Play(2);
+        var carried = Game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount;
+        Assert.NotEqual(0, carried);
         Assert.Equal((4, 7 - carried, 0), (Game.Owned(ResourceTypeEnum.Tachyon), Game.Owned(ResourceTypeEnum.Carbon), Particles));
     }
 

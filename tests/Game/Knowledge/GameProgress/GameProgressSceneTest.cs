@@ -12,7 +12,7 @@ public sealed class GameProgressSceneTest
         game.Play(0.5);
         var scene = game.Scene(SceneTypeEnum.GameProgress);
         Assert.False(game.Scene(SceneTypeEnum.UI).Find("JoystickVisual")!.ActiveInTree);
-        Assert.Empty(CanvasCheck.Find(scene.Find<Widget>("GameProgressFunnelUI")));
+        CheckEachEpoch(game, scene.Find<Widget>("GameProgressFunnelUI"));
 
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
@@ -31,6 +31,21 @@ public sealed class GameProgressSceneTest
         Assert.True(hud.Find("Left")!.ActiveInTree && hud.Find("Right")!.ActiveInTree);
         Assert.False(game.Get<PlayerStorageManager>().BlockResourceGameInteractions || game.Host.Stage.Main!.IsAlone);
         Assert.Equal("", string.Join("\n", game.Log.Warnings));
+    }
+
+    private static void CheckEachEpoch(PlayedGame game, Widget shown)
+    {
+        var (timeline, screen) = (shown.GetInChildren<GameProgressFunnelProgressTimelineController>()!, game.Host.Stage.Screen);
+        foreach (var size in (Vector2[])[new(800, 450), new(1280, 720), screen])
+        {
+            game.Host.Stage.Screen = size;
+            foreach (var epoch in (GameProgressLayerTypeEnum[])[GameProgressLayerTypeEnum.Reionization, GameProgressLayerTypeEnum.Atom, GameProgressLayerTypeEnum.Quark])
+            {
+                game.Do(() => timeline.ScrollToLayer(epoch, false));
+                game.Tick(2);
+                Assert.Empty(CanvasCheck.Find(shown));
+            }
+        }
     }
 
     /// <summary>Also when the first look was broken off: the game is not entered twice.</summary>

@@ -55,6 +55,27 @@ public sealed class PlayerEquipmentTest : IDisposable
         Assert.Equal((isLeft, isLeft ? 1.5f : 1), (Equipment.Wears(Jetpack), Speed));
     }
 
+    /// <summary>Not each time that he comes back to life.</summary>
+    [Fact]
+    public void What_he_still_wears_is_put_on_in_sight_once_after_a_start()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.Do(() => game.Get<PlayerEquipmentManager>().GrantAvailableEquipment(Jetpack, 0));
+        game.Do(() => game.Get<PlayerEquipmentManager>().SetItemEquipped(Jetpack));
+        game.Restart();
+        var effects = game.Listen<PlayerVFXSignal>();
+        game.PlayUntil(() => game.IsInWorld);
+        game.Play(1);
+        Assert.Single(effects);
+
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        game.Play(1);
+        game.Fire(new PlayerRespawnSignal());
+        game.Play(1);
+        Assert.True(game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists);
+        Assert.Single(effects);
+    }
+
     private void PutOn(int seconds) => _game.Do(() =>
     {
         Equipment.GrantAvailableEquipment(Jetpack, seconds);

@@ -24,7 +24,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
-        _collectButton.Clicked += CollectAll;
+        _collectButton.Clicked += SignalBus.Fire<StarExplosionParticleAutoCollectSignal>;
         _collectStarCoreButton.Clicked += TakeCore;
         _buildButton.Clicked += OpenRemnants;
         SignalBus.Subscribe<StarCoreBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
@@ -66,12 +66,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         // The first stars leave nothing but their core, except the one that becomes the black hole of its region, once all is gathered.
         _buildButton.Active = star.StarType != StructureTypeEnum.StarPopulationIII || (left == 0 && _regions.GetDataFromSave(UID) is not null);
         _collectStarCoreButton.Active = !_buildButton.Active;
-    }
-
-    private void CollectAll()
-    {
-        SignalBus.Fire<StarExplosionParticleAutoCollectSignal>();
-        Fill();
     }
 
     private void TakeCore()

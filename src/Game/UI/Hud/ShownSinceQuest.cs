@@ -1,0 +1,28 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows its object as soon as a quest of the story can be played.</summary>
+public sealed class ShownSinceQuest : SceneComponent
+{
+    private QuestMediator _quests = null!;
+    private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
+
+    public QuestTypeEnum Quest { get; set; }
+
+    public void Init(QuestMediator quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<QuestFinishSignal>(() => _waits.Start(ShowLater), Object.Lifetime);
+        Show();
+    }
+
+    /// <summary>The next quest begins after everybody has heard of the end of the one before.</summary>
+    private async Task ShowLater()
+    {
+        await _waits.EndOfTick(Object.Lifetime);
+        Show();
+    }
+
+    private void Show() => Object.Active = _quests.GetQuestByType(Quest) is not { Locked: true };
+}
