@@ -17,7 +17,7 @@ public sealed class EquationWindowController : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
         var next = _manager.EquationDataList.Count(static equation => equation.IsClaimed);
-        _list.ScrollTo((Widget)_equations.Rows.ElementAt(Math.Min(next, _equations.Count - 1)), glides: false);
+        if (_equations.Rows.ElementAtOrDefault(Math.Min(next, _equations.Count - 1)) is Widget row) _list.ScrollTo(row, glides: false);
     }
 
     private void Refresh()

@@ -20,18 +20,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private TutorialManager _tutorialManager = null!;
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
-    private PlayerManager _player = null!;
     private PlayerHolds _holds = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits,
-        InitialSingularityReach reach, PlayerManager player, PlayerHolds holds)
+        InitialSingularityReach reach, PlayerHolds holds)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
-        (_reach, _player, _holds) = (reach, player, holds);
+        (_reach, _holds) = (reach, holds);
     }
 
     protected override void Created()
@@ -85,8 +84,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private void OnActivate(InitialSingularityBillboardDiegeticActivateSignal signal) => Set(signal.State);
 
     /// <summary>Black holes also grow far from here.</summary>
-    private void OnChangeState(ChangeInitialSingularityBillboardState signal) =>
-        Set(signal.State && _player.GetPlayerPosition() is { } pilot && _reach.Covers(pilot));
+    private void OnChangeState(ChangeInitialSingularityBillboardState signal) => Set(signal.State && _reach.CoversPlayer);
 
     private void OnWormhole()
     {

@@ -22,7 +22,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private TutorialManager _tutorials = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
-    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer)? _stage;
+    private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials) =>
         (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
@@ -59,14 +59,15 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     {
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
-        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer);
+        var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
+        var stage = (star.CurrentStarState, star.SupernovaRemnantType, hasTimer, isHeld);
         if (stage == _stage) return;
         _stage = stage;
         (_starName.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
         var text = star.CurrentStarState == StarStateEnum.Life && !hasTimer ? "Collect" : StarTexts.Stage(star);
         _starLifeStage.Text = $"{(star.SupernovaRemnantType == StructureTypeEnum.None ? "State: " : "")}<color=green>{text}</color>";
         _time.Object.Active = hasTimer;
-        if (star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) _time.Show(static () => FirstLifeSeconds);
+        if (isHeld) _time.Show(static () => FirstLifeSeconds);
         else _time.Show(star.StarUID, timer);
     }
 }

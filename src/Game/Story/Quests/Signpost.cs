@@ -26,6 +26,7 @@ public sealed class Signpost : SceneComponent
     private SpaceGoals _space = null!;
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
+    private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
@@ -35,9 +36,10 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, TutorialManager tutorials, CameraModel camera, Stage stage, GameTime time)
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _tutorials) = (missions, space, input, windows, tutorials);
+        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
         (_camera, _stage, _time) = (camera, stage, time);
     }
 
@@ -57,7 +59,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal.Place, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }

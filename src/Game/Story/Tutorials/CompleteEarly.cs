@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Notes the running lesson as done before its end, so that it won't begin again if the game is closed now.</summary>
-internal sealed class CompleteEarly(TutorialManager tutorials) : ITutorialAction
+internal sealed class CompleteEarly(TutorialManager tutorials, TutorialCompletion completion) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial;
 
-    public void Run(TutorialStepSO step) => tutorials.AddElementToSave(new TutorialData { TutorialType = tutorials.CurrentTutorial });
+    public void Run(TutorialStepSO step) => completion.Keep(tutorials.CurrentTutorial);
 }

@@ -9,15 +9,20 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
 
     public void Note(TutorialTypeEnum type)
     {
+        Keep(type);
+        var dialogues = settings.Tutorials[type].TutorialSteps.Select(static step => step.DialogueType).Where(static dialogue => dialogue != DialogueTypeEnum.None).ToList();
+        if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
+        signalBus.Fire(new TutorialCompletionSignal { TutorialType = type });
+    }
+
+    /// <summary>Whoever closes the game now has learned it, and keeps the buttons that it opens. It may still have something to say.</summary>
+    public void Keep(TutorialTypeEnum type)
+    {
         if (type == Twins.One) Save(Twins.Other);
         if (type == Twins.Other) Save(Twins.One);
         Save(type);
-        var steps = settings.Tutorials[type].TutorialSteps;
-        var dialogues = steps.Select(static step => step.DialogueType).Where(static dialogue => dialogue != DialogueTypeEnum.None).ToList();
-        var features = steps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None).ToList();
-        if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
+        var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None).ToList();
         signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
-        signalBus.Fire(new TutorialCompletionSignal { TutorialType = type });
     }
 
     private void Save(TutorialTypeEnum type) => tutorials.AddElementToSave(new TutorialData { TutorialType = type });

@@ -11,10 +11,11 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private PlayerHolds _holds = null!;
+    private OpenBillboards _open = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(WindowsModel windows, HudParts hud, PlayerHolds holds, SignalBus signalBus) =>
-        (_windows, _hud, _holds, _signalBus) = (windows, hud, holds, signalBus);
+    public void Init(WindowsModel windows, HudParts hud, PlayerHolds holds, OpenBillboards open, SignalBus signalBus) =>
+        (_windows, _hud, _holds, _open, _signalBus) = (windows, hud, holds, open, signalBus);
 
     protected override void Created()
     {
@@ -25,11 +26,16 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     protected override void Updated()
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        _open.Clear();
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is { Active: true } billboard && billboard.Get<Pin>() is { Inside: { } sides } pin) pin.Inside = FindRoom((Widget)billboard, sides);
+            if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
+            if (pin.Inside is { } sides) pin.Inside = FindRoom(billboard, sides);
+            if (billboard.Alpha > 0) _open.Add(billboard);
         }
     }
+
+    protected override void Disabled() => _open.Clear();
 
     private Edges FindRoom(Widget billboard, Edges sides)
     {

@@ -2,8 +2,11 @@ namespace Quenvell.Game;
 
 public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
-    public void Binds(Bindings bind) =>
+    public void Binds(Bindings bind)
+    {
+        bind.Single<OpenBillboards>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
+    }
 
     public void DeclareSignals(SignalBus signals)
     {

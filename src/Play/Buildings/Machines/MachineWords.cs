@@ -32,7 +32,14 @@ internal sealed class MachineWords : IPlayWords
     {
         var window = Open<ResearchStationWindowController>(view).Object;
         var blueprint = view.Get<BlueprintManager>().GetBlueprintSO(type)!;
-        window.GetInChildren<TabBar>()!.Select(blueprint.IsIsotope ? 0 : 1);
-        return window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+        var (tabs, tab) = (window.GetInChildren<TabBar>()!, blueprint.IsIsotope ? 0 : 1);
+        if (tabs.Selected != tab)
+        {
+            tabs.Select(tab);
+            return null; // Its rows have no place yet.
+        }
+
+        var button = window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+        return button is null || view.CanPress(button) ? button : TakeStep.ScrollTo(button);
     });
 }

@@ -49,6 +49,23 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
+    {
+        var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Pay(H2S, 20);
+        Game.Pay(StarCore, 90);
+        Game.Pay(Hydrogen, 500);
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
+        _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+        while (!lessons.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial)) Game.Fire(new GoToNextStepSignal());
+        Game.Tick(2);
+        Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationBuildTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+    }
+
+    [Fact]
     public void What_a_civilization_needs_has_a_tab_beside_what_it_brings()
     {
         var planet = Settle();

@@ -44,6 +44,20 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.Equal((0, 1), (Game.Owned(Tachyon), _player.Planets.GetDataFromSave()[0].Category));
     }
 
+    [Fact]
+    public void A_planet_is_a_gift_only_as_long_as_the_lesson_lasts()
+    {
+        var lessons = Game.Get<TutorialManager>();
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.FunnelTutorial));
+        var button = Open(StructureTypeEnum.PlanetRocky1).Find<Button>("PremiumButton");
+        Game.Fire(new TutorialSignal(TutorialTypeEnum.FunnelTutorial));
+        Game.Tick(2);
+        Assert.True(button.Interactable);
+        while (lessons.IsTutorialStarted) Game.Fire(new GoToNextStepSignal());
+        Game.Tick(2);
+        Assert.False(button.Interactable);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

@@ -87,6 +87,21 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void Who_leaves_a_lesson_that_has_only_words_left_keeps_what_it_opened()
+    {
+        var learned = new TutorialStepSO { FeatureToUnlock = UITypeEnum.ShopButton, TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial, IsWaitingForAction = true };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [learned, Wait] }));
+        var done = game.Listen<TutorialCompletionSignal>();
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        Assert.True(game.Get<TutorialManager>().IsTutorialStarted);
+        Assert.Empty(done);
+
+        game.Restart();
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+        Assert.True(game.Get<LockedFeaturesManager>().CheckIfFeatureIsUnlocked(UITypeEnum.ShopButton));
+    }
+
+    [Fact]
     public void However_a_lesson_ends_the_player_has_all_that_it_took()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
@@ -261,6 +276,6 @@ public sealed class TutorialRunnerTest
 
     private sealed class OwedLesson : ITutorialReason
     {
-        public IEnumerable<TutorialTypeEnum> FindDue() => [FunnelTutorial];
+        public void FindDue(List<TutorialTypeEnum> due) => due.Add(FunnelTutorial);
     }
 }

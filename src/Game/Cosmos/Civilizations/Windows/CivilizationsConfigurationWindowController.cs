@@ -30,11 +30,12 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _cards.NormalizedPosition = 0;
     }
 
-    protected override void Enabled()
+    protected override void Enabled() => _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+
+    /// <summary>One lesson begins when the other one is over.</summary>
+    protected override void Updated()
     {
-        _signalBus.Subscribe<TutorialCompletionSignal>(Explain, WhileEnabled);
-        _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
-        Explain();
+        if (!_tutorials.IsTutorialStarted) Explain();
     }
 
     private void Refresh()
@@ -67,7 +68,6 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     /// <summary>First what they want, then, as soon as the first of them can really be settled, how.</summary>
     private void Explain()
     {
-        if (_planet is null) return;
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
         else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _container.Rows.First().Find<Button>("Button").Interactable)

@@ -29,6 +29,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private PlanetStage _stage = null!;
     private string _uid = "";
     private StructureTypeEnum _type;
+    private int _premiumPrice;
 
     private PlanetSO Planet => _planets.Planets[_type];
 
@@ -69,8 +70,13 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
-        _signalBus.Subscribe<TutorialCompletionSignal>(Refresh, WhileEnabled);
         Refresh();
+    }
+
+    /// <summary>A lesson may end while the window is open.</summary>
+    protected override void Updated()
+    {
+        if (_premiumPrice != PremiumPrice) Refresh();
     }
 
     /// <summary>However the window is closed.</summary>
@@ -106,7 +112,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         }
 
         _buildButton.Interactable = CanBuild;
-        _premiumButton.Show(ResourceTypeEnum.Tachyon, PremiumPrice);
+        _premiumPrice = PremiumPrice;
+        _premiumButton.Show(ResourceTypeEnum.Tachyon, _premiumPrice);
     }
 
     /// <summary>All layers must be within reach; the open one is charged.</summary>
