@@ -55,6 +55,10 @@ public sealed class GameStatementWindowController : SceneComponent
 
             seconds += SecondsApart;
         }
+
+        // Nobody presses the last words away before they are said.
+        _button.Active = false;
+        _tweens.Sequence(WhileEnabled).Wait(seconds).Call(() => _button.Active = true);
     }
 
     private void Appear(Widget part, float after)

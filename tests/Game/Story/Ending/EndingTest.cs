@@ -11,7 +11,10 @@ public sealed class EndingTest
         shown.Open(WindowTypeEnum.UpgradesWindow);
         shown.Signal(new QuestFinishSignal { QuestType = quest });
         Assert.Equal((!isLast, isLast), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
-        shown.Press(shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button"));
+        var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
+        if (isLast) Assert.False(playOn.Active, "The last words can be pressed away before they are said.");
+        shown.Game.Play(15);
+        shown.Press(playOn);
         shown.Game.Tick(20);
         Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
     }

@@ -68,6 +68,9 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("Find all blueprints", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
+        var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
+        Assert.Equal([GoalStateEnum.Done, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.All(ends, static end => Assert.False(end.Find<Button>("ClaimButton").Active));
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

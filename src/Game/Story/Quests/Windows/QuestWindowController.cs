@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Globalization;
 
 namespace Quenvell.UI;
@@ -46,7 +47,19 @@ public sealed class QuestWindowController : SceneComponent
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
         _questProgressText.Text = _completedQuests.Active ? $"{done}/{all}" : $"Quest {done}/{all}";
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
-        _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+        if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
+        else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+    }
+
+    private static void Show(Section section, IReadOnlyList<LooseEnd> ends)
+    {
+        section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
+        section.Rows.Show<TaskRow, LooseEnd>(ends, static (row, end) =>
+        {
+            row.Show(end.Name, end.Description, end.Sign, end.Done, end.All);
+            row.ShowRewards(ImmutableDictionary<ResourceTypeEnum, double>.Empty, 0);
+            row.SetUnpaid(end.IsDone);
+        });
     }
 
     private void Show(Section section, QuestData quest)
