@@ -1,5 +1,6 @@
 // Something that lies on the ground. a: centre, radius; b: colour, strength; c: phase; d: free.
 #include "Rendering/View.glsl"
+#pragma lowered mark
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;

@@ -1,5 +1,6 @@
 // A band between two points that shows its side to the camera. a: start, half width; b: colour there, strength; c: colour at the end, phase; d: way to the end.
 #include "Rendering/View.glsl"
+#pragma lowered strand
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
@@ -21,5 +22,5 @@ void main()
     size = length(d.xyz) / a.w;
     vec3 middle = a.xyz + d.xyz * q.x;
     vec3 side = normalize(cross(d.xyz, eye - middle));
-    gl_Position = inPicture(sunk(middle) + side * q.y * a.w);
+    gl_Position = inPicture(middle + side * q.y * a.w);
 }

@@ -1,5 +1,6 @@
 // One piece of a ribbon that shows its face to the camera. a: start, half width; b: end, half width; c: direction at the start, strength; d: at the end.
 #include "Rendering/View.glsl"
+#pragma lowered ends
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
@@ -17,5 +18,5 @@ void main()
     across = position.y;
     strength = way.w;
     vec3 side = normalize(cross(way.xyz, eye - at.xyz));
-    gl_Position = inPicture(sunk(at.xyz) + side * position.y * at.w);
+    gl_Position = inPicture(at.xyz + side * position.y * at.w);
 }

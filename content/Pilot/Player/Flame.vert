@@ -1,5 +1,6 @@
 // A thruster's exhaust. a: nozzle, length; b: colour, strength; c: phase; d: where it points.
 #include "Rendering/View.glsl"
+#pragma lowered point
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a;
 layout(location = 5) in vec4 b;
@@ -21,5 +22,5 @@ void main()
     strength = b.w;
     phase = c.x;
     vec2 at = along * (q.y - 0.06) * a.w * mix(0.55, 1.0, shown) + vec2(-along.y, along.x) * q.x * a.w * 0.24;
-    gl_Position = inPicture(sunk(a.xyz) + cameraRight * at.x + cameraUp * at.y);
+    gl_Position = inPicture(a.xyz + cameraRight * at.x + cameraUp * at.y);
 }

@@ -122,6 +122,7 @@ public sealed class WindowHost : IHost
     {
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         var size = _size ?? new Vector2(1600, 900);
+        DriverMemory.Keep();
         RaylibLog.OpenWindow(size, _title, _whenImpossible);
         _input.Start();
         if (_icon is not null) WindowIcon.Set(_icon);

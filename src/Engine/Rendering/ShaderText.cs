@@ -5,6 +5,8 @@ namespace Corvamere.Engine;
 /// <summary>A shader as the graphics card gets it: <c>#include "Folder/Name.glsl"</c> lines filled in, names defined.</summary>
 public sealed class ShaderText
 {
+    private const string LoweredLine = "#pragma lowered ";
+
     private readonly ContentFiles _files;
     private readonly List<string> _keys = [];
     private readonly StringBuilder _text = new();
@@ -13,6 +15,9 @@ public sealed class ShaderText
 
     /// <summary>The files it came from. A message of the graphics driver names them by their place in this list.</summary>
     public IReadOnlyList<string> Keys => _keys;
+
+    /// <summary>What it says in a line that starts with <c>#pragma lowered</c>.</summary>
+    public Lowering Lowering { get; private set; }
 
     public string Text => _text.ToString();
 
@@ -25,6 +30,9 @@ public sealed class ShaderText
         return shader;
     }
 
+    private static Lowering ReadLowering(string word, string place) =>
+        Enum.TryParse<Lowering>(word, true, out var lowering) ? lowering : throw new ContentException($"{place}: nothing is lowered as '{word}'.");
+
     private void Append(string key, string from)
     {
         if (_keys.Contains(key)) return;
@@ -35,6 +43,7 @@ public sealed class ShaderText
         var lines = _files.Text(key).ReplaceLineEndings("\n").Split('\n');
         for (var i = 0; i < lines.Length; i++)
         {
+            if (lines[i].StartsWith(LoweredLine, StringComparison.Ordinal)) Lowering = ReadLowering(lines[i][LoweredLine.Length..], $"{key}({i + 1})");
             if (!lines[i].StartsWith("#include ", StringComparison.Ordinal))
             {
                 _text.Append(lines[i]).Append('\n');

@@ -3,8 +3,9 @@ namespace Quenvell.MemoryGame;
 /// <summary>The player is shown where the memory floor is, also if it was built before he could see it.</summary>
 internal sealed class MemoryGameLessons(QuestMediator questMediator, GameECSViewsManager views) : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue() =>
-        views.CurrentLayerType == LayerTypeEnum.Atom && questMediator.GetQuestByType(QuestTypeEnum.quest_healing) is { Claimed: true }
-            ? [TutorialTypeEnum.ShowMemoryGamePrebuildTutorial]
-            : [];
+    public void FindDue(List<TutorialTypeEnum> due)
+    {
+        if (views.CurrentLayerType == LayerTypeEnum.Atom && questMediator.GetQuestByType(QuestTypeEnum.quest_healing) is { Claimed: true })
+            due.Add(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial);
+    }
 }

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Who has solved three equations hears of the daily rewards.</summary>
 internal sealed class DailyRewardsReason(EquationManager equations) : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (equations.IsReadyForDailyRewards) yield return TutorialTypeEnum.DailyRewardsTutorial;
+        if (equations.IsReadyForDailyRewards) due.Add(TutorialTypeEnum.DailyRewardsTutorial);
     }
 }

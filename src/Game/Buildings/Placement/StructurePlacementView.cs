@@ -26,7 +26,7 @@ public sealed class StructurePlacementView : DrawnComponent
         if (!_placement.IsRunning) return;
         var field = _placement.FindField();
         var place = field?.Place ?? _placement.Centre;
-        frame.Add(_ring, Mesh.Cloth, Instance.Mark(place with { Y = 0.4f }, Radius, field is null ? Taken : Free, 1));
+        frame.Lay(_ring, Instance.Mark(place with { Y = 0.4f }, Radius, field is null ? Taken : Free, 1));
         frame.Add(field is null ? _taken : _free, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
     }
 }

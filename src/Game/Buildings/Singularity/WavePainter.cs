@@ -13,6 +13,6 @@ public sealed class WavePainter(RenderAssets assets)
     /// <param name="time">The part of its time that has passed. Before 0 and after 1 there is none.</param>
     public void Draw(Frame frame, Vector3 place, float radius, Vector3 colour, float strength, float time)
     {
-        if (time is > 0 and < 1) frame.Add(_wave, Mesh.Cloth, Instance.Mark(place, radius, colour, strength, 1 - (1 - time) * (1 - time)));
+        if (time is > 0 and < 1) frame.Lay(_wave, Instance.Mark(place, radius, colour, strength, 1 - (1 - time) * (1 - time)));
     }
 }

@@ -15,9 +15,9 @@ internal abstract class PurchaseLesson(
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (_isNear && structures.IsStructureBuilt(structure) && CanBuy) yield return lesson;
+        if (_isNear && structures.IsStructureBuilt(structure) && CanBuy) due.Add(lesson);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -13,11 +13,11 @@ internal sealed class StructureTutorials(StructureManager structures, TutorialMa
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
         foreach (var (kind, structure, before, lesson) in Lessons)
         {
-            if (kind == _visited && structures.IsStructureBuilt(structure) && tutorials.IsTutorialDone(before)) yield return lesson;
+            if (kind == _visited && structures.IsStructureBuilt(structure) && tutorials.IsTutorialDone(before)) due.Add(lesson);
         }
     }
 

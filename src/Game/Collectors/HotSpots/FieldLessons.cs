@@ -17,28 +17,29 @@ internal sealed class FieldLessons(
 
     public void Initialize() => signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (_visited is not { } field) return [];
-        return field.FieldType == HotSpotFieldTypeEnum.Magnetic ? AtGluonField(field) : AtGravityField(field);
+        if (_visited is not { } field) return;
+        if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
+        else FindAtGravityField(field, due);
     }
 
     Vector3? ITutorialPlace.FindPlace() => _visited?.Place;
 
-    private IEnumerable<TutorialTypeEnum> AtGravityField(HotSpotData field)
+    private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (tutorials.IsTutorialDone(WelcomeTutorial) && !IsCompleted(Quest001Mission02)) yield return GravityFieldUpgradeTutorial;
-        if (CanAutomate(StructureTypeEnum.Graviton, field)) yield return BuildingGravitonOnGravityTutorial;
-        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) yield return BuildingCosmicStringOnGravityTutorial;
+        if (tutorials.IsTutorialDone(WelcomeTutorial) && !IsCompleted(Quest001Mission02)) due.Add(GravityFieldUpgradeTutorial);
+        if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGravityTutorial);
+        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGravityTutorial);
     }
 
-    private IEnumerable<TutorialTypeEnum> AtGluonField(HotSpotData field)
+    private void FindAtGluonField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) yield return GluonFieldUnloadTutorial;
-        if (CanAutomate(StructureTypeEnum.Graviton, field)) yield return BuildingGravitonOnGluonTutorial;
-        if (gluonFields.HighestStockLevel > 0) yield return StockIntroductionTutorial;
-        else if (IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) yield return GluonFieldUpgradeStockTutorial;
-        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) yield return BuildingCosmicStringOnGluonTutorial;
+        if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
+        if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
+        if (gluonFields.HighestStockLevel > 0) due.Add(StockIntroductionTutorial);
+        else if (IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) due.Add(GluonFieldUpgradeStockTutorial);
+        if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
@@ -52,8 +53,9 @@ internal sealed class FieldLessons(
     private void OnVisit(FieldVisitSignal signal)
     {
         // Who has done what the lesson is about may hear the rest of it on his way.
-        var isAbandoned = tutorials.IsTutorialStarted && FindDue().Contains(tutorials.CurrentTutorial);
+        List<TutorialTypeEnum> due = [];
+        if (tutorials.IsTutorialStarted) FindDue(due);
         _visited = signal.HotSpotData;
-        if (isAbandoned) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
+        if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
     }
 }

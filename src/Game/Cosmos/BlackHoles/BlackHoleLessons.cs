@@ -18,7 +18,10 @@ internal sealed class BlackHoleLessons(
         signalBus.Subscribe<TutorialSignal>(OnLesson, lifetime);
     }
 
-    public IEnumerable<TutorialTypeEnum> FindDue() => IsDue ? [Lesson] : [];
+    public void FindDue(List<TutorialTypeEnum> due)
+    {
+        if (IsDue) due.Add(Lesson);
+    }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {

@@ -16,11 +16,11 @@ internal sealed class PlanetLessons(
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (FreePlace is null) yield break;
-        if (!tutorials.IsTutorialDone(ShowPlanetTutorial)) yield return ShowPlanetTutorial;
-        else if (_visited.Length > 0) yield return PlanetIntroductionTutorial;
+        if (FreePlace is null) return;
+        if (!tutorials.IsTutorialDone(ShowPlanetTutorial)) due.Add(ShowPlanetTutorial);
+        else if (_visited.Length > 0) due.Add(PlanetIntroductionTutorial);
     }
 
     Vector3? ITutorialPlace.FindPlace() => FreePlace is { } place ? planets.GetPlanetSlotPosition(place.UID) : null;

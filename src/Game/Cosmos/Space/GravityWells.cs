@@ -14,6 +14,10 @@ internal sealed class GravityWells
     /// <summary>x, z, reach and depth, as the shaders read them.</summary>
     private readonly Vector4[] _points = new Vector4[Most + 1];
     private readonly float[] _distances = new float[Most + 1];
+
+    /// <summary>The same for <see cref="SinkAt"/>, which is asked thousands of times for a picture and takes several at once.</summary>
+    private readonly float[] _x = new float[Most], _z = new float[Most], _narrowness = new float[Most], _falls = new float[Most];
+
     private float _nearestLeftOut;
     private CameraView _view;
     private Vector3 _middle;
@@ -48,18 +52,24 @@ internal sealed class GravityWells
     {
         for (var i = 0; i < Count; i++) _points[i].W *= Math.Min(1, (_nearestLeftOut - _distances[i]) / lastStretch);
         Array.Clear(_points, Count, _points.Length - Count);
+        for (var i = 0; i < Most; i++)
+        {
+            var (point, reach) = (_points[i], _points[i].Z * GroundSoft);
+            (_x[i], _z[i], _narrowness[i], _falls[i]) = (point.X, point.Y, reach > 0 ? 0.9f / (reach * reach) : 0, reach > 0 ? 0.55f * point.W : 0);
+        }
     }
 
     private float SinkAt(Vector3 place)
     {
-        var fall = 0f;
-        for (var i = 0; i < Count; i++)
+        var falls = Vector<float>.Zero;
+        for (var i = 0; i < Count; i += Vector<float>.Count)
         {
-            var away = (new Vector2(place.X, place.Z) - new Vector2(_points[i].X, _points[i].Y)) / (_points[i].Z * GroundSoft);
-            var k = 1 / (1 + away.LengthSquared() * 0.9f);
-            fall += _points[i].W * 0.55f * k * k;
+            var (x, z) = (new Vector<float>(_x, i) - new Vector<float>(place.X), new Vector<float>(_z, i) - new Vector<float>(place.Z));
+            var k = Vector<float>.One / (Vector<float>.One + (x * x + z * z) * new Vector<float>(_narrowness, i));
+            falls += new Vector<float>(_falls, i) * k * k;
         }
 
+        var fall = Vector.Sum(falls);
         return MostSink * fall / (fall + HalfSink);
     }
 }

@@ -4,20 +4,20 @@ namespace Quenvell.Game;
 internal sealed class SpaceTutorials(
     SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) yield break;
+        if (space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.GalaxySector) return;
         var hasRegion = regions.GetDataFromSave().Exists(static region => region.StarburstRegionState != StarburstRegionStateEnum.Center);
         var first = hasRegion ? TutorialTypeEnum.BuildingStarTutorial : TutorialTypeEnum.StarburstRegionCenterTutorial;
         if (!tutorials.IsTutorialDone(first))
         {
-            yield return first;
-            yield break;
+            due.Add(first);
+            return;
         }
 
-        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole)) yield return TutorialTypeEnum.StarburstRegionTutorial;
-        if (blackHoles.GetDataFromSave() is { Count: > 0 }) yield return TutorialTypeEnum.StarSlotsIntroductionTutorial;
+        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole)) due.Add(TutorialTypeEnum.StarburstRegionTutorial);
+        if (blackHoles.GetDataFromSave() is { Count: > 0 }) due.Add(TutorialTypeEnum.StarSlotsIntroductionTutorial);
         if (quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
-            yield return TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial;
+            due.Add(TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial);
     }
 }

@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Whoever has begun the third quest hears of the tasks of the day.</summary>
 internal sealed class TaskLessons(QuestMediator quests) : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (quests.GetMissionByType(MissionIDTypeEnum.Quest003Mission01) is { IsCompleted: true }) yield return TutorialTypeEnum.DailyTasksTutorial;
+        if (quests.GetMissionByType(MissionIDTypeEnum.Quest003Mission01) is { IsCompleted: true }) due.Add(TutorialTypeEnum.DailyTasksTutorial);
     }
 }

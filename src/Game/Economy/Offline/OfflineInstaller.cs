@@ -6,7 +6,6 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<OfflineMediator>();
         bind.Single<OfflineRates>();
-        bind.Single<Shortages>();
         bind.Single<GravitonAbsence>();
         bind.Single<ProducerAbsence>();
         bind.SingleWithInterfaces<OfflineManager>();

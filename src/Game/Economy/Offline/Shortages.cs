@@ -1,12 +1,14 @@
 namespace Quenvell.Game;
 
 /// <summary>Tells who lacks a resource how long it takes until he has enough, as things are now.</summary>
-public sealed class Shortages(OfflineMediator income)
+internal static class Shortages
 {
-    public string TellTime(ResourceTypeEnum resource, double missing) => income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource) switch
+    /// <param name="missing">How much of it.</param>
+    /// <param name="rate">What comes in each second, after costs.</param>
+    public static string TellTime(double missing, double rate) => rate switch
     {
         < 0 => "<color=#FF8698>Warning:</color>  negative resource income!",
-        > 0 and var rate => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(missing / rate))}",
+        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(missing / rate))}",
         _ => "Nothing brings it in by itself yet",
     };
 }

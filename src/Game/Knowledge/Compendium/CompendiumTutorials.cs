@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>The player hears of the compendium once he has enough to look up.</summary>
 internal sealed class CompendiumTutorials(QuestMediator quests) : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (quests.GetQuestByType(QuestTypeEnum.quest_complete_the_automation) is { Claimed: true }) yield return TutorialTypeEnum.CompendiumIntroductionTutorial;
+        if (quests.GetQuestByType(QuestTypeEnum.quest_complete_the_automation) is { Claimed: true }) due.Add(TutorialTypeEnum.CompendiumIntroductionTutorial);
     }
 }

@@ -12,9 +12,9 @@ internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests
     private readonly (QuestTypeEnum Quest, TutorialTypeEnum Lesson)[] _ofQuests =
         [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None).Select(static quest => (quest.QuestType, quest.TutorialType))];
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        foreach (var (mission, lesson) in _ofMissions) if (quests.GetMissionByType(mission) is { IsClaimed: true }) yield return lesson;
-        foreach (var (quest, lesson) in _ofQuests) if (quests.GetQuestDataByType(quest) is { Claimed: true }) yield return lesson;
+        foreach (var (mission, lesson) in _ofMissions) if (quests.GetMissionByType(mission) is { IsClaimed: true }) due.Add(lesson);
+        foreach (var (quest, lesson) in _ofQuests) if (quests.GetQuestDataByType(quest) is { Claimed: true }) due.Add(lesson);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Signpost : SceneComponent
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Over what wears it, and so near the middle of the picture that the player is there.</summary>
+    /// <summary>Over what wears it, and so near to the player that he is there.</summary>
     private const float Rise = 88;
     private const float Nearness = 110;
 
@@ -88,7 +88,8 @@ public sealed class Signpost : SceneComponent
     {
         var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
         var isInSight = view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
-        _isThere = isInSight && offset.Length() < Nearness;
+        var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
+        _isThere = isInSight && Vector2.Distance(view.ToScreen(place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
         var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
         Glide(isInSight ? offset - new Vector2(0, Rise) : way * Reach);
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));

@@ -3,5 +3,5 @@ namespace Quenvell.Game;
 /// <summary>Everybody learns to fly.</summary>
 internal sealed class FirstLesson : ITutorialReason
 {
-    public IEnumerable<TutorialTypeEnum> FindDue() => [TutorialTypeEnum.WelcomeTutorial];
+    public void FindDue(List<TutorialTypeEnum> due) => due.Add(TutorialTypeEnum.WelcomeTutorial);
 }

@@ -10,8 +10,8 @@ internal sealed class FollowingTutorials(TutorialsSO settings, TutorialManager t
                 ?.TutorialSteps.TrueForAll(static step => step.UIElements.Count == 0 || step.HighlightTime > 0) == true),
     ];
 
-    public IEnumerable<TutorialTypeEnum> FindDue()
+    public void FindDue(List<TutorialTypeEnum> due)
     {
-        foreach (var (first, next) in _parts) if (tutorials.IsTutorialDone(first)) yield return next;
+        foreach (var (first, next) in _parts) if (tutorials.IsTutorialDone(first)) due.Add(next);
     }
 }

@@ -6,6 +6,6 @@ namespace Quenvell.Game;
 /// </summary>
 public interface ITutorialReason
 {
-    /// <summary>What has its reason now; those that are done may be among them.</summary>
-    IEnumerable<TutorialTypeEnum> FindDue();
+    /// <summary>Adds what has its reason now; lessons that are done may be among them.</summary>
+    void FindDue(List<TutorialTypeEnum> due);
 }

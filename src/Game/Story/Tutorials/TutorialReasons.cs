@@ -15,6 +15,8 @@ internal sealed class TutorialReasons(
     private const double SecondsToRest = 0.3;
     private const double SecondsOfPeace = 30;
 
+    private readonly ITutorialReason[] _reasons = [.. reasons];
+    private readonly List<TutorialTypeEnum> _found = [];
     private InputMapEnum _map;
     private TutorialTypeEnum _due;
     private double _dueSince;
@@ -50,9 +52,11 @@ internal sealed class TutorialReasons(
 
     private TutorialTypeEnum FindDue()
     {
-        foreach (var reason in reasons)
+        foreach (var reason in _reasons)
         {
-            foreach (var lesson in reason.FindDue()) if (CanBegin(lesson)) return lesson;
+            _found.Clear();
+            reason.FindDue(_found);
+            foreach (var lesson in _found) if (CanBegin(lesson)) return lesson;
         }
 
         return TutorialTypeEnum.None;

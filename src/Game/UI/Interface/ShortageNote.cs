@@ -14,15 +14,15 @@ public sealed class ShortageNote : SceneComponent
     [Content] private readonly Label _time = null!;
 
     private ResourcesMediator _resources = null!;
-    private Shortages _shortages = null!;
+    private OfflineMediator _income = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
 
-    public void Init(ResourcesMediator resources, Shortages shortages, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_resources, _shortages, _stage, _signalBus, _gameTime) = (resources, shortages, stage, signalBus, time);
+    public void Init(ResourcesMediator resources, OfflineMediator income, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _income, _stage, _signalBus, _gameTime) = (resources, income, stage, signalBus, time);
 
     protected override void Created() => _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
 
@@ -41,7 +41,7 @@ public sealed class ShortageNote : SceneComponent
         _missing.Text = $"{NumberUtils.ToShortScale(missing)} {ResourceTexts.NameOf(resource)} missing";
         _places.Text = string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
         _places.Active = _places.Text.Length > 0;
-        _time.Text = _shortages.TellTime(resource, missing);
+        _time.Text = Shortages.TellTime(missing, _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource));
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
     }

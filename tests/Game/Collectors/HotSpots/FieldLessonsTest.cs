@@ -27,7 +27,9 @@ public sealed class FieldLessonsTest
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Report(GameEntityProximityDetectionActionTypeEnum.Enter);
 
-        Assert.Equal(expected, game.Get<FieldLessons>().FindDue().Where(lesson => lesson is not BuildingGravitonOnGluonTutorial));
+        List<TutorialTypeEnum> due = [];
+        game.Get<FieldLessons>().FindDue(due);
+        Assert.Equal(expected, due.Where(lesson => lesson is not BuildingGravitonOnGluonTutorial));
         game.Play(0.4);
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted); // He may only fly past.
         game.Play(0.6);

@@ -276,6 +276,6 @@ public sealed class TutorialRunnerTest
 
     private sealed class OwedLesson : ITutorialReason
     {
-        public IEnumerable<TutorialTypeEnum> FindDue() => [FunnelTutorial];
+        public void FindDue(List<TutorialTypeEnum> due) => due.Add(FunnelTutorial);
     }
 }

@@ -28,7 +28,7 @@ public sealed class HotSpotDebugView : DrawnComponent
     public override void Draw(Frame frame)
     {
         foreach (var field in _near)
-            frame.Add(_rings, Mesh.Cloth, Instance.Mark(field.Place with { Y = 0.4f }, field.Radius, field.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity : Magnetic));
+            frame.Lay(_rings, Instance.Mark(field.Place with { Y = 0.4f }, field.Radius, field.FieldType == HotSpotFieldTypeEnum.Gravity ? Gravity : Magnetic));
     }
 
     protected override void Updated()

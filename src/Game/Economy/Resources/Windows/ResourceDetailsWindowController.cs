@@ -21,18 +21,14 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
-    private Shortages _shortages = null!;
     private ResourceTypeEnum _resourceType;
     private double? _required;
+    private double _rate;
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
-    public void Init(
-        ResourcesMediator resources, OfflineMediator rates, Shortages shortages, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus)
-    {
-        (_resources, _rates, _shortages, _economy) = (resources, rates, shortages, economy);
-        (_assets, _ads, _signalBus) = (assets, ads, signalBus);
-    }
+    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus) =>
+        (_resources, _rates, _economy, _assets, _ads, _signalBus) = (resources, rates, economy, assets, ads, signalBus);
 
     public void Open(ResourceDetailsWindowSignal signal)
     {
@@ -63,7 +59,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         };
     }
 
-    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowBalance, WhileEnabled);
+    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
 
     /// <summary>One line for each way to come by it.</summary>
     private static string TellPlaces(ResourceDetailsWindowSO? details)
@@ -75,6 +71,11 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
     }
 
+    private void OnBalance(UpdateResourceViewsSignal signal)
+    {
+        if (signal.ResourceType == _resourceType) ShowBalance();
+    }
+
     private void ShowBalance()
     {
         var owned = _resources.ReturnResourceValue(_resourceType);
@@ -82,15 +83,17 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _requirement.Active = _required is not null;
         if (_required is not { } required) return;
         var isCovered = owned >= required;
-        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : _shortages.TellTime(_resourceType, required - owned);
+        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(required - owned, _rate);
         _requirement.Find<Label>("Note").Text = isCovered ? $"{NumberUtils.ToShortScale(owned - required)} to spare" : $"{NumberUtils.ToShortScale(required - owned)} missing";
     }
 
+    /// <summary>Reckoned once, since it takes a look at everything that works.</summary>
     private void ShowRates()
     {
         var (online, offline) = ((Net: RateOf(_rates.EvaluateOnlineNetGlobal()), Gross: RateOf(_rates.EvaluateOnlineGrossGlobal())),
             (Net: RateOf(_rates.EvaluateOfflineNetGlobal()), Gross: RateOf(_rates.EvaluateOfflineGrossGlobal())));
         var unit = RateUnit.For(online.Net, online.Gross, offline.Net, offline.Gross);
+        _rate = online.Net;
         _online.Show(online.Net, online.Gross, unit);
         _offline.Show(offline.Net, offline.Gross, unit);
     }
