@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation automation, PlayerManager player)
 {
+    /// <summary>Where the player is on his way to. It goes before nearer fields as long as it serves.</summary>
+    public MissionPlace? Destination { get; set; }
+
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) => Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
@@ -26,7 +29,8 @@ public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation aut
     private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant)
     {
         var here = player.GetPlayerPosition() ?? default;
-        return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant).MinBy(field => Vector3.DistanceSquared(field.Place, here)) is { } nearest
+        return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant)
+            .MinBy(field => new MissionPlace(layer, field.Place) == Destination ? -1 : Vector3.DistanceSquared(field.Place, here)) is { } nearest
             ? new MissionPlace(layer, nearest.Place)
             : null;
     }

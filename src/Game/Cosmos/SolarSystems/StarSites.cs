@@ -21,13 +21,14 @@ public sealed class StarSites(
         ? []
         :
         [
-            .. structures.GetDataFromSave()
-                .Where(site => !site.IsFinished && IsStar(site.StructureType))
-                .Select(site => new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
+            .. FindUnfinished().Select(site => new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
             .. systems.GetDataFromSave()
                 .Where(system => system.ParentUID == build.UID)
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
         ];
+
+    /// <summary>Those that still wait for resources.</summary>
+    internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));
 
     internal int CountOpen() => structures.GetDataFromSave().Count(site => !site.IsBuilt && IsStar(site.StructureType));
 

@@ -9,8 +9,11 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, PlanetMediator planets, CivilizationManager civilizations)
+    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations)
 {
+    /// <summary>The name of what leads out of a solar system.</summary>
+    public const string ToSector = "To the sector";
+
     private const string Delivery = "Delivery";
     private const string OpenWish = "Open wish";
     private const string FreePlanet = "Free planet";
@@ -22,24 +25,37 @@ public sealed class SpaceGoals(
 
     private readonly List<WayGoal> _found = [];
 
+    private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
+
     /// <summary>
     /// Peoples whose wish the player can grant, places to open, to pay or to build on, what is to be gathered, and a black hole that can
-    /// grow. Some orbit is always free, so orbits are left out while peoples wait. Good until the next question.
+    /// grow. Some orbit is always free, so orbits are left out while anything else waits. Good until the next question.
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
+        Find(static found => found.RemoveAll(static goal => goal.Name is FreePlanet or OpenWish or FreeOrbit));
+        if (_found.Count > 0) return _found;
         FindAll();
-        var isAwaited = civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery);
-        _found.RemoveAll(goal => goal.Name is FreePlanet or OpenWish || (goal.Name == FreeOrbit && isAwaited));
+        _found.RemoveAll(static goal => goal.Name != FreeOrbit);
         return _found;
     }
 
-    /// <summary>What takes missions of the kind forward, or prepares that. Good until the next question.</summary>
+    /// <summary>
+    /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
+    /// would keep the player from the sector. Good until the next question.
+    /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission)
     {
-        FindAll();
-        var wanted = Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name));
-        _found.RemoveAll(goal => goal.Name != wanted);
+        Find(found =>
+        {
+            var wanted = Array.Find(WantedFor(mission), name => found.Exists(goal => goal.Name == name));
+            found.RemoveAll(goal => goal.Name != wanted);
+        });
+        if (_found.Count > 0 || FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
+        if (sector.IsActive) return FindLandmarks();
+        if (!CanLeave) return _found;
+        _found.Clear();
+        foreach (var hole in blackHoles.GetDataFromSave()) Add(ToSector, "galaxy", hole.WorldPosition);
         return _found;
     }
 
@@ -69,6 +85,18 @@ public sealed class SpaceGoals(
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
+
+    /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
+    private void Find(Action<List<WayGoal>> narrow)
+    {
+        FindAll();
+        narrow(_found);
+        if (_found.Count > 0 || !CanLeave) return;
+        AddInSector();
+        _found.RemoveAll(goal => goal.Place == systems.ShownStar?.StarPosition);
+        narrow(_found);
+        for (var i = 0; i < _found.Count; i++) _found[i] = new WayGoal(ToSector, "galaxy", _found[i].Place);
+    }
 
     private void FindAll()
     {
@@ -104,7 +132,7 @@ public sealed class SpaceGoals(
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
-        foreach (var site in sector.Labels) if (!site.IsFinished) Add(StarSite, "star", site.WorldPosition);
+        foreach (var site in sites.FindUnfinished()) Add(StarSite, "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);
         foreach (var planet in planets.GetDataFromSave()) AddPlanet(planet, stars.GetDataFromSave(planet.ParentUID)?.StarPosition);

@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
-/// shows the way; what is in sight wears it, until the player is there. A press lets him fly to it.
+/// shows the way; what is in sight wears it, until the player is there. A press lets him fly to it, or
+/// takes him out of a solar system whose sector it leads to.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -31,16 +32,17 @@ public sealed class Signpost : SceneComponent
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
     private bool _isThere;
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, Stage stage, GameTime time)
+        CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_camera, _stage, _time) = (camera, stage, time);
+        (_camera, _stage, _time, _signalBus) = (camera, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -58,7 +60,7 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal.Place, camera.View);
+        if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
         var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -84,10 +86,10 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
-    private void PointTo(Vector3 place, in CameraView view)
+    private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
     {
         var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
-        var isInSight = view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
         var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
         _isThere = isInSight && Vector2.Distance(view.ToScreen(place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
         var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
@@ -104,6 +106,14 @@ public sealed class Signpost : SceneComponent
 
     private void Fly()
     {
-        if (_goal is { } goal) _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_goal is not { } goal) return;
+        if (goal.Name != SpaceGoals.ToSector)
+        {
+            _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+            return;
+        }
+
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
+        _signalBus.Fire<BackToGalaxyViewSignal>();
     }
 }

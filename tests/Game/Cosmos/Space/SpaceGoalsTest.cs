@@ -36,6 +36,29 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_has_nothing_left_to_do_for_his_mission_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
+    {
+        _player.Configure(_player.Region);
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        var star = Game.Get<StarMediator>().GetFirstStarData()!;
+        (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
+        _player.Enter(star.StarUID);
+        Game.Play(3);
+        Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
+        Assert.Equal("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // There is no way out yet.
+
+        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID, WorldPosition = new Vector3(0, 0, 900) });
+        Assert.Equal("Free orbit", NameFor(MissionTypeEnum.OwnPlanets));
+        Assert.Equal("To the sector", NameFor(MissionTypeEnum.BuildSupernovaRemnants));
+        Assert.Equal("To the sector", NameFor(MissionTypeEnum.CreateStarburstRegion));
+        Assert.Equal(["Free orbit"], Waiting);
+
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Assert.NotEqual("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // It would lead him in again.
+    }
+
+    [Fact]
     public void Who_is_asked_for_deliveries_is_also_led_to_wishes_that_he_can_not_grant_yet()
     {
         _player.Configure(_player.Region);
@@ -47,4 +70,6 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Iron] = 1000 } });
         Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
     }
+
+    private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(mission)[0].Name;
 }

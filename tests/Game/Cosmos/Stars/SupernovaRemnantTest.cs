@@ -39,6 +39,11 @@ public sealed class SupernovaRemnantTest : IDisposable
     {
         Game.Get<TutorialManager>().IsTutorialStarted = true;
         Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
+        Game.Load(SceneTypeEnum.UI);
+        Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
+        Game.Tick(2);
+        var button = Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.SupernovaRemnantWindow)!.Object.Find("BlackHole")!.Find<Button>("ButtonPremium");
+        Assert.Equal(("Free", true), (button.Find<Label>("Need").Text, button.Interactable));
     }
 
     [Fact]

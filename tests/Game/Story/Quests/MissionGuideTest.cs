@@ -32,6 +32,33 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void The_signpost_keeps_to_a_field_until_the_player_is_there_or_it_no_longer_serves()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var game = player.Game;
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.Place.Length()).ToArray();
+        var (near, far) = (fields[0].Place + new Vector3(0, 0, 25), fields[^1].Place + new Vector3(0, 0, 25));
+        Vector3 Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Place;
+
+        player.FlyTo(near);
+        var first = Goal();
+        player.FlyTo(far);
+        Assert.Equal(first, Goal());
+
+        player.FlyTo(first);
+        Assert.Equal(first, Goal());
+        player.FlyTo(far);
+        var second = Goal();
+        Assert.NotEqual(first, second);
+        player.FlyTo(near);
+        Assert.Equal(second, Goal());
+
+        Array.Find(fields, field => field.Place == second)!.FieldType = HotSpotFieldTypeEnum.Magnetic;
+        Assert.Equal(first, Goal());
+    }
+
+    [Fact]
     public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
     {
         using var game = Begin([]);
@@ -61,6 +88,8 @@ public sealed class MissionGuideTest
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
     }
 
-    private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) =>
-        new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed })));
+    private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));
+
+    private static TestBindings NewGame(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) =>
+        new(bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed }));
 }

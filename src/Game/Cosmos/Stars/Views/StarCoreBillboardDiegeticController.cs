@@ -11,6 +11,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;
+    [Content] private readonly Widget _gatherNote = null!;
 
     private StarMediator _stars = null!;
     private StarburstRegionMediator _regions = null!;
@@ -59,7 +60,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
         _checked.Active = left == 0;
-        _collectNote.Active = _collectButton.Object.Active = left > 0;
+        _collectNote.Active = _gatherNote.Active = _collectButton.Object.Active = left > 0;
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
 
