@@ -5,6 +5,8 @@ namespace Quenvell.Game;
 /// <summary>Tells the collection tables what passes through the wallet, and remembers what came first.</summary>
 public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDetailsSO catalogue)
 {
+    private static readonly Dictionary<ResourceTypeEnum, IsotopeTypeEnum> Isotopes = FindIsotopes();
+
     /// <summary>The tables hear of particles and isotopes each time, of everything else once.</summary>
     public void Discover(ResourceTypeEnum resource, List<ResourceTypeEnum> discovered)
     {
@@ -23,8 +25,16 @@ public sealed partial class ResourceDiscovery(SignalBus signalBus, ResourcesDeta
     }
 
     /// <summary>The place of an isotope in its table: "Carbon12" is "Carbon_12" there.</summary>
-    public static IsotopeTypeEnum? IsotopeOf(ResourceTypeEnum resource) =>
-        Enum.TryParse<IsotopeTypeEnum>(MassNumber().Replace(resource.ToString(), "_"), out var isotope) ? isotope : null;
+    public static IsotopeTypeEnum? IsotopeOf(ResourceTypeEnum resource) => Isotopes.TryGetValue(resource, out var isotope) ? isotope : null;
+
+    private static Dictionary<ResourceTypeEnum, IsotopeTypeEnum> FindIsotopes()
+    {
+        var isotopes = Enum.GetNames<IsotopeTypeEnum>().Zip(Enum.GetValues<IsotopeTypeEnum>()).ToDictionary();
+        return Enum.GetValues<ResourceTypeEnum>().Distinct()
+            .Select(resource => (Resource: resource, Name: MassNumber().Replace($"{resource}", "_")))
+            .Where(named => isotopes.ContainsKey(named.Name))
+            .ToDictionary(static named => named.Resource, named => isotopes[named.Name]);
+    }
 
     [GeneratedRegex("(?<=[a-zA-Z])(?=[0-9])")]
     private static partial Regex MassNumber();

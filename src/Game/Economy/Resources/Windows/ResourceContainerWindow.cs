@@ -20,6 +20,7 @@ public sealed class ResourceContainerWindow : SceneComponent
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
+    private bool _isOutdated;
 
     public void Init(
         ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
@@ -38,11 +39,18 @@ public sealed class ResourceContainerWindow : SceneComponent
     {
         var tab = Math.Clamp(_preferences.GetInt(SelectedResourceWindowTab), 0, Groups.Length - 1);
         _tabs.Select(CanShow(tab) ? tab : 0);
-        _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(() => _isOutdated = true, WhileEnabled);
+    }
+
+    /// <summary>Many balances may change at once.</summary>
+    protected override void LateUpdated()
+    {
+        if (_isOutdated) Refresh();
     }
 
     private void Refresh()
     {
+        _isOutdated = false;
         for (var tab = 0; tab < Groups.Length; tab++) ((Button)_tabs.Object.Children[tab]).Interactable = CanShow(tab);
         if (Groups[_tabs.Selected] is not { } group)
         {
