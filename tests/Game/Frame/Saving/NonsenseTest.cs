@@ -9,8 +9,8 @@ public sealed class NonsenseTest
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
-    // A load of what nobody can carry has no picture.
-    private static readonly string[] Expected = ["cannot be read", "has no ui fx"];
+    // A load of what nobody can carry has no picture, and a quest that nobody knows no achievement.
+    private static readonly string[] Expected = ["cannot be read", "has no ui fx", "is not parsed correctly to the AchievementType"];
 
     /// <summary>Sets every kind of value in the saves of a grown game to nonsense, one at a time, and plays on with each.</summary>
     [Fact(Explicit = true)]
@@ -28,7 +28,7 @@ public sealed class NonsenseTest
                 findings.Add($"{nonsense.Name}: {error}");
             }
         });
-        Assert.Empty(findings);
+        Assert.True(findings.IsEmpty, string.Join("\n", findings));
     }
 
     private static ImmutableDictionary<string, byte[]> Grow()
