@@ -34,27 +34,16 @@ public sealed class NonsenseTest
     private static ImmutableDictionary<string, byte[]> Grow()
     {
         var disk = new RecordedDisk(ImmutableDictionary<string, byte[]>.Empty);
-        using var game = Start(disk);
-        game.Do(game.Get<ThirdWeek>().Begin);
-        game.PlayUntil(() => game.Get<ThirdWeek>().HasBegun);
+        using var game = ThirdWeekGame.Grow(disk);
         game.Do(() => game.Get<SaveManager>().SaveNow());
         return disk.States[^1];
     }
-
-    private static PlayedGame Start(RecordedDisk disk) => new(new TestBindings(bind =>
-    {
-        bind.Given(ThirdWeek.Beginning);
-        bind.Given<ISaveFiles>(disk);
-        bind.Single<RunningGame>();
-        bind.Single<ThirdWeek>();
-        bind.Single<WindowOpenings>();
-    }));
 
     private static List<string> PlayOn(SavedNonsense nonsense)
     {
         var disk = new RecordedDisk(nonsense.Files);
         List<string> findings;
-        using (var game = Start(disk))
+        using (var game = ThirdWeekGame.Start(disk))
         {
             findings = game.Log.Warnings;
             game.Host.TicksEachPicture = 30;

@@ -8,15 +8,7 @@ public sealed class EveryPriceTest
     [Fact]
     public void Says_what_the_wallet_lacks()
     {
-        using var game = new PlayedGame(new TestBindings(static bind =>
-        {
-            bind.Given(ThirdWeek.Beginning);
-            bind.Single<RunningGame>();
-            bind.Single<ThirdWeek>();
-            bind.Single<WindowOpenings>();
-        }));
-        game.Do(game.Get<ThirdWeek>().Begin);
-        game.PlayUntil(() => game.Get<ThirdWeek>().HasBegun);
+        using var game = ThirdWeekGame.Grow();
         var (details, pressed) = (game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!, 0);
         foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
         {

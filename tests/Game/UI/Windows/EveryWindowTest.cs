@@ -10,15 +10,7 @@ public sealed class EveryWindowTest
     [Fact]
     public void Can_be_read_and_used_on_every_screen()
     {
-        using var game = new PlayedGame(new TestBindings(static bind =>
-        {
-            bind.Given(ThirdWeek.Beginning);
-            bind.Single<RunningGame>();
-            bind.Single<ThirdWeek>();
-            bind.Single<WindowOpenings>();
-        }));
-        game.Do(game.Get<ThirdWeek>().Begin);
-        game.PlayUntil(() => game.Get<ThirdWeek>().HasBegun);
+        using var game = ThirdWeekGame.Grow();
         var findings = new List<string>();
         foreach (var window in game.Get<WindowsModel>().Windows.ToArray())
         {
