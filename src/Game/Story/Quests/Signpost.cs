@@ -13,7 +13,10 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>Over what wears it, and so near to the player that he is there.</summary>
     private const float Rise = 88;
-    private const float Nearness = 110;
+    private const float Nearness = 190;
+
+    /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
+    private const float ArrowRadius = 48;
 
     /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
     private static readonly Vector2 Reach = new(470, 290);
@@ -29,6 +32,7 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
+    private PlayerArrowMark _wayHome = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -39,10 +43,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
+        PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_camera, _stage, _time, _signalBus) = (camera, stage, time, signalBus);
+        (_wayHome, _camera, _stage, _time, _signalBus) = (wayHome, camera, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -86,15 +90,28 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
+    /// <summary>From the middle of the picture.</summary>
+    private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+
+    private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
+
     private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
     {
-        var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+        var offset = OnCanvas(place, view);
         var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
-        var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
-        _isThere = isInSight && Vector2.Distance(view.ToScreen(place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
+        _isThere = isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
         var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
-        Glide(isInSight ? offset - new Vector2(0, Rise) : way * Reach);
+        Glide(ClearOfWayHome(isInSight ? offset - new Vector2(0, Rise) : way * Reach, view));
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+    }
+
+    /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>
+    private Vector2 ClearOfWayHome(Vector2 sign, in CameraView view)
+    {
+        if (_wayHome.Place is not { } arrow) return sign;
+        var place = OnCanvas(arrow, view);
+        var (beside, room) = (Vector2.Abs(sign - place), new Vector2(_pin.Width, _pin.Height) / 2 + new Vector2(ArrowRadius));
+        return beside.X >= room.X || beside.Y >= room.Y ? sign : sign with { Y = place.Y + (place.Y < PilotOnCanvas(view).Y ? -room.Y : room.Y) };
     }
 
     private void Glide(Vector2 goal)

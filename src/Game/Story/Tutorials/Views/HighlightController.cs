@@ -7,6 +7,7 @@ namespace Quenvell.UI;
 public sealed class HighlightController : SceneComponent
 {
     private const double SecondsOfPatience = 2;
+    private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
 
     /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
@@ -31,6 +32,12 @@ public sealed class HighlightController : SceneComponent
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
+    /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
+    private bool IsTooDear => _wanted.CanBeSkipped && _button is { Interactable: false };
+
+    /// <summary>Nobody is to press a price that he can't pay.</summary>
+    private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }));
+
     public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
         (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
 
@@ -46,8 +53,9 @@ public sealed class HighlightController : SceneComponent
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
         if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
+        _hand.IsShown = WantsPress;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
-        else if (now - _seenAt < SecondsOfPatience) return;
+        else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
         else if (IsTimed || _wanted.CanBeSkipped) Report();
         else GiveUp();
     }
@@ -79,7 +87,7 @@ public sealed class HighlightController : SceneComponent
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
+        _hand.IsShown = WantsPress;
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
