@@ -22,6 +22,7 @@ public sealed class SpaceGoals(
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
     private const string StarCore = "Star core";
+    private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
 
     private readonly List<WayGoal> _found = [];
@@ -81,9 +82,9 @@ public sealed class SpaceGoals(
     {
         MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, NewPeople, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
-        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
+        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, RegionCore, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
 
@@ -112,7 +113,7 @@ public sealed class SpaceGoals(
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState == StarStateEnum.StarCore) Add(StarCore, "star", star.StarPosition);
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition);
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
