@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Where open billboards cover the screen, for what would be hidden below them.</summary>
 public sealed class OpenBillboards
 {
+    private const float Gap = 12;
+
     private readonly List<Box> _boxes = [];
 
     public bool Cover(in Box box)
@@ -13,6 +15,19 @@ public sealed class OpenBillboards
         }
 
         return false;
+    }
+
+    /// <summary>Next to the billboard that would cover it, on the nearer side.</summary>
+    public Box KeepClear(in Box box)
+    {
+        foreach (var billboard in _boxes)
+        {
+            if (billboard.Common(box) is not { Width: > 0, Height: > 0 }) continue;
+            var (left, right) = (billboard.X - box.Right - Gap, billboard.Right - box.X + Gap);
+            return box.Moved(-left < right ? left : right, 0);
+        }
+
+        return box;
     }
 
     internal void Clear() => _boxes.Clear();
