@@ -29,6 +29,7 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
+    private Limelight _limelight = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -39,9 +40,9 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
+        Limelight limelight, CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
     {
-        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_missions, _space, _input, _windows, _billboards, _tutorials, _limelight) = (missions, space, input, windows, billboards, tutorials, limelight);
         (_camera, _stage, _time, _signalBus) = (camera, stage, time, signalBus);
     }
 
@@ -61,7 +62,8 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree
+            && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -89,12 +91,15 @@ public sealed class Signpost : SceneComponent
     private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
     {
         var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
-        var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        var isInSight = isShownHere && view.Sees(place, 0);
         var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
         _isThere = isInSight && Vector2.Distance(view.ToScreen(place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
         var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
-        Glide(isInSight ? offset - new Vector2(0, Rise) : way * Reach);
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+        var over = offset - new Vector2(0, Rise);
+        var pin = isInSight ? over / MathF.Max(1, (over / Reach).Length()) : way * Reach;
+        Glide(pin);
+        if (isInSight) way = offset - pin;
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
 
     private void Glide(Vector2 goal)

@@ -15,14 +15,15 @@ public sealed class ShortageNote : SceneComponent
 
     private ResourcesMediator _resources = null!;
     private OfflineMediator _income = null!;
+    private PlayerStorageManager _storage = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
 
-    public void Init(ResourcesMediator resources, OfflineMediator income, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_resources, _income, _stage, _signalBus, _gameTime) = (resources, income, stage, signalBus, time);
+    public void Init(ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _income, _storage, _stage, _signalBus, _gameTime) = (resources, income, storage, stage, signalBus, time);
 
     protected override void Created() => _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
 
@@ -39,7 +40,9 @@ public sealed class ShortageNote : SceneComponent
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
         _icon.Resource = resource;
         _missing.Text = $"{NumberUtils.ToShortScale(missing)} {ResourceTexts.NameOf(resource)} missing";
-        _places.Text = string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        _places.Text = _storage.PlayerStorage.GetValueOrDefault(resource) is > 0 and var load
+            ? $"You carry {load}. The singularity takes them."
+            : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
         _places.Active = _places.Text.Length > 0;
         _time.Text = Shortages.TellTime(missing, _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource));
         PlaceBeside(signal.Button.ScreenBox);

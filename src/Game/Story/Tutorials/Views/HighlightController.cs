@@ -45,6 +45,13 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
+        if (_target?.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
+        {
+            Report(); // Another press would close what it is to open.
+            return;
+        }
+
+        _hand.IsShown = (!IsTimed || _wanted.PointHandVisibility) && _button is not { Interactable: false }; // Nobody is to press a price that he can't pay.
         if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < SecondsOfPatience) return;
@@ -79,7 +86,6 @@ public sealed class HighlightController : SceneComponent
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
