@@ -106,15 +106,16 @@ public sealed class Signpost : SceneComponent
         var offset = OnCanvas(place, view);
         _isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
-        var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
+        var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         Glide(ClearOfWayHome(_isInSight ? offset - new Vector2(0, Rise) : ClearOfBillboards(way * Reach, view.Screen), view));
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
     }
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
-        var (scale, size) = (Canvas.ScaleFor(screen), _pin.ScreenBox.Size);
-        return (_billboards.KeepClear(Box.Around(screen / 2 + sign * scale, size.X, size.Y)).Centre - screen / 2) / scale;
+        var scale = Canvas.ScaleFor(screen);
+        var box = Box.Around(screen / 2 + sign * scale, _pin.Width * scale, _pin.Height * scale);
+        return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

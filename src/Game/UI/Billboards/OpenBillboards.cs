@@ -17,17 +17,17 @@ public sealed class OpenBillboards
         return false;
     }
 
-    /// <summary>Next to the billboard that would cover it, on the nearer side.</summary>
-    public Box KeepClear(in Box box)
+    /// <summary>How far to the right it must stand not to be covered: below 0 if the left side of the billboard is nearer.</summary>
+    public float FindWayAside(in Box box)
     {
         foreach (var billboard in _boxes)
         {
             if (billboard.Common(box) is not { Width: > 0, Height: > 0 }) continue;
             var (left, right) = (billboard.X - box.Right - Gap, billboard.Right - box.X + Gap);
-            return box.Moved(-left < right ? left : right, 0);
+            return -left < right ? left : right;
         }
 
-        return box;
+        return 0;
     }
 
     internal void Clear() => _boxes.Clear();

@@ -10,7 +10,7 @@ public sealed class DailyRewardWindowController : SceneComponent
     [Content] private readonly Goal _seventhDay = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly AdButton _adButton = null!;
-    [Content] private readonly GenericButton _button = null!;
+    [Content] private readonly Button _button = null!;
     [Content] private readonly SceneObject _later = null!;
 
     private DailyRewardsManager _dailyRewards = null!;
@@ -26,11 +26,7 @@ public sealed class DailyRewardWindowController : SceneComponent
         _timeText.Show(() => _dailyRewards.GetTimeLeftToNextReward);
         _button.Clicked += () => Claim(1);
         _adButton.Requester = AdRequesterEnum.DailyReward;
-        _adButton.Rewarded += () =>
-        {
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = _button.Sound });
-            Claim(2);
-        };
+        _adButton.Rewarded += () => Claim(2);
     }
 
     protected override void Enabled() => Refresh();
