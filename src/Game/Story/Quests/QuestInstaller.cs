@@ -16,6 +16,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
         bind.TutorialReason<QuestTutorials>();
+        bind.TutorialButton<FirstClaimButton>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -32,6 +32,7 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
+    private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -43,10 +44,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
+        Limelight limelight, PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_wayHome, _stage, _time, _signalBus) = (wayHome, stage, time, signalBus);
+        (_limelight, _wayHome, _stage, _time, _signalBus) = (limelight, wayHome, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -65,7 +66,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !IsCovered();
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -104,11 +105,14 @@ public sealed class Signpost : SceneComponent
     private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
     {
         var offset = OnCanvas(place, view);
-        _isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        _isInSight = isShownHere && view.Sees(place, 0);
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
         var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        Glide(ClearOfWayHome(_isInSight ? offset - new Vector2(0, Rise) : ClearOfBillboards(way * Reach, view.Screen), view));
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+        var over = offset - new Vector2(0, Rise);
+        var sign = ClearOfWayHome(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : ClearOfBillboards(way * Reach, view.Screen), view);
+        Glide(sign);
+        if (_isInSight) way = offset - sign;
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
