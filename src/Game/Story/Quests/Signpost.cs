@@ -11,12 +11,12 @@ public sealed class Signpost : SceneComponent
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Over what wears it, and so near to the player that he is there.</summary>
+    /// <summary>Over what wears it; below that and its label, where the HUD leaves no room above.</summary>
     private const float Rise = 88;
-    private const float Nearness = 110;
+    private const float Fall = 215;
 
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static readonly Vector2 Reach = new(470, 290);
+    /// <summary>So near to the player that he is there.</summary>
+    private const float Nearness = 110;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -32,17 +32,20 @@ public sealed class Signpost : SceneComponent
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
+    private Limelight _limelight = null!;
     private WayGoal? _goal;
     private double _next;
     private bool _isThere;
 
+    /// <summary>Nothing else asks for the player's eye.</summary>
+    private bool IsAwaited => _limelight.IsFree && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
+
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
+        CameraModel camera, Stage stage, GameTime time, Limelight limelight)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_camera, _stage, _time, _signalBus) = (camera, stage, time, signalBus);
+        (_camera, _stage, _time, _limelight) = (camera, stage, time, limelight);
     }
 
     protected override void Created()
@@ -60,8 +63,8 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
+        if (_goal is { } goal) PointTo(goal, camera.View);
+        var isShown = _goal is not null && !_isThere && IsAwaited && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -86,16 +89,29 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
-    private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
+    private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var offset = (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
-        var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        var place = (view.ToScreen(goal.Place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+        var isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
         var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
-        _isThere = isInSight && Vector2.Distance(view.ToScreen(place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
-        var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
-        Glide(isInSight ? offset - new Vector2(0, Rise) : way * Reach);
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+        _isThere = isInSight && Vector2.Distance(view.ToScreen(goal.Place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
+        var way = Vector2.Normalize(MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
+        var spot = isInSight && FindSpot(place) is { } near ? near : way * ReachTo(way);
+        Glide(spot);
+        if (isInSight) way = place - spot;
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
+
+    private static Vector2? FindSpot(Vector2 place)
+    {
+        var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
+        return IsClear(above) ? above : IsClear(below) ? below : null;
+    }
+
+    private static bool IsClear(Vector2 spot) => (spot / ReachTo(spot)).Length() < 1;
+
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
 
     private void Glide(Vector2 goal)
     {
@@ -107,13 +123,7 @@ public sealed class Signpost : SceneComponent
     private void Fly()
     {
         if (_goal is not { } goal) return;
-        if (goal.Name != SpaceGoals.ToSector)
-        {
-            _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
-            return;
-        }
-
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
-        _signalBus.Fire<BackToGalaxyViewSignal>();
+        if (goal.Leave is { } leave) leave();
+        else _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 }
