@@ -24,6 +24,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
+        bind.SingleWithInterfaces<SpaceFlight>();
+        bind.Given<Pickable>(new SpacePickable());
         bind.Single<SkyPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
@@ -55,5 +57,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
         signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
         signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
+        signals.Declare<FlyToSignal>();
     }
 }

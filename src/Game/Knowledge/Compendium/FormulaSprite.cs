@@ -1,11 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>A formula, broken into lines where that lets it be written larger.</summary>
+/// <summary>A formula, broken into lines where it would be too small in one.</summary>
 public sealed class FormulaSprite : Sprite
 {
     private const float HeightOfLine = 1.3f;
     private const float WidthOfLetter = 0.56f;
     private const float Largest = 0.3f;
+    private const float Legible = 0.19f;
 
     private readonly string[] _lines;
 
@@ -15,10 +16,10 @@ public sealed class FormulaSprite : Sprite
     public FormulaSprite(string text)
     {
         var words = text.Split(' ');
-        (_lines, _size) = Enumerable.Range(words.Max(static word => word.Length), text.Length)
+        (_lines, _size) = Enumerable.Range(words.Max(static word => word.Length), text.Length).Reverse()
             .Select(width => Break(words, width))
             .Select(static lines => (lines, Size: Math.Min(1 / (lines.Length * HeightOfLine), 1 / (lines.Max(static line => line.Length) * WidthOfLetter))))
-            .MaxBy(static way => way.Size);
+            .MaxBy(static way => Math.Min(way.Size, Legible)); // The widest wins a draw.
         _size = Math.Min(_size, Largest);
     }
 

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
-/// shows the way; what is in sight wears it, until the player is there. A press lets him fly to it, or
+/// shows the way, beside open billboards; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, or
 /// takes him out of a solar system whose sector it leads to.
 /// </summary>
 public sealed class Signpost : SceneComponent
@@ -16,7 +16,10 @@ public sealed class Signpost : SceneComponent
     private const float Fall = 215;
 
     /// <summary>So near to the player that he is there.</summary>
-    private const float Nearness = 110;
+    private const float Nearness = 190;
+
+    /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
+    private const float ArrowRadius = 48;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -29,23 +32,22 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
-    private CameraModel _camera = null!;
+    private Limelight _limelight = null!;
+    private PlayerArrowMark _wayHome = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
-    private Limelight _limelight = null!;
+    private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
+    private bool _isInSight;
     private bool _isThere;
-
-    /// <summary>Nothing else asks for the player's eye.</summary>
-    private bool IsAwaited => _limelight.IsFree && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted;
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        CameraModel camera, Stage stage, GameTime time, Limelight limelight)
+        Limelight limelight, PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_camera, _stage, _time, _limelight) = (camera, stage, time, limelight);
+        (_limelight, _wayHome, _stage, _time, _signalBus) = (limelight, wayHome, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -64,7 +66,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal, camera.View);
-        var isShown = _goal is not null && !_isThere && IsAwaited && !_billboards.Cover(_pin.ScreenBox);
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -89,29 +91,57 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
+    private bool IsCovered()
+    {
+        var (box, above) = (_pin.ScreenBox, _isInSight ? Rise * Canvas.ScaleFor(_stage.Screen) : 0);
+        return _billboards.Cover(box with { Y = box.Y - above, Height = box.Height + above });
+    }
+
+    /// <summary>From the middle of the picture.</summary>
+    private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
+
+    private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
+
     private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var place = (view.ToScreen(goal.Place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
-        var isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
-        var pilot = view.ToScreen(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 });
-        _isThere = isInSight && Vector2.Distance(view.ToScreen(goal.Place), pilot) < Nearness * Canvas.ScaleFor(view.Screen);
-        var way = Vector2.Normalize(MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
-        var spot = isInSight && FindSpot(place) is { } near ? near : way * ReachTo(way);
-        Glide(spot);
-        if (isInSight) way = place - spot;
+        var offset = OnCanvas(goal.Place, view);
+        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
+        _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
+        var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
+        Glide(sign);
+        if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
 
-    private static Vector2? FindSpot(Vector2 place)
+    private static Vector2 FindSpotAt(Vector2 place)
     {
         var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
-        return IsClear(above) ? above : IsClear(below) ? below : null;
+        var distance = DistanceOf(above);
+        return distance < 1 ? above : DistanceOf(below) < 1 ? below : above / distance;
     }
 
-    private static bool IsClear(Vector2 spot) => (spot / ReachTo(spot)).Length() < 1;
+    /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
+    private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
 
     /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
     private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
+
+    private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
+    {
+        var scale = Canvas.ScaleFor(screen);
+        var box = Box.Around(screen / 2 + sign * scale, _pin.Width * scale, _pin.Height * scale);
+        return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
+    }
+
+    /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>
+    private Vector2 ClearOfWayHome(Vector2 sign, in CameraView view)
+    {
+        if (_wayHome.Place is not { } arrow) return sign;
+        var place = OnCanvas(arrow, view);
+        var (beside, room) = (Vector2.Abs(sign - place), new Vector2(_pin.Width, _pin.Height) / 2 + new Vector2(ArrowRadius));
+        return beside.X >= room.X || beside.Y >= room.Y ? sign : sign with { Y = place.Y + (place.Y < PilotOnCanvas(view).Y ? -room.Y : room.Y) };
+    }
 
     private void Glide(Vector2 goal)
     {
@@ -124,6 +154,6 @@ public sealed class Signpost : SceneComponent
     {
         if (_goal is not { } goal) return;
         if (goal.Leave is { } leave) leave();
-        else _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        else _signalBus.Fire(new FlyToSignal { Place = goal.Place });
     }
 }

@@ -5,6 +5,7 @@ public sealed class ShortageNote : SceneComponent
 {
     private const double SecondsToRead = 5;
     private const int MostPlaces = 3;
+    private const double SecondsOfLoad = 30;
     private const float Gap = 10;
 
     [Content] private readonly Widget _note = null!;
@@ -15,14 +16,15 @@ public sealed class ShortageNote : SceneComponent
 
     private ResourcesMediator _resources = null!;
     private OfflineMediator _income = null!;
+    private PlayerStorageManager _storage = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
 
-    public void Init(ResourcesMediator resources, OfflineMediator income, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_resources, _income, _stage, _signalBus, _gameTime) = (resources, income, stage, signalBus, time);
+    public void Init(ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _income, _storage, _stage, _signalBus, _gameTime) = (resources, income, storage, stage, signalBus, time);
 
     protected override void Created() => _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
 
@@ -38,12 +40,22 @@ public sealed class ShortageNote : SceneComponent
         var (resource, missing) = (signal.ResourceType, signal.Missing);
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
         _icon.Resource = resource;
-        _missing.Text = $"{NumberUtils.ToShortScale(missing)} {ResourceTexts.NameOf(resource)} missing";
-        _places.Text = string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
+        _places.Text = _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
         _places.Active = _places.Text.Length > 0;
-        _time.Text = Shortages.TellTime(missing, _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource));
+        _time.Text = TellTime(resource, missing);
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
+    }
+
+    /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
+    private string TellTime(ResourceTypeEnum resource, double missing)
+    {
+        if (_storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return "You carry enough of it";
+        var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
+        var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
+        if (resource is not (ResourceTypeEnum.Quark or ResourceTypeEnum.Electron) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
+        return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";
     }
 
     /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>

@@ -22,9 +22,19 @@ public sealed class LevelUpMomentTest
         game.Play(3);
         Assert.False(level.Active);
 
+        // A window that opens over it before it was read lets it come again.
+        Gain();
+        shown.Open(WindowTypeEnum.UpgradesWindow);
+        Assert.False(level.Active);
+        game.Play(3);
+        Assert.False(level.Active);
+        shown.Signal(new CloseAllWindowsSignal());
+        game.Play(0.5);
+        Assert.True(level.Active);
+
         void Gain()
         {
-            game.Fire(new ExperienceSignal { Experience = 500 });
+            game.Fire(new ExperienceSignal { Experience = 3000 });
             game.Play(2);
         }
 

@@ -44,12 +44,16 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.UpgradesWindow), _interface.IsOpen(WindowTypeEnum.QuestWindow)));
     }
 
-    [Fact]
-    public void Nobody_looks_for_long_at_what_he_cannot_pay()
+    [Theory]
+    [InlineData(5, false, 2.1)]
+    [InlineData(0, true, 0.7)]
+    public void Nobody_looks_for_long_at_what_he_cannot_pay(float seconds, bool isLast, double patience)
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 5);
-        Game.Play(2.1);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, seconds, isLast);
+        Game.Tick(2);
+        Assert.False(Game.Scene(SceneTypeEnum.UI).Find("Highlight")!.Find("Hand")!.Active);
+        Game.Play(patience);
         Assert.Single(_reports);
     }
 
@@ -67,15 +71,6 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal((reports, stops), (_reports.Count, stopped.Count));
     }
 
-    [Fact]
-    public void A_price_that_cannot_be_paid_is_only_glanced_at()
-    {
-        _interface.Open(WindowTypeEnum.UpgradesWindow);
-        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 5);
-        Game.Play(2.2);
-        Assert.Single(_reports);
-    }
-
-    private void Light(UITypeEnum element, float seconds = 0) =>
-        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds });
+    private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) =>
+        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds, CanBeSkipped = isLast });
 }

@@ -1,12 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
+/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed or its time is over.
 /// What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
     private const double SecondsOfPatience = 2;
+    private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
 
     /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
@@ -25,11 +26,19 @@ public sealed class HighlightController : SceneComponent
     private Lifetime _lit = new();
     private HighlightElementSignal _wanted = new();
     private Widget? _target;
-    private Button? _button;
+    private List<Button> _buttons = [];
     private double _litAt;
     private double _seenAt;
 
     private bool IsTimed => _wanted.HighlightTime > 0;
+
+    private bool CanPay => _buttons.Count == 0 || _buttons.Exists(static button => button.Interactable);
+
+    /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
+    private bool IsTooDear => _wanted.CanBeSkipped && !CanPay;
+
+    /// <summary>Nobody is to press a price that he can't pay.</summary>
+    private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
     public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
         (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
@@ -45,9 +54,16 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
-        if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
+        if (_target?.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
+        {
+            Report(); // Another press would close what it is to open.
+            return;
+        }
+
+        if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
+        _hand.IsShown = WantsPress;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
-        else if (now - _seenAt < SecondsOfPatience) return;
+        else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
         else if (IsTimed || _wanted.CanBeSkipped) Report();
         else GiveUp();
     }
@@ -74,12 +90,12 @@ public sealed class HighlightController : SceneComponent
 
     private void Light(Widget target)
     {
-        (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
-        _button?.Clicked += Report;
+        (_model.Target, _target, _buttons, _litAt, _lit) = (target, target, FindButtons(target), _time.Elapsed, new Lifetime());
+        foreach (var button in _buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
-        _hand.IsShown = !IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }); // Nobody is to press a price that he can't pay.
+        _hand.IsShown = WantsPress;
         var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
@@ -97,8 +113,7 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    private static Button? ButtonIn(SceneObject target) =>
-        target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
+    private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
 
     private void Report()
     {
@@ -122,8 +137,8 @@ public sealed class HighlightController : SceneComponent
     private void Release()
     {
         _lit.End();
-        _button?.Clicked -= Report;
-        (_model.Target, _target, _button) = (null, null, null);
+        foreach (var button in _buttons) button.Clicked -= Report;
+        (_model.Target, _target, _buttons) = (null, null, []);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Veil = _veil.WithAlpha(0);
     }
