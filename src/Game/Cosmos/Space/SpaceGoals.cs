@@ -150,6 +150,6 @@ public sealed class SpaceGoals(
         foreach (var civilization in civilizations.GetDataFromSave())
             if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
         foreach (var planet in planets.GetDataFromSave())
-            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetPlanetSlotPosition(planet.UID) ?? planets.GetCurrentPlanetPosition(planet.UID));
+            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
     }
 }
