@@ -11,15 +11,15 @@ public sealed class Signpost : SceneComponent
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Over what wears it, and so near to the player that he is there.</summary>
+    /// <summary>Over what wears it; below that and its label, where the HUD leaves no room above.</summary>
     private const float Rise = 88;
+    private const float Fall = 215;
+
+    /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 190;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 48;
-
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static readonly Vector2 Reach = new(470, 290);
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -65,7 +65,7 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
+        if (_goal is { } goal) PointTo(goal, camera.View);
         var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -102,18 +102,30 @@ public sealed class Signpost : SceneComponent
 
     private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
 
-    private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
+    private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var offset = OnCanvas(place, view);
-        _isInSight = isShownHere && view.Sees(place, 0);
+        var offset = OnCanvas(goal.Place, view);
+        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
-        var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        var over = offset - new Vector2(0, Rise);
-        var sign = ClearOfWayHome(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : ClearOfBillboards(way * Reach, view.Screen), view);
+        var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
+
+    private static Vector2 FindSpotAt(Vector2 place)
+    {
+        var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
+        var distance = DistanceOf(above);
+        return distance < 1 ? above : DistanceOf(below) < 1 ? below : above / distance;
+    }
+
+    /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
+    private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
+
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
@@ -141,13 +153,7 @@ public sealed class Signpost : SceneComponent
     private void Fly()
     {
         if (_goal is not { } goal) return;
-        if (goal.Name != SpaceGoals.ToSector)
-        {
-            _signalBus.Fire(new FlyToSignal { Place = goal.Place });
-            return;
-        }
-
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
-        _signalBus.Fire<BackToGalaxyViewSignal>();
+        if (goal.Leave is { } leave) leave();
+        else _signalBus.Fire(new FlyToSignal { Place = goal.Place });
     }
 }
