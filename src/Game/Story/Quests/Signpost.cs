@@ -39,6 +39,7 @@ public sealed class Signpost : SceneComponent
     private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
+    private Box _aboveGoal;
     private bool _isInSight;
     private bool _isThere;
 
@@ -91,11 +92,8 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
-    private bool IsCovered()
-    {
-        var (box, above) = (_pin.ScreenBox, _isInSight ? Rise * Canvas.ScaleFor(_stage.Screen) : 0);
-        return _billboards.Cover(box with { Y = box.Y - above, Height = box.Height + above });
-    }
+    /// <summary>A billboard right above the goal names it already.</summary>
+    private bool IsCovered() => _billboards.Cover(_pin.ScreenBox) || (_isInSight && _billboards.Cover(_aboveGoal));
 
     /// <summary>From the middle of the picture.</summary>
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
@@ -109,8 +107,9 @@ public sealed class Signpost : SceneComponent
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
         var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var over = offset - new Vector2(0, Rise);
-        var sign = ClearOfWayHome(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : ClearOfBillboards(way * Reach, view.Screen), view);
+        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : way * Reach, view.Screen), view);
         Glide(sign);
+        _aboveGoal = Box.Around(view.ToScreen(place) - new Vector2(0, Rise * Canvas.ScaleFor(view.Screen)), 1, 2 * Rise * Canvas.ScaleFor(view.Screen));
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
