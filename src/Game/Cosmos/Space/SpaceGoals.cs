@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 /// <param name="Name">What he reads.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
+/// <param name="Layer">The layer to which it leads at once, from wherever the player is.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, LayerTypeEnum? Layer = null);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(

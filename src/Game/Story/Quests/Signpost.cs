@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way, beside open billboards; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, or
-/// takes him out of a solar system whose sector it leads to.
+/// takes him out of a solar system whose sector it leads to, or out of space.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -17,6 +17,9 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 48;
+
+    /// <summary>From the middle of the picture to where the player changes the layer.</summary>
+    private static readonly Vector2 WayOutOfSpace = Vector2.Normalize(new Vector2(3, 2));
 
     /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
     private static readonly Vector2 Reach = new(470, 290);
@@ -66,7 +69,7 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
+        if (_goal is { } goal) PointTo(goal, camera.View);
         var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -100,12 +103,13 @@ public sealed class Signpost : SceneComponent
 
     private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
 
-    private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
+    private void PointTo(in WayGoal goal, in CameraView view)
     {
+        var place = goal.Place;
         var offset = OnCanvas(place, view);
-        _isInSight = isShownHere && view.Sees(place, 0);
+        _isInSight = goal is { Layer: null, Name: not SpaceGoals.ToSector } && view.Sees(place, 0);
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
-        var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var way = goal.Layer is not null ? WayOutOfSpace : (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var over = offset - new Vector2(0, Rise);
         var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : way * Reach, view.Screen), view);
         Glide(sign);
@@ -140,6 +144,12 @@ public sealed class Signpost : SceneComponent
     private void Fly()
     {
         if (_goal is not { } goal) return;
+        if (goal.Layer is { } layer)
+        {
+            _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer });
+            return;
+        }
+
         if (goal.Name != SpaceGoals.ToSector)
         {
             _signalBus.Fire(new FlyToSignal { Place = goal.Place });
