@@ -15,11 +15,13 @@ public sealed class SpaceGoals(
     /// <summary>The name of what leads out of a solar system.</summary>
     public const string ToSector = "To the sector";
 
+    /// <summary>There is always one.</summary>
+    public const string FreeOrbit = "Free orbit";
+
     private const string Delivery = "Delivery";
     private const string OpenWish = "Open wish";
     private const string NewPeople = "New people";
     private const string FreePlanet = "Free planet";
-    private const string FreeOrbit = "Free orbit";
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
     private const string StarCore = "Star core";
