@@ -5,7 +5,8 @@ namespace Quenvell.UI;
 /// begins at the singularity, and out of space wherever he is.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views)
+    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -49,7 +50,7 @@ public sealed class MissionGoals(
 
     private void AddWayTo(LayerTypeEnum layer)
     {
-        var isInSpace = views.CurrentLayerType == LayerTypeEnum.Space;
-        _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, isInSpace ? layer : null));
+        Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
+        _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
     }
 }

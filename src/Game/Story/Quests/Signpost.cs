@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way, beside open billboards; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, or
-/// takes him out of a solar system whose sector it leads to, or out of space.
+/// takes him out of a solar system whose sector it leads to.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -11,18 +11,15 @@ public sealed class Signpost : SceneComponent
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Over what wears it, and so near to the player that he is there.</summary>
+    /// <summary>Over what wears it; below that and its label, where the HUD leaves no room above.</summary>
     private const float Rise = 88;
+    private const float Fall = 215;
+
+    /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 190;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 48;
-
-    /// <summary>From the middle of the picture to where the player changes the layer.</summary>
-    private static readonly Vector2 WayOutOfSpace = Vector2.Normalize(new Vector2(3, 2));
-
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static readonly Vector2 Reach = new(470, 290);
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -42,7 +39,6 @@ public sealed class Signpost : SceneComponent
     private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
-    private Box _aboveGoal;
     private bool _isInSight;
     private bool _isThere;
 
@@ -95,8 +91,11 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
-    /// <summary>A billboard right above the goal names it already.</summary>
-    private bool IsCovered() => _billboards.Cover(_pin.ScreenBox) || (_isInSight && _billboards.Cover(_aboveGoal));
+    private bool IsCovered()
+    {
+        var (box, above) = (_pin.ScreenBox, _isInSight ? Rise * Canvas.ScaleFor(_stage.Screen) : 0);
+        return _billboards.Cover(box with { Y = box.Y - above, Height = box.Height + above });
+    }
 
     /// <summary>From the middle of the picture.</summary>
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
@@ -105,18 +104,28 @@ public sealed class Signpost : SceneComponent
 
     private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var place = goal.Place;
-        var offset = OnCanvas(place, view);
-        _isInSight = goal is { Layer: null, Name: not SpaceGoals.ToSector } && view.Sees(place, 0);
+        var offset = OnCanvas(goal.Place, view);
+        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
-        var way = goal.Layer is not null ? WayOutOfSpace : (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        var over = offset - new Vector2(0, Rise);
-        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? over / MathF.Max(1, (over / Reach).Length()) : way * Reach, view.Screen), view);
+        var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
         Glide(sign);
-        _aboveGoal = Box.Around(view.ToScreen(place) - new Vector2(0, Rise * Canvas.ScaleFor(view.Screen)), 1, 2 * Rise * Canvas.ScaleFor(view.Screen));
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
+
+    private static Vector2 FindSpotAt(Vector2 place)
+    {
+        var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
+        var distance = DistanceOf(above);
+        return distance < 1 ? above : DistanceOf(below) < 1 ? below : above / distance;
+    }
+
+    /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
+    private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
+
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
@@ -144,19 +153,7 @@ public sealed class Signpost : SceneComponent
     private void Fly()
     {
         if (_goal is not { } goal) return;
-        if (goal.Layer is { } layer)
-        {
-            _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer });
-            return;
-        }
-
-        if (goal.Name != SpaceGoals.ToSector)
-        {
-            _signalBus.Fire(new FlyToSignal { Place = goal.Place });
-            return;
-        }
-
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
-        _signalBus.Fire<BackToGalaxyViewSignal>();
+        if (goal.Leave is { } leave) leave();
+        else _signalBus.Fire(new FlyToSignal { Place = goal.Place });
     }
 }

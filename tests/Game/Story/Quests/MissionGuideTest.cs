@@ -32,7 +32,8 @@ public sealed class MissionGuideTest
 
         // Who has rushed ahead finds back, though there is no black hole yet through which he could go.
         game.Show(LayerTypeEnum.Space);
-        Assert.Equal(new WayGoal("Travel to Atom", "down", Vector3.Zero, LayerTypeEnum.Atom), Assert.Single(game.Get<MissionGoals>().Find()));
+        var way = Assert.Single(game.Get<MissionGoals>().Find());
+        Assert.Equal(("Travel to Atom", true), (way.Name, way.Leave is not null));
     }
 
     [Fact]
