@@ -28,11 +28,14 @@ public sealed class MissionGoals(
         return _found;
     }
 
-    /// <summary>What waits in space can be done at once, so it comes first.</summary>
-    private MissionSO? FindErrand(LayerTypeEnum layer) =>
-        !quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed) || (layer == LayerTypeEnum.Space && space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit))
-            ? null
-            : errands.Find();
+    /// <summary>Only a people that is ready to come goes before what else waits in space.</summary>
+    private MissionSO? FindErrand(LayerTypeEnum layer)
+    {
+        if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
+        var errand = errands.Find();
+        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
+        return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
+    }
 
     /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>
     private MissionPlace? ChoosePlace(MissionSO mission)
