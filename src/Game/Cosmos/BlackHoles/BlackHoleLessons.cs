@@ -10,7 +10,8 @@ internal sealed class BlackHoleLessons(
     private bool _isNear;
 
     private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
-        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole);
+        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole)
+        && upgrades.GetPrice(blackHole).All(cost => cost.Key == ResourceTypeEnum.StarCore || wallet.ReturnResourceValue(cost.Key) >= cost.Value);
 
     public void Initialize()
     {
