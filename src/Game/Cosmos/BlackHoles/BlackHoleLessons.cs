@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks.</summary>
+/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks, once.</summary>
 internal sealed class BlackHoleLessons(
-    GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
+    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
     Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
@@ -10,7 +10,8 @@ internal sealed class BlackHoleLessons(
     private bool _isNear;
 
     private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
-        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole);
+        && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole)
+        && (!blackHole.HasGivenCores || CoresMissing(blackHole) <= 0);
 
     public void Initialize()
     {
@@ -23,6 +24,9 @@ internal sealed class BlackHoleLessons(
         if (IsDue) due.Add(Lesson);
     }
 
+    private double CoresMissing(BlackHoleData blackHole) =>
+        upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
+
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
@@ -33,8 +37,8 @@ internal sealed class BlackHoleLessons(
     private void OnLesson(TutorialSignal signal)
     {
         if (signal.TutorialTypeToPlay != Lesson || blackHoles.GetCurrentBlackHole() is not { } blackHole) return;
-        var missing = upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
-        if (missing <= 0) return;
+        if (blackHole.HasGivenCores || CoresMissing(blackHole) is not (> 0 and var missing)) return;
+        blackHoles.NoteGift(blackHole);
         signalBus.Fire(new ResourceSignal
         {
             ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing,
