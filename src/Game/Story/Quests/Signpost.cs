@@ -16,7 +16,7 @@ public sealed class Signpost : SceneComponent
     private const float Nearness = 190;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
-    private const float ArrowRadius = 48;
+    private const float ArrowRadius = 58;
 
     /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
     private static readonly Vector2 Reach = new(470, 290);
@@ -110,7 +110,7 @@ public sealed class Signpost : SceneComponent
     {
         if (_wayHome.Place is not { } arrow) return sign;
         var place = OnCanvas(arrow, view);
-        var (beside, room) = (Vector2.Abs(sign - place), new Vector2(_pin.Width, _pin.Height) / 2 + new Vector2(ArrowRadius));
+        var (beside, room) = (Vector2.Abs(sign - place), _pin.ScreenBox.Size / 2 / Canvas.ScaleFor(view.Screen) + new Vector2(ArrowRadius));
         return beside.X >= room.X || beside.Y >= room.Y ? sign : sign with { Y = place.Y + (place.Y < PilotOnCanvas(view).Y ? -room.Y : room.Y) };
     }
 
