@@ -13,7 +13,10 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>Over what wears it, and so near to the player that he is there.</summary>
     private const float Rise = 88;
-    private const float Nearness = 190;
+    private const float Nearness = 110;
+
+    /// <summary>The same where a billboard has opened already.</summary>
+    private const float NearnessToBillboard = 190;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
@@ -99,7 +102,7 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(place, view);
         var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
-        _isThere = isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
+        _isThere = isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
         var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
         Glide(ClearOfWayHome(isInSight ? offset - new Vector2(0, Rise) : way * Reach, view));
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));

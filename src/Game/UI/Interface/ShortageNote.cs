@@ -46,9 +46,10 @@ public sealed class ShortageNote : SceneComponent
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
         (_icon.Resource, _owned) = (resource, _resources.ReturnResourceValue(resource));
         _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
-        _places.Text = _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        (_places.Text, _time.Text) = _storage.PlayerStorage.GetValueOrDefault(resource) >= missing
+            ? ("Take home what you carry", "That is enough")
+            : (TellPlaces(resource), TellTime(resource, missing));
         _places.Active = _places.Text.Length > 0;
-        _time.Text = TellTime(resource, missing);
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
     }
@@ -59,10 +60,13 @@ public sealed class ShortageNote : SceneComponent
         if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
     }
 
+    private string TellPlaces(ResourceTypeEnum resource) => _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
+        ? advice
+        : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+
     /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
-        if (_storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return "What you carry is enough";
         var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
         var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
         if (resource is not (ResourceTypeEnum.Quark or ResourceTypeEnum.Electron) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
