@@ -41,6 +41,15 @@ public sealed partial class Scenes
 
     internal void ApplyActive(SceneObject changed, bool active)
     {
+        // Components may switch children or take them away meanwhile, and none of the others may be left out for it.
+        var first = _switched.Count;
+        for (var i = 0; i < changed.Children.Count; i++)
+        {
+            if (changed.Children[i].Active) _switched.Add(changed.Children[i]);
+        }
+
+        var end = _switched.Count;
+
         try
         {
             changed.ActiveChanged();
@@ -52,13 +61,10 @@ public sealed partial class Scenes
 
         ForComponents(changed, active ? "Enabled" : "Disabled", active ? _enable : _disable);
 
-        // Components may take children away meanwhile, and none of the others may be left out for it.
-        var first = _switched.Count;
-        _switched.AddRange(changed.Children);
-        var end = _switched.Count;
         for (var i = first; i < end; i++)
         {
-            if (_switched[i] is { Active: true } child && child.Parent == changed && child.ActiveInTree == active) ApplyActive(child, active);
+            var child = _switched[i];
+            if (child.Parent == changed && child.ActiveInTree == active) ApplyActive(child, active);
         }
 
         _switched.RemoveRange(first, end - first);

@@ -22,6 +22,18 @@ public sealed class LifeAtTheEdgesTest : IDisposable
     }
 
     [Fact]
+    public void One_that_is_switched_off_while_its_parent_is_hidden_hears_of_it()
+    {
+        SceneObject child = null!;
+        var parent = Make("parent", _app.Root, whenDisabled: _ => child.Active = false);
+        child = Make("child", parent);
+
+        parent.Active = false;
+
+        Assert.Equal(["parent disabled", "child disabled"], _heard);
+    }
+
+    [Fact]
     public void One_that_destroys_itself_while_it_is_destroyed_goes_once()
     {
         Make("it", _app.Root, whenDisabled: o => o.Destroy()).Destroy();

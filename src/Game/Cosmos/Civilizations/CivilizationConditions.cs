@@ -34,6 +34,18 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         }
     }
 
+    /// <summary>Where this kind would live, as "a water planet".</summary>
+    public string TellPlace(CivilizationSO kind)
+    {
+        var planet = kind.IsRequiredPlanetCondition ? $"the planet {TitleOf(kind.PlanetType)}"
+            : kind.IsPlanetGroupCondition ? $"a {Name(kind.PlanetGroupType).Replace("Planet ", "", StringComparison.Ordinal).ToLowerInvariant()} planet"
+            : kind.IsPlanetCategoryCondition ? $"a planet of size {kind.CategoryIndex}"
+            : "any planet";
+        var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
+        if (kind.IsLengthCondition) planet += from == to ? $" on orbit {from}" : $" on orbits {from} to {to}";
+        return kind.IsRequiredSupernovaRemnantCondition ? $"{planet} of a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}" : planet;
+    }
+
     private static CivilizationCondition Compare<T>(string title, T wanted, T found) where T : notnull =>
         new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found));
 

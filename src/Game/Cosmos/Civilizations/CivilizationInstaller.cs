@@ -8,6 +8,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<CivilizationMediator>();
         bind.SingleWithInterfaces<CivilizationManager>();
         bind.Single<CivilizationConditions>();
+        bind.Single<UnmetPeoples>();
         bind.Single<SettlementPainter>();
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");

@@ -15,6 +15,7 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PlanetPreview>();
         bind.Single<PlanetPainter>();
         bind.Single<OrbitPainter>();
+        bind.Single<SettledPlanetPainter>();
         bind.World("Planets/Planets.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetLabels.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "Planets/PlanetBillboard.xml");

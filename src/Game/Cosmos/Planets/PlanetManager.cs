@@ -72,6 +72,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
             ? place.SlotPosition
             : null;
 
+    /// <summary>What circles a star, with its free place.</summary>
+    public IEnumerable<PlanetComponentData> FindAround(string star) =>
+        GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
+
     private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) => _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
 
     private PlanetComponentData? Place(PlanetData planet) => _stars.GetDataFromSave(planet.ParentUID) is { } star && GetRemnant(star) is { } remnant
@@ -81,7 +85,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
 
     private PlanetSpawnerSystemParameters Spawning(string star, bool isNew) => new()
     {
-        Planets = [.. GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>()],
+        Planets = [.. FindAround(star)],
         IsNew = isNew,
     };
 

@@ -9,18 +9,20 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations)
+    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet)
 {
     /// <summary>The name of what leads out of a solar system.</summary>
     public const string ToSector = "To the sector";
 
     private const string Delivery = "Delivery";
     private const string OpenWish = "Open wish";
+    private const string NewPeople = "New people";
     private const string FreePlanet = "Free planet";
     private const string FreeOrbit = "Free orbit";
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
     private const string StarCore = "Star core";
+    private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
 
     private readonly List<WayGoal> _found = [];
@@ -28,7 +30,7 @@ public sealed class SpaceGoals(
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
     /// <summary>
-    /// Peoples whose wish the player can grant, places to open, to pay or to build on, what is to be gathered, and a black hole that can
+    /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
     /// grow. Some orbit is always free, so orbits are left out while anything else waits. Good until the next question.
     /// </summary>
     public List<WayGoal> FindWaiting()
@@ -78,11 +80,11 @@ public sealed class SpaceGoals(
 
     private static string[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, FreePlanet],
-        MissionTypeEnum.CreateCivilization => [FreePlanet, FreeOrbit],
-        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, NewPeople, FreePlanet],
+        MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
+        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
+        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, RegionCore, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
 
@@ -111,7 +113,7 @@ public sealed class SpaceGoals(
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState == StarStateEnum.StarCore) Add(StarCore, "star", star.StarPosition);
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition);
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
@@ -125,7 +127,9 @@ public sealed class SpaceGoals(
     {
         if (place is not { } there) return;
         if (planet.StructureType == StructureTypeEnum.PlanetSlot) Add(FreeOrbit, "planet", there);
-        else if (civilizations.GetDataFromSave(planet.UID) is null) Add(FreePlanet, "planet", there);
+        else if (civilizations.GetDataFromSave(planet.UID) is not null) return;
+        else if (unmet.CanCome(planet)) Add(NewPeople, "people", there);
+        else Add(FreePlanet, "planet", there);
     }
 
     private void AddInSector()

@@ -23,6 +23,8 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<SpaceGoals>();
+        bind.SingleWithInterfaces<SpaceFlight>();
+        bind.Given<Pickable>(new SpacePickable());
         bind.Single<SkyPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
@@ -54,5 +56,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
         signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
         signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
+        signals.Declare<FlyToSignal>();
     }
 }

@@ -31,6 +31,7 @@ public sealed class SpaceView : DrawnComponent
     {
         var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
         _depth = Math.Clamp(_depth + (isNear ? 1 : -1) * GameTime.TickSeconds / SecondsToDive, 0, 1);
+        if (_stage.Main is { IsAlone: true }) return; // Its picture is its own.
         var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
     }

@@ -12,6 +12,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();
         bind.Single<StarExplosionPainter>();
+        bind.Single<SupernovaRemnantPainter>();
         bind.SingleWithInterfaces<StarExplosionParticleSpawnerSystem>();
         bind.SingleWithInterfaces<StarExplosionParticleAutoCollectSystem>();
         bind.SingleWithInterfaces<StarExplosionParticles>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Flags about the whole game: those of this build, those that stay once set, and what the input is doing.</summary>
+/// <summary>Flags about the whole game: those of this build, those that are saved, and what the input is doing.</summary>
 public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates, GameInputModel input, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.GameManager), IInitializable
 {

@@ -9,4 +9,7 @@ public enum GameManagerSavableFlagKeysEnum
     WasOnSolarLayer = 3,
     WasOnGalacticLevel = 4,
     WasSchrodingerOpen = 5,
+
+    /// <summary>The story is over, and its last words were not heard out.</summary>
+    IsEndingDue = 6,
 }

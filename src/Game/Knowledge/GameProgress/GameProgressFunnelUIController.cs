@@ -59,7 +59,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
-        _lockedNote.Text = _progress.IsBeyondStory ? "History ends here for now" : "The story opens this epoch";
+        _lockedNote.Text = _progress.IsBeyondStory ? "Written history ends here. The rest is up to you." : "The story opens this epoch";
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)

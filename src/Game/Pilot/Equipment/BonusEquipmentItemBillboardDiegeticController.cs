@@ -15,7 +15,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
     protected override void Created()
     {
         base.Created();
-        _watchAdButton.Requester = AdRequesterEnum.BonusEquipmentItem;
+        (_watchAdButton.Requester, _watchAdButton.RewardSound) = (AdRequesterEnum.BonusEquipmentItem, AudioClipTypeEnum.None); // It has a sound of its own.
         _watchAdButton.Rewarded += _spawner.Take;
     }
 

@@ -17,7 +17,7 @@ public sealed class PlayerRespawnWindowController : SceneComponent
     protected override void Created()
     {
         _respawnPlayerButton.Clicked += () => Return(false);
-        _respawnPlayerButtonAds.Requester = AdRequesterEnum.PlayerRespawn;
+        (_respawnPlayerButtonAds.Requester, _respawnPlayerButtonAds.RewardSound) = (AdRequesterEnum.PlayerRespawn, AudioClipTypeEnum.None);
         _respawnPlayerButtonAds.Rewarded += () => Return(true);
         _premiumTachyonButton.Clicked += () =>
         {

@@ -16,6 +16,9 @@ public sealed class AdButton : SceneComponent
 
     public AdRequesterEnum Requester { get; set; }
 
+    /// <summary>Heard with the reward.</summary>
+    public AudioClipTypeEnum RewardSound { get; set; } = AudioClipTypeEnum.CollectRewards;
+
     /// <summary>Without a connection it can't be pressed.</summary>
     public bool NeedsConnection { get; set; }
 
@@ -45,6 +48,7 @@ public sealed class AdButton : SceneComponent
     {
         if (!_isPending || signal.AdRequester != Requester) return;
         _isPending = false;
+        if (RewardSound != AudioClipTypeEnum.None) _signalBus.Fire(new AudioPlayerSignal { AudioClipType = RewardSound });
         Rewarded?.Invoke();
     }
 

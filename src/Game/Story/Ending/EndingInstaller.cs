@@ -5,6 +5,7 @@ public sealed class EndingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     public void Binds(Bindings bind)
     {
         bind.Single<UniverseTally>();
+        bind.Single<HomeSystem>();
         bind.Window<GameStatementSignal>("Ending/GameStatementWindow.xml");
     }
 

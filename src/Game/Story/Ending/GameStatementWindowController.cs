@@ -1,38 +1,79 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says the last words when the last quest is over: one after another, with the six numbers and what the player made of them. The game goes on.
+/// Says the last words when the last quest is over, before the system where the player's peoples live. The game goes on behind that, and
+/// afterwards with the player. Who closes it in between sees it again the next time.
 /// </summary>
 public sealed class GameStatementWindowController : SceneComponent
 {
-    private const float SecondsApart = 0.9f;
-    private const float SecondsForNumber = 0.35f;
-    private const float SecondsToAppear = 0.5f;
+    /// <summary>Until then the absence has been told.</summary>
+    private const float SecondsToArrive = 4;
 
-    [Content] private readonly Widget _home = null!;
-    [Content] private readonly Widget _moments = null!;
+    private const float SecondsToAppear = 0.6f;
+    private const float SecondsBetweenParts = 0.35f;
+    private const float SecondsToRead = 3.6f;
+
+    private const PlayerHoldEnum Held = PlayerHoldEnum.Hud | PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Joystick
+        | PlayerHoldEnum.Damage | PlayerHoldEnum.Storage;
+
+    [Content] private readonly SceneObject _home = null!;
+    [Content] private readonly Widget _words = null!;
     [Content] private readonly ItemList _numbers = null!;
     [Content] private readonly ItemList _tally = null!;
     [Content] private readonly Button _button = null!;
 
     private EntropySO _entropy = null!;
     private UniverseTally _universe = null!;
+    private GameManager _game = null!;
+    private WindowsModel _windows = null!;
+    private MusicPlayer _music = null!;
+    private PlayerHolds _holds = null!;
     private Tweens _tweens = null!;
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(EntropySO entropy, UniverseTally universe, Tweens tweens, SignalBus signalBus) =>
-        (_entropy, _universe, _tweens, _signalBus) = (entropy, universe, tweens, signalBus);
+    public void Init(
+        EntropySO entropy, UniverseTally universe, GameManager game, WindowsModel windows, MusicPlayer music, PlayerHolds holds, Tweens tweens, Waits waits,
+        SignalBus signalBus)
+    {
+        (_entropy, _universe, _game, _windows, _music) = (entropy, universe, game, windows, music);
+        (_holds, _tweens, _waits, _signalBus) = (holds, tweens, waits, signalBus);
+    }
 
     protected override void Created()
     {
         _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
-        _button.Clicked += () => Show(false);
+        _button.Clicked += () =>
+        {
+            _button.Active = false;
+            _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, false);
+            _signalBus.Fire<TransitionFadeoutStartSignal>();
+        };
+        if (_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue)) _waits.Start(ComeBack);
     }
 
     protected override void Enabled()
     {
-        var portrait = _home.Get<PlanetPortrait>()!;
-        (portrait.Planet, portrait.Settlement) = _universe.FindFirstHome();
+        foreach (var page in _words.Children) page.Active = false;
+        _button.Active = _home.Active = false;
+        _signalBus.Subscribe<TransitionSignalTriggerSignal>(OnCovered, WhileEnabled);
+        _signalBus.Fire<TransitionFadeoutStartSignal>();
+    }
+
+    protected override void Disabled() => _music.ReturnToLayer();
+
+    /// <summary>Behind the cover the picture comes, and goes again.</summary>
+    private void OnCovered()
+    {
+        if (_home.Active)
+        {
+            Show(false);
+            return;
+        }
+
+        _home.Active = true;
+        _holds.Take(this, Held, WhileEnabled);
+        _signalBus.Fire<AudioBackgroundIntroSignal>();
         _numbers.Show<SceneObject, VantorNumberSO>(_entropy.Numbers, static (tile, number) =>
         {
             tile.Find<Label>("Value").Text = number.Value;
@@ -43,35 +84,48 @@ public sealed class GameStatementWindowController : SceneComponent
             tile.Find<Image>("Icon").Sprite = new NamedSprite(made.Sign);
             tile.Find<Label>("Text").Text = $"{made.Amount} {made.Name}{(made.Amount == 1 ? "" : "s")}";
         });
+        _waits.Start(Speak);
+    }
 
-        var seconds = SecondsApart;
-        foreach (var moment in _moments.Children)
+    private async Task ComeBack()
+    {
+        await _waits.Seconds(SecondsToArrive, Object.Lifetime);
+        await _waits.Until(() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer), Object.Lifetime);
+        Show(true);
+    }
+
+    /// <summary>One page after another. The last one stays, with the way back.</summary>
+    private async Task Speak()
+    {
+        var last = _words.Children[^1];
+        foreach (var page in _words.Children.Cast<Widget>())
         {
-            foreach (var part in moment is RowLayout row ? row.Children : [moment])
+            await _waits.Seconds(SecondsToAppear, WhileEnabled);
+            (page.Active, page.Alpha) = (true, 1);
+            List<Widget> parts = [.. page.Children.SelectMany(static part => part is RowLayout row ? row.Children : [part]).Cast<Widget>()];
+            foreach (var part in parts) part.Alpha = 0;
+            foreach (var part in parts)
             {
-                Appear((Widget)part, seconds);
-                seconds += SecondsForNumber;
+                _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCellReveal });
+                Fade(part, 0, 1);
+                await _waits.Seconds(part is Label ? SecondsToRead / 2 : SecondsBetweenParts, WhileEnabled);
             }
 
-            seconds += SecondsApart;
+            if (page == last) break;
+            await _waits.Seconds(SecondsToRead / 2, WhileEnabled);
+            Fade(page, 1, 0);
         }
 
         // Nobody presses the last words away before they are said.
-        _button.Active = false;
-        _tweens.Sequence(WhileEnabled).Wait(seconds).Call(() => _button.Active = true);
+        _button.Active = true;
     }
 
-    private void Appear(Widget part, float after)
-    {
-        part.Alpha = 0;
-        _tweens.Sequence(WhileEnabled).Wait(after)
-            .Call(() => _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameCellReveal }))
-            .Append(_tweens.Value(0, 1, SecondsToAppear, alpha => part.Alpha = alpha, WhileEnabled));
-    }
+    private void Fade(Widget part, float from, float to) => _tweens.Value(from, to, SecondsToAppear, alpha => part.Alpha = alpha, WhileEnabled);
 
     private void OnQuestFinish(QuestFinishSignal signal)
     {
         if (signal.QuestType != QuestTypeEnum.quest_primordial_civilization) return;
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
         _signalBus.Fire<CloseAllWindowsSignal>();
         Show(true);
     }

@@ -3,12 +3,6 @@ namespace Quenvell.Game;
 /// <summary>What the player's universe holds.</summary>
 public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, CivilizationMediator civilizations, BlueprintManager blueprints)
 {
-    /// <summary>The planet on which somebody lives since the longest time, and who.</summary>
-    public (StructureTypeEnum Planet, CivilizationTypeEnum People) FindFirstHome() =>
-        civilizations.GetDataFromSave().FirstOrDefault() is { } people && planets.GetDataFromSave(people.UID) is { } home
-            ? (home.StructureType, people.CivilizationType)
-            : (planets.GetPlanetSettings().Keys.First(), CivilizationTypeEnum.None);
-
     public IReadOnlyList<(string Sign, int Amount, string Name)> Count() =>
     [
         ("star", stars.GetDataFromSave().Count, "star"),

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
-/// shows the way; what is in sight wears it, until the player is there. A press lets him fly to it, or
+/// shows the way, beside open billboards; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, or
 /// takes him out of a solar system whose sector it leads to.
 /// </summary>
 public sealed class Signpost : SceneComponent
@@ -36,20 +36,20 @@ public sealed class Signpost : SceneComponent
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
     private PlayerArrowMark _wayHome = null!;
-    private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
+    private bool _isInSight;
     private bool _isThere;
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time, SignalBus signalBus)
+        PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_wayHome, _camera, _stage, _time, _signalBus) = (wayHome, camera, stage, time, signalBus);
+        (_wayHome, _stage, _time, _signalBus) = (wayHome, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -68,7 +68,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !_billboards.Cover(_pin.ScreenBox);
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -93,6 +93,12 @@ public sealed class Signpost : SceneComponent
         _goal = nearest;
     }
 
+    private bool IsCovered()
+    {
+        var (box, above) = (_pin.ScreenBox, _isInSight ? Rise * Canvas.ScaleFor(_stage.Screen) : 0);
+        return _billboards.Cover(box with { Y = box.Y - above, Height = box.Height + above });
+    }
+
     /// <summary>From the middle of the picture.</summary>
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
 
@@ -101,11 +107,19 @@ public sealed class Signpost : SceneComponent
     private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
     {
         var offset = OnCanvas(place, view);
-        var isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
-        _isThere = isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
-        var way = Vector2.Normalize(MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)) * new Vector2(1, -1);
-        Glide(ClearOfWayHome(isInSight ? offset - new Vector2(0, Rise) : way * Reach, view));
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+        _isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
+        var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        Glide(ClearOfWayHome(_isInSight ? offset - new Vector2(0, Rise) : ClearOfBillboards(way * Reach, view.Screen), view));
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+    }
+
+    private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
+    {
+        var scale = Canvas.ScaleFor(screen);
+        var size = _pin.ScreenBox.Size;
+        var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
+        return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>
@@ -129,7 +143,7 @@ public sealed class Signpost : SceneComponent
         if (_goal is not { } goal) return;
         if (goal.Name != SpaceGoals.ToSector)
         {
-            _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+            _signalBus.Fire(new FlyToSignal { Place = goal.Place });
             return;
         }
 

@@ -6,6 +6,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
     private const string Template = "UIEffects/FloatingText.xml";
     private const float Aside = 90;
     private const float LargeScale = 1.7f;
+    private const float WidthInRow = 84;
 
     // Steps that spread over a width without a pattern.
     private const float Scatter = 0.618f;
@@ -26,6 +27,19 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
         if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0);
     }
 
+    /// <summary>Side by side, as one message.</summary>
+    public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector3 at)
+    {
+        if (stage.Main is not { } camera) return;
+        var place = camera.View.ToScreen(at) / Canvas.ScaleFor(stage.Screen);
+        place.X -= WidthInRow * (texts.Count - 1) / 2;
+        foreach (var (text, icon) in texts)
+        {
+            Rise(text, icon, place, 0, 1);
+            place.X += WidthInRow;
+        }
+    }
+
     /// <summary>For what happens rarely.</summary>
     public void ShowLarge(string text, Vector3 at, Sprite? icon = null)
     {
@@ -42,11 +56,16 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
 
     private void Show(string text, Sprite? icon, Vector2 point, double delay, float scale = 1)
     {
-        if (_layer is not { Destroyed: false }) return;
-        var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
         var place = point / Canvas.ScaleFor(stage.Screen);
         var others = _rising.Count(other => Vector2.Distance(other.End, place) < Aside);
         place.X += Aside * ((others * Scatter + 0.5f) % 1 - 0.5f);
+        Rise(text, icon, place, delay, scale);
+    }
+
+    private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale)
+    {
+        if (_layer is not { Destroyed: false }) return;
+        var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
         _rising.Add(floating);
         floating.Play(text, icon, place, scale, delay, () =>
         {

@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Shows beside the player what he has gathered, summed up over a moment.</summary>
 public sealed class GatheredTexts : SceneComponent
 {
-    private const double Seconds = 0.5;
+    /// <summary>So long that one row has risen out of the next one's way.</summary>
+    private const double Seconds = 0.7;
 
     private static readonly Vector3 AboveHead = new(0, 16, 0);
 
@@ -27,10 +28,7 @@ public sealed class GatheredTexts : SceneComponent
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
         if (_playerManager.GetPlayerPosition() is { } player)
-        {
-            foreach (var (resource, amount) in _gathered) _floatingTexts.Show($"+{amount}", _assetsManager.GetIcon(resource), player + AboveHead);
-        }
-
+            _floatingTexts.ShowRow([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], player + AboveHead);
         _gathered.Clear();
     }
 

@@ -58,6 +58,18 @@ public sealed class PlanetDesignTest : IDisposable
         Assert.False(button.Interactable);
     }
 
+    [Fact]
+    public void The_lesson_lets_the_player_choose_any_kind()
+    {
+        var cards = _player.Open(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, UID = _player.Slot!.UID });
+        var steps = Game.Listen<TutorialStepCompleteSignal>();
+        Game.Fire(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.PlanetSelectionWindowSelectButton, IsHighlighted = true });
+        Game.Tick(2);
+        _player.Press(cards.GetAllInChildren<ChoiceCard>()[2].Object.Find<Button>("Button"));
+        Assert.Single(steps);
+        Assert.Equal(StructureTypeEnum.PlanetWater1, Preview.PlanetType);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

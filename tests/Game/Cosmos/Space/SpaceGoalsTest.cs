@@ -25,10 +25,10 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(star.StarPosition, Assert.Single(Game.Get<SpaceGoals>().FindLandmarks()).Place);
 
         star.CurrentStarState = StarStateEnum.StarCore;
-        Assert.Equal(["Star core"], Waiting);
+        Assert.Equal(["Core of a region"], Waiting);
         _player.Enter(star.StarUID);
         Game.Play(3);
-        Assert.Equal(["Star core"], Waiting);
+        Assert.Equal(["Core of a region"], Waiting);
 
         (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });

@@ -56,9 +56,11 @@ public sealed class DailyRewardsTest : IDisposable
         Assert.Equal(100, Game.Owned(ResourceTypeEnum.Quark));
         Assert.False(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "Button").Active);
         Game.LetPass(TimeSpan.FromDays(1));
+        var sounds = Game.Listen<AudioPlayerSignal>();
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
         Game.Play(6);
         Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
+        Assert.Contains(sounds, static sound => sound.AudioClipType == AudioClipTypeEnum.CollectRewards);
     }
 
     [Fact]

@@ -2,20 +2,60 @@ namespace Quenvell.Tests;
 
 public sealed class EndingTest
 {
-    [Theory]
-    [InlineData(QuestTypeEnum.quest_the_first_planet, false)]
-    [InlineData(QuestTypeEnum.quest_primordial_civilization, true)]
-    public void The_last_words_come_with_the_last_quest(QuestTypeEnum quest, bool isLast)
+    private static readonly QuestFinishSignal LastQuest = new() { QuestType = QuestTypeEnum.quest_primordial_civilization };
+
+    [Fact]
+    public void Only_the_last_quest_ends_the_story()
     {
         using var shown = new ShownInterface();
         shown.Open(WindowTypeEnum.UpgradesWindow);
-        shown.Signal(new QuestFinishSignal { QuestType = quest });
-        Assert.Equal((!isLast, isLast), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
-        var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
-        if (isLast) Assert.False(playOn.Active, "The last words can be pressed away before they are said.");
-        shown.Game.Play(15);
-        shown.Press(playOn);
-        shown.Game.Tick(20);
-        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        shown.Signal(new QuestFinishSignal { QuestType = QuestTypeEnum.quest_the_first_planet });
+        Assert.Equal((true, false), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
+        shown.Signal(LastQuest);
+        Assert.Equal((false, true), (shown.IsOpen(WindowTypeEnum.UpgradesWindow), shown.IsOpen(WindowTypeEnum.GameStatementWindow)));
+    }
+
+    /// <summary>Also from a solar system, for somebody whose only people live elsewhere.</summary>
+    [Fact]
+    public void The_last_words_can_be_read_and_then_the_game_goes_on()
+    {
+        using var game = ThirdWeekGame.Grow();
+        var (holds, findings) = ($"{game.Get<PlayerHolds>()}", new List<string>());
+        game.Fire(LastQuest);
+        var window = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.GameStatementWindow)!;
+        var playOn = (Button)window.Object.Find("Button")!;
+        for (var second = 0; !playOn.Active && second < 40; second++)
+        {
+            game.Host.Stage.Screen = second % 2 == 0 ? new(800, 450) : new(1280, 1024);
+            game.Play(1);
+            findings.AddRange(CanvasCheck.Find((Widget)window.Object));
+            game.Fire(new CloseAllWindowsSignal());
+        }
+
+        Assert.Empty(findings);
+        game.Press(playOn);
+        game.Play(2);
+        Assert.Equal((false, holds, false), (window.IsOpen, $"{game.Get<PlayerHolds>()}", game.Get<Stage>().Main!.IsAlone));
+        Assert.Empty(game.Log.Warnings);
+    }
+
+    [Fact]
+    public void Who_closes_the_game_during_the_last_words_hears_them_again_until_he_plays_on()
+    {
+        using var shown = new ShownInterface();
+        shown.Signal(LastQuest);
+        foreach (var isHeardOut in (bool[])[false, true])
+        {
+            if (isHeardOut)
+            {
+                var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
+                shown.Game.PlayUntil(() => playOn.Active);
+                shown.Press(playOn);
+            }
+
+            shown.Restart();
+            shown.Game.Play(6);
+            Assert.Equal(!isHeardOut, shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        }
     }
 }

@@ -86,7 +86,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Open(WindowTypeEnum.QuestWindow);
         Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Done, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal([GoalStateEnum.Done, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
         Assert.All(ends, static end => Assert.False(end.Find<Button>("ClaimButton").Active));
     }
 

@@ -23,16 +23,16 @@ public sealed class StarView : DrawnComponent
     private StarPainter _painter = null!;
     private StarExplosionPainter _explosions = null!;
     private StarCorePainter _cores = null!;
-    private BlackHolePainter _holes = null!;
+    private SupernovaRemnantPainter _remnants = null!;
     private DustCloudPainter _dust = null!;
     private TimeProvider _clock = null!;
 
     public void Init(
         SolarSystemController system, StarMediator stars, StarExplosion explosion, StarPainter painter, StarExplosionPainter explosions, StarCorePainter cores,
-        BlackHolePainter holes, DustCloudPainter dust, TimeProvider clock)
+        SupernovaRemnantPainter remnants, DustCloudPainter dust, TimeProvider clock)
     {
         (_system, _stars, _explosion, _clock) = (system, stars, explosion, clock);
-        (_painter, _explosions, _cores, _holes, _dust) = (painter, explosions, cores, holes, dust);
+        (_painter, _explosions, _cores, _remnants, _dust) = (painter, explosions, cores, remnants, dust);
     }
 
     public override void Draw(Frame frame)
@@ -63,18 +63,11 @@ public sealed class StarView : DrawnComponent
                 break;
             case StarStateEnum.SupernovaRemnant:
                 if (star.SupernovaRemnantType == StructureTypeEnum.None) _dust.Draw(frame, place, DustRadius);
-                DrawRemnant(frame, star);
+                _remnants.Draw(frame, star);
                 break;
             case StarStateEnum.SupernovaRemnantComplete:
-                DrawRemnant(frame, star);
+                _remnants.Draw(frame, star);
                 break;
         }
-    }
-
-    private void DrawRemnant(Frame frame, StarData star)
-    {
-        if (!_stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
-        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) _holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
-        else _painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
     }
 }

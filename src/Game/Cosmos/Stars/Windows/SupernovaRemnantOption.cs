@@ -23,8 +23,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
         _uid = star;
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
         _buttons.Active = !_lock.Active;
-        var orbits = _remnants.GetOrbits(_picture.Remnant);
-        _note.Text = orbits > 0 ? $"Room for {orbits} planets" : "Makes its region work for you";
+        _note.Text = (_remnants.GetOrbits(_picture.Remnant), _lock.Active) switch
+        {
+            (0, false) => "Makes its region work for you",
+            (0, true) => "For the star in the region's middle",
+            (_, true) => "For the stars around a black hole",
+            var (orbits, _) => $"Room for {orbits} planets",
+        };
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
 

@@ -53,7 +53,6 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var button = _adOffer.Find<Button>("Button");
         button.Get<AdButton>()!.Rewarded += () =>
         {
-            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
             _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resourceType, Value = Reward });
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
         };

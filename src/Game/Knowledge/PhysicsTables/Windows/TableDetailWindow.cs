@@ -52,8 +52,8 @@ public abstract class TableDetailWindow : SceneComponent
     protected override void Created()
     {
         _buttonClaimAds.Requester = Requester;
-        _buttonClaim.Clicked += () => Claim(1, _buttonClaim, AudioClipTypeEnum.RemainingButtonsClickSound);
-        _buttonClaimAds.Rewarded += () => Claim(2, (Widget)_buttonClaimAds.Object, AudioClipTypeEnum.CollectRewards);
+        _buttonClaim.Clicked += () => Claim(1, _buttonClaim);
+        _buttonClaimAds.Rewarded += () => Claim(2, (Widget)_buttonClaimAds.Object);
         _buttonClaimAll.Clicked += ClaimAll;
     }
 
@@ -96,10 +96,9 @@ public abstract class TableDetailWindow : SceneComponent
 
     private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
 
-    private void Claim(int times, Widget origin, AudioClipTypeEnum sound)
+    private void Claim(int times, Widget origin)
     {
         if (!CanClaim) return;
-        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = [_reward], EmitterRect = origin });
         Pay(times);
         TellTable();

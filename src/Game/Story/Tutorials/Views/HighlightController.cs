@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Darkens the screen but for one element, which a hand points at, and reports when its button is pressed or its time is over.
+/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed or its time is over.
 /// What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
@@ -26,17 +26,19 @@ public sealed class HighlightController : SceneComponent
     private Lifetime _lit = new();
     private HighlightElementSignal _wanted = new();
     private Widget? _target;
-    private Button? _button;
+    private List<Button> _buttons = [];
     private double _litAt;
     private double _seenAt;
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
+    private bool CanPay => _buttons.Count == 0 || _buttons.Exists(static button => button.Interactable);
+
     /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
-    private bool IsTooDear => _wanted.CanBeSkipped && _button is { Interactable: false };
+    private bool IsTooDear => _wanted.CanBeSkipped && !CanPay;
 
     /// <summary>Nobody is to press a price that he can't pay.</summary>
-    private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && _button is not { Interactable: false }));
+    private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
     public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
         (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
@@ -52,7 +54,7 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
-        if (_target is { ActiveInTree: true } && (_button?.IsInteractable ?? IsTimed)) _seenAt = now;
+        if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
@@ -82,8 +84,8 @@ public sealed class HighlightController : SceneComponent
 
     private void Light(Widget target)
     {
-        (_model.Target, _target, _button, _litAt, _lit) = (target, target, target as Button ?? ButtonIn(target), _time.Elapsed, new Lifetime());
-        _button?.Clicked += Report;
+        (_model.Target, _target, _buttons, _litAt, _lit) = (target, target, FindButtons(target), _time.Elapsed, new Lifetime());
+        foreach (var button in _buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
@@ -105,8 +107,7 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    private static Button? ButtonIn(SceneObject target) =>
-        target.Children.Select(static child => child as Button ?? ButtonIn(child)).FirstOrDefault(static button => button is not null);
+    private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
 
     private void Report()
     {
@@ -130,8 +131,8 @@ public sealed class HighlightController : SceneComponent
     private void Release()
     {
         _lit.End();
-        _button?.Clicked -= Report;
-        (_model.Target, _target, _button) = (null, null, null);
+        foreach (var button in _buttons) button.Clicked -= Report;
+        (_model.Target, _target, _buttons) = (null, null, []);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         _blackScreen.Veil = _veil.WithAlpha(0);
     }

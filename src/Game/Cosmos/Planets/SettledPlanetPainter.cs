@@ -1,0 +1,28 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws a planet of a solar system on its way, and who lives there.</summary>
+public sealed class SettledPlanetPainter(
+    StarMediator stars, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements, StarPainter starPainter)
+{
+    /// <summary>A planet that is being built has no lights and a dim way.</summary>
+    private const float UnfinishedOrbit = 0.45f;
+
+    private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="planet">The planet.</param>
+    /// <param name="place">Where it is now.</param>
+    /// <param name="settled">How much of its settlement stands already, from 0 to 1.</param>
+    public void Draw(Frame frame, in PlanetComponentData planet, Vector3 place, float settled = 1)
+    {
+        var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
+        orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
+        var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
+        painter.Draw(frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled);
+        if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
+    }
+
+    /// <summary>What its star casts on it.</summary>
+    public Vector3 LightOf(in PlanetComponentData planet) =>
+        starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
+}

@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws what has become of a star, from nearby.</summary>
+public sealed class SupernovaRemnantPainter(StarMediator stars, StarPainter painter, BlackHolePainter holes)
+{
+    public void Draw(Frame frame, StarData star)
+    {
+        if (!stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
+        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
+        else painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
+    }
+}
