@@ -31,6 +31,7 @@ public sealed class ShortageNote : SceneComponent
     {
         _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
+        _signalBus.Subscribe<ResourceDetailsWindowSignal>(() => _end = 0, Object.Lifetime); // They tell all that it does, in the same place.
     }
 
     /// <summary>Its button may be gone with a window.</summary>
