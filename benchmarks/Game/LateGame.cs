@@ -5,6 +5,9 @@ public sealed class LateGame : IBenchmark
 {
     private const int Minute = 60 * GameTime.TicksPerSecond;
 
+    /// <summary>After each second of the first minute. The runtime compiles beside the game, and without rests that minute would be over before it has begun.</summary>
+    private const int MillisecondsOfRest = 100;
+
     public void Run(Report report)
     {
         using var game = new OpenedGame();
@@ -20,9 +23,11 @@ public sealed class LateGame : IBenchmark
 
         void Fly(string place, int minutes)
         {
+            using var rest = new ManualResetEvent(false);
             var (times, bytes) = (new List<double>(minutes * Minute), 0L);
             for (var tick = -Minute; tick < minutes * Minute; tick++)
             {
+                if (tick < 0 && tick % GameTime.TicksPerSecond == 0) rest.WaitOne(MillisecondsOfRest);
                 game.Host.Give(new InputEvent(InputEventKind.Stick, Amount: new Vector2(MathF.Sin(tick / 60f), MathF.Cos(tick / 60f))));
                 game.Host.Step(() =>
                 {

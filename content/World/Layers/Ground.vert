@@ -12,6 +12,8 @@ uniform sampler2D _HeatMapMain; // how hot the layer is around the player
 uniform vec2 _WorldSize, _WorldCenter; // how far that reaches, and from where
 uniform vec3 warmColour;
 uniform vec3 eye;
+uniform vec2 haze;
+uniform vec4 _PlayerWorldPosition;
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
 const float depth = 9.8; // how far below the glass the plasma lies
@@ -23,6 +25,8 @@ out vec2 below; // where the eye meets the plasma
 out vec2 wide;  // its slowest noise
 out vec3 light;
 out vec3 stir; // push in x and z, heat
+out vec2 near;  // 1 where the player is: close around him, far around him
+out float mist; // how much of it the haze hides
 
 // The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
 vec3 shine(vec2 p)
@@ -61,6 +65,10 @@ void main()
     }
 
     stir.z = min(stir.z, 0.16); // where a wake meets itself it must not burn
+
+    vec2 away = place.xz - _PlayerWorldPosition.xz;
+    near = exp(-dot(away, away) / vec2(882.0, 9000.0));
+    mist = haze.y > 0.0 ? 0.85 * smoothstep(haze.x, haze.y, distance(place, eye)) : 0.0;
 
     vec3 low = place;
     shade = 1.0;

@@ -23,11 +23,22 @@ internal sealed class RecordKeyMapConverter : JsonConverterFactory
         public override TMap? Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
         {
             var map = new TMap();
-            foreach (var (key, value) in JsonSerializer.Deserialize<SavedPair<TKey, TValue>[]>(ref reader, options)!) map[key] = value;
+            foreach (var (key, value) in JsonSerializer.Deserialize<KeyValuePair<TKey, TValue>[]>(ref reader, options)!) map[key] = value;
             return map;
         }
 
         public override void Write(Utf8JsonWriter writer, TMap value, JsonSerializerOptions options) =>
-            JsonSerializer.Serialize(writer, value.Select(static pair => new SavedPair<TKey, TValue>(pair.Key, pair.Value)), options);
+            JsonSerializer.Serialize(writer, Pairs(value), options);
+
+        private static IEnumerable<SavedPair<TKey, TValue>> Pairs(TMap map)
+        {
+            // Each is written before the next is asked for, so one serves for all.
+            var pair = new SavedPair<TKey, TValue>();
+            foreach (var (key, value) in map)
+            {
+                (pair.Key, pair.Value) = (key, value);
+                yield return pair;
+            }
+        }
     }
 }

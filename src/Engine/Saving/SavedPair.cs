@@ -1,4 +1,9 @@
 namespace Corvamere.Engine;
 
-/// <summary>An entry of a map whose keys are records, as it lies in a file.</summary>
-public readonly record struct SavedPair<TKey, TValue>(TKey Key, TValue Value);
+/// <summary>An entry of a map whose keys are records, as it is written to a file.</summary>
+public sealed class SavedPair<TKey, TValue>
+{
+    public TKey Key = default!;
+
+    public TValue Value = default!;
+}

@@ -58,6 +58,20 @@ public sealed class CanvasPointerTest : IDisposable
     }
 
     [Fact]
+    public void The_second_half_of_a_double_press_hits_nothing_that_has_slid_under_the_pointer()
+    {
+        _hud.Find<Button>("Build").Clicked += () => _hud.Find("Window")!.Active = true;
+        _hud.Find<Button>("Close").Offset = new Vector2(-300, 40);
+        Click(130, 130);
+        _app.Play();
+        Click(130, 130);
+        Assert.Equal(["Build"], _clicks);
+        _app.Play(30);
+        Click(130, 130);
+        Assert.Equal(["Build", "Close"], _clicks);
+    }
+
+    [Fact]
     public void A_button_that_is_held_lets_go_once_it_can_no_longer_be_used()
     {
         var build = _hud.Find<Button>("Build");

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows on the structure's label which of the six numbers are found.</summary>
+/// <summary>Shows on the structure's label which of the six numbers are found, and which one waits.</summary>
 public sealed class EntropyDiegeticController : SceneComponent
 {
     private EntropyManager _entropy = null!;
@@ -12,19 +12,21 @@ public sealed class EntropyDiegeticController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<ClaimVantorNumberSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<QuestClaimedSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
     private void Refresh()
     {
         var next = _entropy.VantorPlayerNumber - 1;
+        var waiting = _entropy.IsNextOpen ? next : -1;
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var slot = Object.Children[i];
             slot.Find("CheckedImage")!.Active = i < next;
             slot.Find("QuestionImage")!.Active = i >= next;
-            slot.Find("LockedImage")!.Active = i > next;
-            _styles.Apply(slot, i == next ? "entropy.next" : "entropy.number");
+            slot.Find("LockedImage")!.Active = i >= next && i != waiting;
+            _styles.Apply(slot, i == waiting ? "entropy.next" : "entropy.number");
         }
     }
 }

@@ -10,7 +10,8 @@ public sealed class EntropyManager(
     /// <summary>The next one to be found, counted from 1; one more than there are when all are found.</summary>
     public int VantorPlayerNumber => Math.Clamp(_playerVantorNumber, 1, settings.Numbers.Count + 1);
 
-    public bool HasAll => VantorPlayerNumber > settings.Numbers.Count;
+    /// <summary>The quest that opens the next number is claimed. After the last one there is none.</summary>
+    public bool IsNextOpen => Next is { } next && IsOpen(next);
 
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
 

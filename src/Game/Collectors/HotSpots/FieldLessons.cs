@@ -24,7 +24,7 @@ internal sealed class FieldLessons(
         else FindAtGravityField(field, due);
     }
 
-    Vector3? ITutorialPlace.FindPlace() => _visited?.Place;
+    Vector3? ITutorialPlace.FindPlace() => _visited is { } field ? FieldDiegetic.PlaceOf(field) : null;
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {

@@ -3,7 +3,10 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation automation, PlayerManager player)
 {
-    /// <summary>Where the player is on his way to. It goes before nearer fields as long as it serves.</summary>
+    /// <summary>So near to another field the player may as well stay there.</summary>
+    private const float Nearness = 20;
+
+    /// <summary>Where the player is on his way to. It goes before nearer fields as long as it serves, but for one that he is at.</summary>
     public MissionPlace? Destination { get; set; }
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
@@ -30,7 +33,7 @@ public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation aut
     {
         var here = player.GetPlayerPosition() ?? default;
         return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant)
-            .MinBy(field => new MissionPlace(layer, field.Place) == Destination ? -1 : Vector3.DistanceSquared(field.Place, here)) is { } nearest
+            .MinBy(field => new MissionPlace(layer, field.Place) == Destination ? Nearness * Nearness : Vector3.DistanceSquared(field.Place, here)) is { } nearest
             ? new MissionPlace(layer, nearest.Place)
             : null;
     }

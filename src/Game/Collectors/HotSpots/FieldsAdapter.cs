@@ -22,6 +22,6 @@ public sealed class FieldsAdapter(ECSManagerSystem world, GenericFieldsManager f
     private void ShowNewFields()
     {
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial))
-            world.StartScenario(new Scenario(Steps.Select(static step => (step.SystemType, step.Parameters))));
+            world.StartScenario(new Scenario([.. Steps.Select(static step => (step.SystemType, step.Parameters))]));
     }
 }

@@ -107,10 +107,13 @@ public sealed class MagneticFieldsManager(
     /// Takes full storages out of the stock that a graviton has used up in the player's absence. A field without stock has given it what it
     /// had made last, and waits to be fed again.
     /// </summary>
-    public void RemoveStoragesCount(string uid, int count)
+    /// <param name="uid">The owner of the field's hot spot.</param>
+    /// <param name="count">So many were used up.</param>
+    /// <param name="isSupplied">A cosmic string has filled the stock up again each time, at the wallet's expense.</param>
+    public void RemoveStoragesCount(string uid, int count, bool isSupplied)
     {
         if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
-        field.FullStorages = Math.Max(0, field.FullStorages - count);
+        if (!isSupplied) field.FullStorages = Math.Max(0, field.FullStorages - count);
         if (field.StorageCount == 0 && hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts)
         {
             (hotSpot.State, hotSpot.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.DeliveryResources, 0);

@@ -12,6 +12,6 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
     /// <summary>Gives one what it has room for, and answers what it took. The rest is still the giver's.</summary>
     public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => fields.Value.Feed(field, resources);
 
-    /// <summary>Takes the full storages that a graviton has used up in the player's absence.</summary>
-    public void RemoveStoragesCount(string field, int count) => fields.Value.RemoveStoragesCount(field, count);
+    /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
+    public void RemoveStoragesCount(string uid, int count, bool isSupplied) => fields.Value.RemoveStoragesCount(uid, count, isSupplied);
 }

@@ -12,6 +12,9 @@ public sealed class CivilizationBasicTaskSO : IConfigurationAsset
     /// <summary>What the player reads then.</summary>
     public string Description { get; set; } = "";
 
+    /// <summary>What they say once they have it.</summary>
+    public string Thanks { get; set; } = "";
+
     /// <summary>What is to be delivered.</summary>
     public ResourceTypeEnum DeliveryResourceType { get; set; }
 

@@ -3,10 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Knows the kinds of peoples that live nowhere yet, and what would bring them.</summary>
 public sealed class UnmetPeoples(CivilizationMediator civilizations, CivilizationConditions conditions, ResourcesMediator wallet)
 {
-    /// <summary>The one that comes to the least experienced player; empty when all are there.</summary>
+    /// <summary>Those first that come to less experienced players.</summary>
+    public IEnumerable<CivilizationSO> FindAll() =>
+        civilizations.GetCivilizationSettings().Where(kind => !IsMet(kind.Key)).Select(static kind => kind.Value).OrderBy(static kind => kind.Level);
+
+    /// <summary>What the first of them asks for; empty when all are there.</summary>
     public string TellNext()
     {
-        if (civilizations.GetCivilizationSettings().Where(kind => !IsMet(kind.Key)).Select(static kind => kind.Value).MinBy(static kind => kind.Level) is not { } next) return "";
+        if (FindAll().FirstOrDefault() is not { } next) return "";
         var price = next.CivilizationElementDataArray[0].ResourcesUpgrade
             .Select(static cost => cost.Key == ResourceTypeEnum.StarCore ? $"{cost.Value} star cores" : $"{cost.Value} {ResourceTexts.NameOf(cost.Key)}");
         return $"{next.Name} would come for {string.Join(" and ", price)}, to {conditions.TellPlace(next)}.";
@@ -15,14 +19,13 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
     public bool CanCome(PlanetData planet)
     {
-        if (planet.CurrentPlanetState != PlanetStateEnum.Production) return false;
-        foreach (var (type, kind) in civilizations.GetCivilizationSettings())
-        {
-            if (!IsMet(type) && IsPaid(kind) && conditions.Find(kind, planet).All(static condition => condition.IsMet)) return true;
-        }
-
+        foreach (var (type, kind) in civilizations.GetCivilizationSettings()) if (!IsMet(type) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
         return false;
     }
+
+    public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
+        planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
+        && conditions.Find(kind, planet).All(static condition => condition.IsMet);
 
     private bool IsMet(CivilizationTypeEnum type)
     {

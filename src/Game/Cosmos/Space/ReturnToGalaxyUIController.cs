@@ -6,16 +6,17 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
     private SpaceMediator _space = null!;
     private BlackHoleMediator _blackHoles = null!;
     private GameECSViewsManager _views = null!;
+    private WayToSector _way = null!;
     private SignalBus _signalBus = null!;
 
     private bool IsInSolarSystem => _views.CurrentLayerType == LayerTypeEnum.Space && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
 
-    public void Init(SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, SignalBus signalBus) =>
-        (_space, _blackHoles, _views, _signalBus) = (space, blackHoles, views, signalBus);
+    public void Init(SpaceMediator space, BlackHoleMediator blackHoles, GameECSViewsManager views, WayToSector way, SignalBus signalBus) =>
+        (_space, _blackHoles, _views, _way, _signalBus) = (space, blackHoles, views, way, signalBus);
 
     protected override void Created()
     {
-        ((Button)Object).Clicked += Return;
+        ((Button)Object).Clicked += _way.Take;
         _signalBus.Subscribe<SpaceSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<WormholeSignal>(() => Show(false), Object.Lifetime);
         _signalBus.Subscribe<StructureCreationSignal>(OnCreation, Object.Lifetime);
@@ -41,11 +42,5 @@ public sealed class ReturnToGalaxyUIController : SceneComponent
     {
         if (!IsInSolarSystem) Show(false);
         else if (_space.GetCurrentGalaxySector() is { } sector && _blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector)) Show(true);
-    }
-
-    private void Return()
-    {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
-        _signalBus.Fire<BackToGalaxyViewSignal>();
     }
 }

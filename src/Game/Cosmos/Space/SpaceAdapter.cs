@@ -9,7 +9,7 @@ public sealed class SpaceAdapter(
     {
         world.StartScenario(new Scenario((SystemTypeEnum.LayerCleanerSystem, new LayerCleanerSystemParameters())));
         var steps = features().SelectMany(feature => feature.StepsFor(build)).Concat(OwnSteps(build)).OrderBy(static step => step.Place);
-        world.StartScenario(new Scenario(steps.Select(static step => (step.SystemType, step.Parameters))));
+        world.StartScenario(new Scenario([.. steps.Select(static step => (step.SystemType, step.Parameters))]));
     }
 
     /// <summary>Lets the tiles follow the player.</summary>

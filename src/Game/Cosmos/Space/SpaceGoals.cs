@@ -4,21 +4,21 @@ namespace Quenvell.Game;
 /// <param name="Name">What he reads.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place);
+/// <param name="Leave">Takes him there from a view that doesn't show it. Without it he flies.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet)
+    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut)
 {
-    /// <summary>The name of what leads out of a solar system.</summary>
-    public const string ToSector = "To the sector";
+    /// <summary>There is always one.</summary>
+    public const string FreeOrbit = "Free orbit";
 
     private const string Delivery = "Delivery";
     private const string OpenWish = "Open wish";
     private const string NewPeople = "New people";
     private const string FreePlanet = "Free planet";
-    private const string FreeOrbit = "Free orbit";
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
     private const string StarCore = "Star core";
@@ -57,7 +57,7 @@ public sealed class SpaceGoals(
         if (sector.IsActive) return FindLandmarks();
         if (!CanLeave) return _found;
         _found.Clear();
-        foreach (var hole in blackHoles.GetDataFromSave()) Add(ToSector, "galaxy", hole.WorldPosition);
+        foreach (var hole in blackHoles.GetDataFromSave()) _found.Add(ToSector(hole.WorldPosition));
         return _found;
     }
 
@@ -97,7 +97,7 @@ public sealed class SpaceGoals(
         AddInSector();
         _found.RemoveAll(goal => goal.Place == systems.ShownStar?.StarPosition);
         narrow(_found);
-        for (var i = 0; i < _found.Count; i++) _found[i] = new WayGoal(ToSector, "galaxy", _found[i].Place);
+        for (var i = 0; i < _found.Count; i++) _found[i] = ToSector(_found[i].Place);
     }
 
     private void FindAll()
@@ -106,6 +106,8 @@ public sealed class SpaceGoals(
         if (systems.ShownStar is { } star) AddAround(star);
         else if (sector.IsActive) AddInSector();
     }
+
+    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take);
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 
@@ -148,6 +150,6 @@ public sealed class SpaceGoals(
         foreach (var civilization in civilizations.GetDataFromSave())
             if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
         foreach (var planet in planets.GetDataFromSave())
-            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetPlanetSlotPosition(planet.UID) ?? planets.GetCurrentPlanetPosition(planet.UID));
+            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
     }
 }

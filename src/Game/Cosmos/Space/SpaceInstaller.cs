@@ -22,6 +22,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
+        bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
         bind.SingleWithInterfaces<SpaceFlight>();
         bind.Given<Pickable>(new SpacePickable());

@@ -11,9 +11,10 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
-            gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
-            var gain = graviton.ConnectedConveyorUID.Length > 0 ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
-            CollectionUtils.ConcatDictionariesWithNonUniqueKeys(graviton.ConnectedConveyorUID.Length > 0 ? income : storages, [gain]);
+            var hasString = graviton.ConnectedConveyorUID.Length > 0;
+            gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost, isSupplied: hasString);
+            var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
+            CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
         }
 
         OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark));

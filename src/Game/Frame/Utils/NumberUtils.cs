@@ -30,7 +30,7 @@ public static class NumberUtils
         if (number <= -Smallest) return "-" + ToShortScale(-number);
         number = Math.Min(number, Largest);
         var steps = StepsOf(number);
-        return Cut(number / Math.Pow(Step, steps)) + SuffixOf(steps);
+        return Cut(number / Math.Pow(Step, steps), SuffixOf(steps));
     }
 
     /// <summary>Divides in single precision, which shows: 3,300,000,000 is "3.29B" here.</summary>
@@ -39,7 +39,7 @@ public static class NumberUtils
         if (number <= -Smallest) return "-" + ToShortScale(-number);
         if (number >= Largest) return ToShortScale(Largest);
         var steps = StepsOf(number);
-        return Cut(number / (float)Math.Pow(Step, steps)) + SuffixOf(steps);
+        return Cut(number / (float)Math.Pow(Step, steps), SuffixOf(steps));
     }
 
     public static string ToShortScale(int number) => ToShortScale((double)number);
@@ -68,12 +68,13 @@ public static class NumberUtils
 
     private static string SuffixOf(int steps) => steps == 0 ? "" : ((ShortScale)steps).ToString();
 
-    private static string Cut(double value)
+    private static string Cut(double value, string suffix)
     {
         // Nothing would be left of a smaller number, and its text could have an exponent.
-        if (value < Smallest) return "0";
-        var text = value.ToString("G15", CultureInfo.InvariantCulture);
-        if (text.Length > MaxDigitsCount) text = text[..MaxDigitsCount];
-        return text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text;
+        if (value < Smallest) return "0" + suffix;
+        Span<char> memory = stackalloc char[32];
+        value.TryFormat(memory, out var length, "G15", CultureInfo.InvariantCulture);
+        var text = memory[..Math.Min(length, MaxDigitsCount)];
+        return string.Concat(text.Contains('.') ? text.TrimEnd('0').TrimEnd('.') : text, suffix);
     }
 }

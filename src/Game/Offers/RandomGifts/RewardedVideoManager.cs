@@ -8,6 +8,8 @@ public sealed class RewardedVideoManager(
     /// <summary>The least of what grows with the player.</summary>
     private const int LeastReward = 400;
 
+    private readonly RandomRewardedVideoRewardSO[] _ordinary = [.. settings.Rewards.Values];
+    private readonly RandomRewardedVideoRewardSO[] _rare = [.. settings.VirtualCurrencyRewards.Values];
     private RandomRewardedVideoRewardSO? _offered;
     private int _offers;
 
@@ -36,10 +38,10 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawOrdinary()
     {
-        var count = IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? settings.Rewards.Count
+        var count = IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? _ordinary.Length
             : quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01) is { IsClaimed: true } ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
-        var gifts = settings.Rewards.Values.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
+        var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
         var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
         var ticket = random.Below(weights.Sum());
         var chosen = 0;
@@ -49,8 +51,8 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawRare()
     {
-        var gifts = settings.VirtualCurrencyRewards.Values;
-        return random.Pick([.. IsClaimed(QuestTypeEnum.quest_healing) ? gifts : gifts.Take(settings.VirtualCurrencyRewardsCountBeforeMemoryGame)]);
+        var count = IsClaimed(QuestTypeEnum.quest_healing) ? _rare.Length : settings.VirtualCurrencyRewardsCountBeforeMemoryGame;
+        return _rare[random.Below(Math.Min(count, _rare.Length))];
     }
 
     private bool Lacks(RandomRewardedVideoRewardSO gift) =>

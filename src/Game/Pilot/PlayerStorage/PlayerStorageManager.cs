@@ -17,6 +17,8 @@ public sealed class PlayerStorageManager(
 {
     private const double SecondsToShow = 5;
 
+    private static readonly ResourceTypeEnum[] Resources = [.. Enum.GetValues<ResourceTypeEnum>().Where(static resource => resource != ResourceTypeEnum.None)];
+
     [SaveField] private Dictionary<ResourceTypeEnum, int> _playerStorage = [];
 
     // As in the wallet: a lost file of tutorials must not cost the load.
@@ -95,10 +97,7 @@ public sealed class PlayerStorageManager(
 
     private void ClearPlayerStorage()
     {
-        foreach (var resource in Enum.GetValues<ResourceTypeEnum>())
-        {
-            if (resource != ResourceTypeEnum.None) _playerStorage[resource] = 0;
-        }
+        foreach (var resource in Resources) _playerStorage[resource] = 0;
     }
 
     private void OnRespawn(PlayerRespawnSignal signal)

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Particles have come into the player's storage.</summary>
 public sealed class PlayerStorageCollectSignal
 {
-    public Dictionary<ResourceTypeEnum, int> Resources = [];
+    /// <summary>Good while the signal is heard; the next batch comes in the same map.</summary>
+    public required Dictionary<ResourceTypeEnum, int> Resources;
 }
 
 /// <summary>The player has unloaded the storage.</summary>

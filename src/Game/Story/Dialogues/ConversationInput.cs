@@ -5,6 +5,8 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
 {
     private Lifetime? _talk;
 
+    public bool IsListening => _talk is { Ended: false };
+
     public void Initialize() => signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
 
     private void OnConversation(UICharacterConversationSignal signal)

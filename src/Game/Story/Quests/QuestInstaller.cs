@@ -11,10 +11,12 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MissionGoals>();
         bind.Single<MainGoals>();
         bind.Single<LooseEnds>();
+        bind.Single<PeopleErrands>();
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
         bind.TutorialReason<QuestTutorials>();
+        bind.TutorialButton<FirstClaimButton>();
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -11,8 +11,11 @@ public sealed class Signpost : SceneComponent
     private const float FadePerSecond = 4;
     private const float GlideHalfLife = 0.05f;
 
-    /// <summary>Over what wears it, and so near to the player that he is there.</summary>
+    /// <summary>Over what wears it; below that and its label, where the HUD leaves no room above.</summary>
     private const float Rise = 88;
+    private const float Fall = 215;
+
+    /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 110;
 
     /// <summary>The same where a billboard has opened already.</summary>
@@ -20,9 +23,6 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
-
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static readonly Vector2 Reach = new(470, 290);
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -35,6 +35,7 @@ public sealed class Signpost : SceneComponent
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
     private TutorialManager _tutorials = null!;
+    private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -46,10 +47,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
+        Limelight limelight, PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_wayHome, _stage, _time, _signalBus) = (wayHome, stage, time, signalBus);
+        (_limelight, _wayHome, _stage, _time, _signalBus) = (limelight, wayHome, stage, time, signalBus);
     }
 
     protected override void Created()
@@ -67,8 +68,8 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal.Place, goal.Name != SpaceGoals.ToSector, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && !IsCovered();
+        if (_goal is { } goal) PointTo(goal, camera.View);
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -104,15 +105,30 @@ public sealed class Signpost : SceneComponent
 
     private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
 
-    private void PointTo(Vector3 place, bool isShownHere, in CameraView view)
+    private void PointTo(in WayGoal goal, in CameraView view)
     {
-        var offset = OnCanvas(place, view);
-        _isInSight = isShownHere && view.Sees(place, 0) && ((offset - new Vector2(0, Rise)) / Reach).Length() < 1;
+        var offset = OnCanvas(goal.Place, view);
+        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
         _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
-        var way = (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        Glide(ClearOfWayHome(_isInSight ? offset - new Vector2(0, Rise) : ClearOfBillboards(way * Reach, view.Screen), view));
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _isInSight ? MathF.PI / 2 : MathF.Atan2(way.Y, way.X));
+        var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
+        Glide(sign);
+        if (_isInSight) way = offset - sign;
+        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
     }
+
+    private static Vector2 FindSpotAt(Vector2 place)
+    {
+        var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
+        var distance = DistanceOf(above);
+        return distance < 1 ? above : DistanceOf(below) < 1 ? below : above / distance;
+    }
+
+    /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
+    private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
+
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
@@ -141,13 +157,7 @@ public sealed class Signpost : SceneComponent
     private void Fly()
     {
         if (_goal is not { } goal) return;
-        if (goal.Name != SpaceGoals.ToSector)
-        {
-            _signalBus.Fire(new FlyToSignal { Place = goal.Place });
-            return;
-        }
-
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow });
-        _signalBus.Fire<BackToGalaxyViewSignal>();
+        if (goal.Leave is { } leave) leave();
+        else _signalBus.Fire(new FlyToSignal { Place = goal.Place });
     }
 }

@@ -18,6 +18,7 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
+        signalBus.Subscribe<MissionCompleteSignal>(OnMissionComplete, lifetime);
         signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
@@ -94,6 +95,13 @@ internal sealed class TutorialRunner(
     private void OnPlayerStorageUnloadSignal()
     {
         if (_run?.Step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity) GoOn();
+    }
+
+    private void OnMissionComplete()
+    {
+        if (_run is not { HasBegun: true, Step.IsWaitingForAction: true } run || readiness.MakesSense(run.Step)) return;
+        steps.EndTask();
+        NextStep(run);
     }
 
     /// <summary>After a dialogue its step goes on with what it highlights; behind the last one nothing follows.</summary>

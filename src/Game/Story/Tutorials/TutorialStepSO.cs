@@ -12,6 +12,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>The button that the player learns to use by it. Who has used that already is spared the step.</summary>
     public UITypeEnum Teaches { get; set; }
 
+    /// <summary>Who has completed this mission has done the step in his own way, and it ends also while it waits for him.</summary>
+    public MissionIDTypeEnum TaughtMission { get; set; }
+
     /// <summary>What is said. Highlights follow when it is over.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 

@@ -59,6 +59,9 @@ internal sealed class TutorialSteps(
         hold.GiveInput();
     }
 
+    /// <summary>Nobody waits any more for what the world was to report.</summary>
+    public void EndTask() => world.Clear();
+
     /// <summary>Takes away what the step has on the screen.</summary>
     public void Abandon(TutorialRun run)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets Enter, Space and the gamepad press its button too, or Escape if it leads back.</summary>
+/// <summary>Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way.</summary>
 public sealed class PressedByKeys : SceneComponent
 {
     private IHost _host = null!;
@@ -9,6 +9,9 @@ public sealed class PressedByKeys : SceneComponent
     private bool _wasCovered;
 
     public bool IsBack { get; set; }
+
+    /// <summary>Escape means the same as Enter.</summary>
+    public bool TakesEscape { get; set; }
 
     public void Init(IHost host, CanvasPointer pointer, WindowsModel windows) => (_host, _pointer, _windows) = (host, pointer, windows);
 
@@ -30,5 +33,5 @@ public sealed class PressedByKeys : SceneComponent
         }
     }
 
-    private bool Means(Key key) => IsBack ? key is Key.Escape or Key.PadEast : key is Key.Enter or Key.Space or Key.PadSouth;
+    private bool Means(Key key) => key is Key.Escape or Key.PadEast ? IsBack || TakesEscape : !IsBack && key is Key.Enter or Key.Space or Key.PadSouth;
 }

@@ -70,5 +70,5 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         }
     }
 
-    private void Start(params (SystemTypeEnum, ISystemParameters?)[] steps) => world.StartScenario(new Scenario(steps));
+    private void Start(params ReadOnlySpan<(SystemTypeEnum, ISystemParameters?)> steps) => world.StartScenario(new Scenario(steps));
 }

@@ -54,7 +54,7 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
     private void Activate()
     {
         if (!IsWorldReady) return;
-        var step = _waitingStep!;
+        var step = _waitingStep!.Value;
         _waitingStep = null;
         _systems ??= systems().ToDictionary(static system => system.State.SystemType);
         if (!_systems.TryGetValue(step.SystemType, out _currentSystem))
@@ -63,7 +63,7 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
             return;
         }
 
-        Guard(_currentSystem, step, static (system, step) => system.Activate(step!.SystemParameters));
+        Guard(_currentSystem, step.SystemParameters, static (system, parameters) => system.Activate(parameters));
         if (_currentSystem is { IsImmediate: true }) Run();
     }
 
@@ -77,11 +77,11 @@ public sealed class ECSManagerSystem(Func<IEnumerable<IScenarioSystem>> systems,
         foreach (var step in _scenarios.Peek().ScenarioData) _currentScenario.Enqueue(step);
     }
 
-    private void Guard(IScenarioSystem system, ScenarioData? step, Action<IScenarioSystem, ScenarioData?> call)
+    private void Guard(IScenarioSystem system, ISystemParameters? parameters, Action<IScenarioSystem, ISystemParameters?> call)
     {
         try
         {
-            call(system, step);
+            call(system, parameters);
         }
         catch (Exception exception)
         {

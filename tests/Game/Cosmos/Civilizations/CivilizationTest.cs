@@ -113,6 +113,16 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void The_way_to_a_planet_leads_to_where_it_is_now()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Play(30);
+        var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID)!.Value;
+        Assert.Contains(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CreateCivilization), goal => Vector3.Distance(goal.Place, place) < 1);
+    }
+
+    [Fact]
     public void A_solar_system_without_planets_is_shown_while_civilizations_live_elsewhere()
     {
         Settle();

@@ -67,6 +67,20 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void The_window_waits_while_nothing_could_be_pressed_in_it()
+    {
+        var scene = Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Buttons);
+        Game.Host.Pause();
+        Game.Host.Clock.Advance(TimeSpan.FromMinutes(10));
+        Game.Host.Resume();
+        Game.Tick(20);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        scene.End();
+        Game.Tick(20);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+    }
+
+    [Fact]
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {
         Game.Restart(TimeSpan.FromMinutes(10));

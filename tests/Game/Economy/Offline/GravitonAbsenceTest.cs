@@ -56,6 +56,20 @@ public sealed class GravitonAbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_string_that_kept_the_stock_full_is_paid_once()
+    {
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
+        Game.Pay(Quark, 1000);
+        var field = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(_field.OwnerUID)!;
+        Game.Do(() =>
+        {
+            field.FullStorages = 4;
+            Game.Get<OfflineManager>().SimulateOffline(4200);
+            Assert.Equal((1000, 4), (Game.Owned(Quark) + Game.Owned(Nucleon), field.FullStorages));
+        });
+    }
+
+    [Fact]
     public void A_video_doubles_what_came_in_and_not_what_was_used_up()
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);

@@ -13,7 +13,7 @@ public sealed class MissionProgressTest
             new() { MissionTypeEnum = MissionTypeEnum.Exp, TargetMissionValue = 3 });
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = 50, [ResourceTypeEnum.Nucleon] = 7 } });
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = -40 } });
-        game.Fire(new PlayerStorageCollectSignal { Resources = { [quarks] = 12, [ResourceTypeEnum.Nucleon] = 7 } });
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [quarks] = 12, [ResourceTypeEnum.Nucleon] = 7 } });
         game.Fire(new ExperienceSignal { Experience = game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal([50, 40, 12, 1], Enumerable.Range(0, 4).Select(game.Progress));
     }

@@ -10,7 +10,7 @@ public sealed class QuestClaimsTest
         using var game = MissionVerbs.WithMissions(_catch);
         Claim(game);
         Assert.Equal(0, game.Owned(ResourceTypeEnum.Nucleon));
-        game.Fire(new PlayerStorageCollectSignal { Resources = { [ResourceTypeEnum.Quark] = 5 } });
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 5 } });
         var completed = game.Listen<QuestCompletedSignal>();
         Claim(game);
         Claim(game);
@@ -26,7 +26,7 @@ public sealed class QuestClaimsTest
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         Assert.True(quests[1].Locked);
 
-        game.Fire(new PlayerStorageCollectSignal { Resources = { [ResourceTypeEnum.Quark] = 5 } });
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 5 } });
         Claim(game);
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });
         game.Fire(new QuestClaimedSignal { QuestData = quests[0] });

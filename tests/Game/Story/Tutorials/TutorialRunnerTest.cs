@@ -127,6 +127,21 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void What_the_player_does_in_his_own_way_ends_the_step_that_waits_for_it()
+    {
+        var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [waiting, waiting, Wait] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission02 });
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+
+        game.Get<QuestManager>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
+        game.Fire(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
+        game.Fire(new GoToNextStepSignal());
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial));
+    }
+
+    [Fact]
     public void A_lesson_that_could_not_begin_comes_when_there_is_time_for_it()
     {
         var mission = new MissionSO { MissionIDTypeEnum = MissionIDTypeEnum.Quest001Mission01, MissionID = "1", TutorialType = FunnelTutorial };

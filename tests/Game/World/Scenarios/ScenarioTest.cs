@@ -52,7 +52,7 @@ public sealed class ScenarioTest
     }
 
     private void Start(params (SystemTypeEnum System, string Text)[] steps) =>
-        _queue.StartScenario(new Scenario(steps.Select(step => (step.System, (ISystemParameters?)new Words(step.Text)))));
+        _queue.StartScenario(new Scenario([.. steps.Select(step => (step.System, (ISystemParameters?)new Words(step.Text)))]));
 
     private string Tick()
     {

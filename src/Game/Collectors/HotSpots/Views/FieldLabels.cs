@@ -23,16 +23,17 @@ public sealed class FieldLabels : SceneComponent
     private Templates _templates = null!;
     private HudShade _shade = null!;
     private PlayerArrowMark _arrow = null!;
+    private PlayerHolds _holds = null!;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow)
+    public void Init(World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow, PlayerHolds holds)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
-        (_templates, _shade, _arrow) = (templates, shade, arrow);
+        (_templates, _shade, _arrow, _holds) = (templates, shade, arrow, holds);
     }
 
     protected override void Updated()
@@ -52,7 +53,8 @@ public sealed class FieldLabels : SceneComponent
     {
         var place = label.Object.WorldPosition;
         var way = new Vector2(place.X - player.X, place.Z - player.Z);
-        var beside = Vector2.Distance(way, Up * Math.Clamp(Vector2.Dot(way, Up), Feet, Head));
+        var feet = PlayerStorageVisualizationController.IsHidden(_holds) ? 0 : Feet;
+        var beside = Vector2.Distance(way, Up * Math.Clamp(Vector2.Dot(way, Up), feet, Head));
         if (_arrow.Place is { } arrow) beside = Math.Min(beside, Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(arrow.X, arrow.Z)));
         return Math.Clamp((Gone - distance) / (Gone - Clear), 0, 1) * Math.Clamp((beside - Covered) / (Free - Covered), 0, 1);
     }

@@ -11,28 +11,30 @@ public sealed class PlayerCollectSystem(
     ParticleCollectAnimation animation,
     SignalBus signalBus) : IWorldSystem
 {
+    private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
+
     public void Update()
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || free == 0) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
         if (singularity.Covers(player)) return;
-        Dictionary<ResourceTypeEnum, int>? batch = null;
+        _batch.Clear();
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
         {
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
             animation.Collect(particle);
-            CollectionUtils.AddValueToResources(batch ??= [], kind.ResourceType, 1);
+            CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             if (--free == 0) break;
         }
 
-        if (batch is not null) Report(batch);
+        if (_batch.Count > 0) Report();
     }
 
-    private void Report(Dictionary<ResourceTypeEnum, int> batch)
+    private void Report()
     {
         animation.ReportCollected();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectSound });
-        storage.UpdatePlayerStorage(batch);
+        storage.UpdatePlayerStorage(_batch);
     }
 }

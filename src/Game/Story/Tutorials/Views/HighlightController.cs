@@ -54,6 +54,12 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         if (_target is null && Find() is { } found) Light(found);
+        if (_target?.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
+        {
+            Report(); // Another press would close what it is to open.
+            return;
+        }
+
         if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();

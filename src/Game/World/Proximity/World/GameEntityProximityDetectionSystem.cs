@@ -8,8 +8,9 @@ public sealed class GameEntityProximityDetectionSystem(World world, ProximitySys
 
     public void Update()
     {
-        foreach (var change in proximity.Changes)
+        for (var i = 0; i < proximity.Changes.Count; i++)
         {
+            var change = proximity.Changes[i];
             if (!change.Entered)
             {
                 if (_near.Remove(change.Other, out var left)) Report(left, GameEntityProximityDetectionActionTypeEnum.Exit);
