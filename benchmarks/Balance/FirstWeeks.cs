@@ -11,9 +11,12 @@ internal sealed class FirstWeeks
     private const int Hour = 3600;
     private const int HoursApart = 8;
 
+    private static readonly ResourceTypeEnum[] Basics = [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
+
     private readonly string _folder = Directory.CreateTempSubdirectory("weeks-").FullName;
     private readonly Books _books = new();
     private bool _areBooksOpen;
+    private bool _hasBegun;
     private int _disagreements;
     private int _day;
     private long _ticks;
@@ -50,6 +53,7 @@ internal sealed class FirstWeeks
         _day = session / 2 + 1;
         using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
         host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
+        _hasBegun = false;
         using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions { Installers = [new BookkeeperInstaller(_books)] }, "") { Watched = Watch };
         play.Play($"begin\nfollow story {SecondsOf(session)}\nquit");
     }
@@ -59,8 +63,16 @@ internal sealed class FirstWeeks
         if (_ticks++ % GameTime.TicksPerSecond != 0) return;
         var now = new Moment(_day, _ticks / 60d / GameTime.TicksPerSecond);
         if (view.Pilot is not null) CheckBooks(view, now);
+        if (!_hasBegun && view.Pilot is not null && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now);
         Diary.Look(view, now);
         Missions.Look(view, now);
+    }
+
+    /// <summary>What the absence has left him to begin with.</summary>
+    private void Begin(PlayView view, Moment now)
+    {
+        _hasBegun = true;
+        Diary.Tell(now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
     }
 
     private void CheckBooks(PlayView view, Moment now)

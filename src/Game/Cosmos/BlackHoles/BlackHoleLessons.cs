@@ -11,7 +11,8 @@ internal sealed class BlackHoleLessons(
 
     private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
         && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole)
-        && (!blackHole.HasGivenCores || CoresMissing(blackHole) <= 0);
+        && upgrades.GetPrice(blackHole).All(cost =>
+            wallet.ReturnResourceValue(cost.Key) >= cost.Value || (cost.Key == ResourceTypeEnum.StarCore && !blackHole.HasGivenCores));
 
     public void Initialize()
     {

@@ -27,21 +27,10 @@ internal static class OfflineConversions
     {
         var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));
         var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
-        var (nucleonsLeft, electronsLeft) = (nucleons - atoms, electrons - atoms);
-        if (nucleonsLeft < 0 || electronsLeft < 0)
-        {
-            var bought = Math.Min(Affordable(nucleonsLeft, ownedNucleons), Affordable(electronsLeft, ownedElectrons));
-            var made = Math.Min(nucleons, electrons) + bought;
-            income[Hydrogen] = (int)MathF.Round(3 * made * 0.25f);
-            income[Helium] = (int)MathF.Round(made * 0.25f);
-            if (nucleonsLeft < 0) nucleonsLeft = -bought;
-            if (electronsLeft < 0) electronsLeft = -bought;
-        }
-
-        (income[Nucleon], income[Electron]) = (nucleonsLeft, electronsLeft);
+        var made = (int)Math.Min(atoms, Math.Min(nucleons + ownedNucleons, electrons + ownedElectrons));
+        if (made < atoms) (income[Hydrogen], income[Helium]) = ((int)MathF.Round(3 * made * 0.25f), (int)MathF.Round(made * 0.25f));
+        (income[Nucleon], income[Electron]) = (nucleons - made, electrons - made);
     }
-
-    private static int Affordable(int left, double owned) => left > 0 ? int.MaxValue : Math.Min(int.CreateSaturating(owned), -left);
 
     private static int Enter(Dictionary<ResourceTypeEnum, int> income, ResourceTypeEnum resource)
     {

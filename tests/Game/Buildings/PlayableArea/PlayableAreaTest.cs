@@ -36,13 +36,14 @@ public sealed class PlayableAreaTest : IDisposable
     {
         var area = _game.Get<PlayableAreaManager>();
         Assert.False(Buy());
-        _game.Pay(ResourceTypeEnum.Oxygen, 1000);
+        _game.Pay(ResourceTypeEnum.Oxygen, 5000);
+        var left = 5000 - area.NextLevelRequirements[ResourceTypeEnum.Oxygen];
         Assert.Equal((true, false), (Buy(), Buy()));
-        Assert.Equal((1, 950), (area.CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
+        Assert.Equal((1, left), (area.CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
 
         _game.Tick();
         _game.Restart();
-        Assert.Equal((1, 950), (_game.Get<PlayableAreaManager>().CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
+        Assert.Equal((1, left), (_game.Get<PlayableAreaManager>().CurrentStructureLevel, _game.Owned(ResourceTypeEnum.Oxygen)));
         Assert.True(Buy());
         _game.Play(9);
         Assert.True(Buy());

@@ -22,7 +22,7 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     {
         Begin();
         Hole.Progress = stars;
-        Game.Pay(ResourceTypeEnum.StarCore, cores);
+        foreach (var (resource, amount) in Upgrades.GetPrice(Hole)) Game.Pay(resource, resource == ResourceTypeEnum.StarCore ? cores : (int)amount);
         for (var i = 0; i < 2; i++) Game.Do(Upgrades.Upgrade);
         Game.Tick();
         Assert.Equal(expected, Hole.BlackHoleState);

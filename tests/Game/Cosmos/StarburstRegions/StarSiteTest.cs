@@ -28,13 +28,15 @@ public sealed class StarSiteTest : IDisposable
         Assert.Equal((0, 1), (_player.Count(GameEntityTypeEnum.StarburstRegionCenter), _player.Count(GameEntityTypeEnum.PreBuildSimplifiedSolarSystem)));
         Assert.Equal(_player.Region.UID, site.UID);
 
-        _player.Deliver(site.WorldPosition, 150, 500);
+        var price = Game.Get<StructureManager>().GetStructureResources(StructureTypeEnum.StarPopulationIII);
+        var (hydrogen, helium) = (price[ResourceTypeEnum.Hydrogen], price[ResourceTypeEnum.Helium]);
+        _player.Deliver(site.WorldPosition, hydrogen - 50, helium + 80);
         _player.Restart();
-        Assert.Equal((150, 120), (_player.Sites[0].Resources[ResourceTypeEnum.Hydrogen], _player.Sites[0].Resources[ResourceTypeEnum.Helium]));
+        Assert.Equal((hydrogen - 50, helium), (_player.Sites[0].Resources[ResourceTypeEnum.Hydrogen], _player.Sites[0].Resources[ResourceTypeEnum.Helium]));
 
         var built = Game.Listen<StructureBuildSignal>();
-        _player.Deliver(site.WorldPosition, 1000, 0);
-        Assert.Equal((750, 380), (Game.Owned(ResourceTypeEnum.Hydrogen), Game.Owned(ResourceTypeEnum.Helium)));
+        _player.Deliver(site.WorldPosition, 70, 0);
+        Assert.Equal((20, 80), (Game.Owned(ResourceTypeEnum.Hydrogen), Game.Owned(ResourceTypeEnum.Helium)));
         Assert.Equal((site.UID, "GalaxySector0", null), (Assert.Single(built).UID, built[0].ParentUID, built[0].OtherRelationUID));
         Game.Play(0.5);
         Assert.Equal((1, 0), (_player.Count(GameEntityTypeEnum.SimplifiedSolarSystem), _player.Count(GameEntityTypeEnum.PreBuildSimplifiedSolarSystem)));
@@ -91,7 +93,8 @@ public sealed class StarSiteTest : IDisposable
     public void A_site_whose_price_has_fallen_below_what_was_paid_is_complete_and_gives_back_the_rest()
     {
         _player.Configure(_player.Region);
-        _player.Sites[0].Resources = new() { [ResourceTypeEnum.Hydrogen] = 450, [ResourceTypeEnum.Helium] = 120 };
+        _player.Sites[0].Resources = new(Game.Get<StructureManager>().GetStructureResources(_player.Sites[0].StructureType));
+        _player.Sites[0].Resources[ResourceTypeEnum.Hydrogen] += 50;
         _player.Deliver(Vector3.Zero, 0, 0);
         Assert.Empty(_player.Sites);
         Assert.Equal(50, Game.Owned(ResourceTypeEnum.Hydrogen));

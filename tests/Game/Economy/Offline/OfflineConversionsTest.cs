@@ -17,9 +17,9 @@ public sealed class OfflineConversionsTest
 
     [Theory]
     [InlineData(30, 25, 15, 5, 100, 10, 5, 15, 5)]
-    [InlineData(10, 5, 15, 5, 100, -10, -10, 11, 4)]
+    [InlineData(10, 5, 15, 5, 100, -10, -15, 15, 5)]
+    [InlineData(10, 5, 15, 5, 3, 2, -3, 6, 2)]
     [InlineData(1, 1, 6, 2, 1, -1, -1, 2, 0)]
-    [InlineData(20, 6, 15, 5, 100, 0, 0, 4, 2)]
     public void An_atom_is_made_of_a_nucleon_and_an_electron(
         int nucleons, int electrons, int hydrogen, int helium, double owned, int nucleonsLeft, int electronsLeft, int hydrogenMade, int heliumMade)
     {
