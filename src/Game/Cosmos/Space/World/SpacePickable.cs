@@ -3,6 +3,9 @@ namespace Quenvell.Game.ECS;
 /// <summary>What stands in space answers a click by having the player fly there. Of several the one whose middle is nearest is meant.</summary>
 internal sealed record SpacePickable : Pickable
 {
+    /// <summary>Who clicks farther away means the empty sky, though a black hole rules over far more of it.</summary>
+    private const float Reach = 380;
+
     private static readonly GameEntityTypeEnum[] Goals =
     [
         GameEntityTypeEnum.StarburstRegionCenter, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, GameEntityTypeEnum.SimplifiedSolarSystem,
@@ -24,7 +27,7 @@ internal sealed record SpacePickable : Pickable
                 if (!Goals.Contains(kinds[i].GameEntityType)) continue;
                 var place = places[i].Position with { Y = 0 };
                 var distance = Vector3.Distance(place, point);
-                if (distance < nearest && distance <= circles[i].Radius) (nearest, goal) = (distance, place);
+                if (distance < nearest && distance <= Math.Min(circles[i].Radius, Reach)) (nearest, goal) = (distance, place);
             }
         }
 
