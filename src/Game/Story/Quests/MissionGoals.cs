@@ -1,8 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>What leads to the next mission from where the player is, and after the last one to other peoples. If that is another layer, the way there begins at the singularity.</summary>
+/// <summary>
+/// What leads to the next mission from where the player is, and after the last one to other peoples. If that is another layer, the way there
+/// begins at the singularity, and out of space wherever he is.
+/// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views, BlackHoleMediator blackHoles)
+    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -47,10 +51,9 @@ public sealed class MissionGoals(
         fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
         Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
-    /// <summary>In space a black hole has to stand there.</summary>
     private void AddWayTo(LayerTypeEnum layer)
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space || blackHoles.GetDataFromSave() is { Count: > 0 })
-            _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), "up", Vector3.Zero));
+        Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
+        _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
     }
 }

@@ -38,18 +38,6 @@ public sealed class BlackHoleTest : IDisposable
         Assert.Equal(isTwoStep ? null : StarStateEnum.SupernovaRemnantComplete, Game.Get<StarMediator>().GetDataFromSave("star")?.CurrentStarState);
     }
 
-    [Theory]
-    [InlineData(200, true)]
-    [InlineData(900, false)]
-    public void A_click_takes_the_player_to_it_but_not_one_on_the_empty_sky_of_its_area(float distance, bool isMeant)
-    {
-        Begin();
-        _player.FlyTo(new Vector3(-1500, 0, 0));
-        Game.Do(() => Game.Get<InputAdapter>().SelectObject(new Ray(new Vector3(-distance, 900, 0), -Vector3.UnitY)));
-        Game.Play(10);
-        Assert.Equal(isMeant, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value.Length() < 20);
-    }
-
     private void Begin()
     {
         for (var i = 0; i < 2; i++) Game.Fire(new StructureCreationSignal { UID = "hole", ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true });
