@@ -37,8 +37,8 @@ internal sealed class FieldLessons(
     {
         if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (gluonFields.HighestStockLevel > 0) due.Add(StockIntroductionTutorial);
-        else if (IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) due.Add(GluonFieldUpgradeStockTutorial);
+        if (gluonFields.HasStock(field)) due.Add(StockIntroductionTutorial);
+        else if (gluonFields.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 

@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks.</summary>
+/// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks, once.</summary>
 internal sealed class BlackHoleLessons(
-    GameECSViewsManager views, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
+    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
     Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
@@ -11,7 +11,8 @@ internal sealed class BlackHoleLessons(
 
     private bool IsDue => _isNear && views.CurrentLayerType == LayerTypeEnum.Space && !tutorials.IsTutorialDone(Lesson)
         && blackHoles.GetCurrentBlackHole() is { BlackHoleState: BlackHoleStateEnum.BlackHole } blackHole && upgrades.HasEnoughStars(blackHole)
-        && upgrades.GetPrice(blackHole).All(cost => cost.Key == ResourceTypeEnum.StarCore || wallet.ReturnResourceValue(cost.Key) >= cost.Value);
+        && upgrades.GetPrice(blackHole).All(cost =>
+            wallet.ReturnResourceValue(cost.Key) >= cost.Value || (cost.Key == ResourceTypeEnum.StarCore && !blackHole.HasGivenCores));
 
     public void Initialize()
     {
@@ -24,6 +25,9 @@ internal sealed class BlackHoleLessons(
         if (IsDue) due.Add(Lesson);
     }
 
+    private double CoresMissing(BlackHoleData blackHole) =>
+        upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
+
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
         if (signal.GameEntityType != GameEntityTypeEnum.InitialSingularity) return;
@@ -34,8 +38,8 @@ internal sealed class BlackHoleLessons(
     private void OnLesson(TutorialSignal signal)
     {
         if (signal.TutorialTypeToPlay != Lesson || blackHoles.GetCurrentBlackHole() is not { } blackHole) return;
-        var missing = upgrades.GetPrice(blackHole).GetValueOrDefault(ResourceTypeEnum.StarCore) - wallet.ReturnResourceValue(ResourceTypeEnum.StarCore);
-        if (missing <= 0) return;
+        if (blackHole.HasGivenCores || CoresMissing(blackHole) is not (> 0 and var missing)) return;
+        blackHoles.NoteGift(blackHole);
         signalBus.Fire(new ResourceSignal
         {
             ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing,

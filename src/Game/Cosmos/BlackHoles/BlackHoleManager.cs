@@ -29,6 +29,12 @@ public sealed class BlackHoleManager : BlackHoleSavableObject, IInitializable
         return uid is null ? null : GetDataFromSave(uid);
     }
 
+    public void NoteGift(BlackHoleData blackHole)
+    {
+        blackHole.HasGivenCores = true;
+        SaveFields(forceImmediateWrite: true);
+    }
+
     private void OnCreation(StructureCreationSignal signal)
     {
         if (signal.StructureType != StructureTypeEnum.BlackHole || GetDataFromSave(signal.UID) is not null) return;

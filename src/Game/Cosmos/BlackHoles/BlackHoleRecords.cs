@@ -19,4 +19,7 @@ public sealed class BlackHoleData
 
     /// <summary>Stars that have ended around it since its last upgrade.</summary>
     public int Progress;
+
+    /// <summary>The player was given the cores that he lacked for its first growth.</summary>
+    public bool HasGivenCores;
 }

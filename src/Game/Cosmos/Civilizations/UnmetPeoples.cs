@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows the kinds of peoples that live nowhere yet, and what would bring them.</summary>
-public sealed class UnmetPeoples(CivilizationMediator civilizations, CivilizationConditions conditions, ResourcesMediator wallet)
+public sealed class UnmetPeoples(CivilizationMediator civilizations, CivilizationConditions conditions, BlueprintMediator blueprints, ResourcesMediator wallet)
 {
     /// <summary>Those first that come to less experienced players.</summary>
     public IEnumerable<CivilizationSO> FindAll() =>
@@ -11,8 +11,7 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     public string TellNext()
     {
         if (FindAll().FirstOrDefault() is not { } next) return "";
-        var price = next.CivilizationElementDataArray[0].ResourcesUpgrade
-            .Select(static cost => cost.Key == ResourceTypeEnum.StarCore ? $"{cost.Value} star cores" : $"{cost.Value} {ResourceTexts.NameOf(cost.Key)}");
+        var price = next.CivilizationElementDataArray[0].ResourcesUpgrade.Select(cost => $"{cost.Value} {NameOf(cost.Key)}");
         return $"{next.Name} would come for {string.Join(" and ", price)}, to {conditions.TellPlace(next)}.";
     }
 
@@ -26,6 +25,11 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.Find(kind, planet).All(static condition => condition.IsMet);
+
+    /// <summary>As on the machine that makes it.</summary>
+    private string NameOf(ResourceTypeEnum resource) =>
+        blueprints.GetBlueprints().FirstOrDefault(blueprint => blueprint.MainProduct == resource)?.DisplayName.ToLowerInvariant()
+        ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
 
     private bool IsMet(CivilizationTypeEnum type)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Has the player fly by himself to what he has clicked.</summary>
+/// <summary>Has the player fly by himself to where a sign leads.</summary>
 public sealed class SpaceFlight(CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize() =>

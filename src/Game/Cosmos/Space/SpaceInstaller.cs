@@ -25,7 +25,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
         bind.SingleWithInterfaces<SpaceFlight>();
-        bind.Given<Pickable>(new SpacePickable());
         bind.Single<SkyPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();

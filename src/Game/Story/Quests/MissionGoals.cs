@@ -1,8 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>What leads to the next mission from where the player is, and after the last one to other peoples. If that is another layer, the way there begins at the singularity.</summary>
+/// <summary>
+/// What leads to the next mission from where the player is, and after the last one to other peoples. If that is another layer, the way there
+/// begins at the singularity, and out of space wherever he is.
+/// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views, BlackHoleMediator blackHoles)
+    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -24,11 +28,14 @@ public sealed class MissionGoals(
         return _found;
     }
 
-    /// <summary>What waits in space can be done at once, so it comes first.</summary>
-    private MissionSO? FindErrand(LayerTypeEnum layer) =>
-        !quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed) || (layer == LayerTypeEnum.Space && space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit))
-            ? null
-            : errands.Find();
+    /// <summary>Only a people that is ready to come goes before what else waits in space.</summary>
+    private MissionSO? FindErrand(LayerTypeEnum layer)
+    {
+        if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
+        var errand = errands.Find();
+        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
+        return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
+    }
 
     /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>
     private MissionPlace? ChoosePlace(MissionSO mission)
@@ -44,10 +51,9 @@ public sealed class MissionGoals(
         fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
         Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
-    /// <summary>In space a black hole has to stand there.</summary>
     private void AddWayTo(LayerTypeEnum layer)
     {
-        if (views.CurrentLayerType != LayerTypeEnum.Space || blackHoles.GetDataFromSave() is { Count: > 0 })
-            _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), "up", Vector3.Zero));
+        Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
+        _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
     }
 }

@@ -21,7 +21,7 @@ public sealed class PeopleErrands(
             if (wallet.ReturnResourceValue(resource) >= amount) continue;
             if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
             var (verb, machine) = blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Make", (BlueprintMachine)mixer) : ("Research", station);
-            return machine.InProduction is null ? Errand(MissionTypeEnum.ResourceType, $"{verb} {ResourceTexts.NameOf(resource)}", resource) : null;
+            return machine.InProduction is null ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
         }
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");

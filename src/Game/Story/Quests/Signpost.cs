@@ -16,10 +16,13 @@ public sealed class Signpost : SceneComponent
     private const float Fall = 215;
 
     /// <summary>So near to the player that he is there.</summary>
-    private const float Nearness = 190;
+    private const float Nearness = 110;
+
+    /// <summary>The same where a billboard has opened already.</summary>
+    private const float NearnessToBillboard = 190;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
-    private const float ArrowRadius = 48;
+    private const float ArrowRadius = 58;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -106,7 +109,7 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
-        _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < Nearness;
+        _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
         Glide(sign);
@@ -130,7 +133,8 @@ public sealed class Signpost : SceneComponent
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
         var scale = Canvas.ScaleFor(screen);
-        var box = Box.Around(screen / 2 + sign * scale, _pin.Width * scale, _pin.Height * scale);
+        var size = _pin.ScreenBox.Size;
+        var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
         return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
     }
 
@@ -139,7 +143,7 @@ public sealed class Signpost : SceneComponent
     {
         if (_wayHome.Place is not { } arrow) return sign;
         var place = OnCanvas(arrow, view);
-        var (beside, room) = (Vector2.Abs(sign - place), new Vector2(_pin.Width, _pin.Height) / 2 + new Vector2(ArrowRadius));
+        var (beside, room) = (Vector2.Abs(sign - place), _pin.ScreenBox.Size / 2 / Canvas.ScaleFor(view.Screen) + new Vector2(ArrowRadius));
         return beside.X >= room.X || beside.Y >= room.Y ? sign : sign with { Y = place.Y + (place.Y < PilotOnCanvas(view).Y ? -room.Y : room.Y) };
     }
 

@@ -7,6 +7,8 @@ public sealed class OpenBillboards
 
     private readonly List<Box> _boxes = [];
 
+    public bool AreAnyOpen => _boxes.Count > 0;
+
     public bool Cover(in Box box)
     {
         foreach (var billboard in _boxes)

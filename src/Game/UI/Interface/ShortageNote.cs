@@ -22,11 +22,17 @@ public sealed class ShortageNote : SceneComponent
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
+    private double _owned;
 
     public void Init(ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, Stage stage, SignalBus signalBus, GameTime time) =>
         (_resources, _income, _storage, _stage, _signalBus, _gameTime) = (resources, income, storage, stage, signalBus, time);
 
-    protected override void Created() => _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<ShortageSignal>(Show, Object.Lifetime);
+        _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
+        _signalBus.Subscribe<ResourceDetailsWindowSignal>(() => _end = 0, Object.Lifetime); // They tell all that it does, in the same place.
+    }
 
     /// <summary>Its button may be gone with a window.</summary>
     protected override void Updated()
@@ -39,19 +45,29 @@ public sealed class ShortageNote : SceneComponent
     {
         var (resource, missing) = (signal.ResourceType, signal.Missing);
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
-        _icon.Resource = resource;
+        (_icon.Resource, _owned) = (resource, _resources.ReturnResourceValue(resource));
         _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
-        _places.Text = _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        (_places.Text, _time.Text) = _storage.PlayerStorage.GetValueOrDefault(resource) >= missing
+            ? ("Take home what you carry", "That is enough")
+            : (TellPlaces(resource), TellTime(resource, missing));
         _places.Active = _places.Text.Length > 0;
-        _time.Text = TellTime(resource, missing);
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
     }
 
+    /// <summary>Once the player has bought something else, more is missing than it says.</summary>
+    private void OnBalance(UpdateResourceViewsSignal signal)
+    {
+        if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
+    }
+
+    private string TellPlaces(ResourceTypeEnum resource) => _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
+        ? advice
+        : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+
     /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
-        if (_storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return "You carry enough of it";
         var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
         var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
         if (resource is not (ResourceTypeEnum.Quark or ResourceTypeEnum.Electron) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);

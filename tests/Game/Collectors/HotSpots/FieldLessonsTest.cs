@@ -40,4 +40,22 @@ public sealed class FieldLessonsTest
         void Report(GameEntityProximityDetectionActionTypeEnum action) =>
             game.Fire(new GameEntityProximityDetectionSignal { UID = field.OwnerUID, GameEntityType = kind, DetectionActionType = action });
     }
+
+    [Fact]
+    public void A_stock_is_shown_only_where_there_is_one()
+    {
+        using var game = new PlayedGame();
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var fields = game.Get<GenericFieldsManager>();
+        var spots = fields.GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).Where(static spot => spot.FieldType == HotSpotFieldTypeEnum.Magnetic).Take(2).ToArray();
+        fields.GetMagneticFieldDataByGUID(spots[0].OwnerUID)!.StockLevel = 1;
+        foreach (var spot in spots)
+        {
+            game.Fire(new FieldVisitSignal { HotSpotData = spot });
+            List<TutorialTypeEnum> due = [];
+            game.Get<FieldLessons>().FindDue(due);
+            Assert.Equal(spot == spots[0], due.Contains(StockIntroductionTutorial));
+        }
+    }
 }

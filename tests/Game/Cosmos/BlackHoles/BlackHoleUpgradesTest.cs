@@ -50,6 +50,22 @@ public sealed class BlackHoleUpgradesTest : IDisposable
         Assert.Equal(StarburstRegionStateEnum.Small, _player.Region.StarburstRegionState);
     }
 
+    [Fact]
+    public void The_cores_for_its_first_growth_are_given_only_once()
+    {
+        Begin();
+        for (var lesson = 0; lesson < 2; lesson++)
+        {
+            Game.Fire(new TutorialSignal(TutorialTypeEnum.BlackHoleUpgradesTutorial));
+            Game.Fire(new StopTutorialSignal());
+            Game.Tick();
+            Assert.Equal(lesson == 0 ? 5 : 0, Game.Owned(ResourceTypeEnum.StarCore));
+            Game.Pay(ResourceTypeEnum.StarCore, -Game.Owned(ResourceTypeEnum.StarCore));
+            _player.Restart();
+            _player.FlyTo(Vector3.Zero);
+        }
+    }
+
     private void Begin()
     {
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.AllQuestsDebug });

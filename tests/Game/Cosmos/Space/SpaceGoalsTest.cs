@@ -59,6 +59,15 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void He_is_led_to_where_a_free_planet_is_and_not_to_where_it_was_built()
+    {
+        using var there = new PlayerAtRemnant();
+        var planet = there.Finish();
+        there.Game.Play(10);
+        Assert.Equal(there.PlaceOf(planet.UID), there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CreateCivilization)[0].Place);
+    }
+
+    [Fact]
     public void Who_is_asked_for_deliveries_is_also_led_to_wishes_that_he_can_not_grant_yet()
     {
         _player.Configure(_player.Region);

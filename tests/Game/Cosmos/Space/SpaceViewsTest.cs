@@ -35,16 +35,6 @@ public sealed class SpaceViewsTest : IDisposable
     }
 
     [Fact]
-    public void A_click_on_what_stands_there_takes_the_player_to_it()
-    {
-        var star = new Vector3(0, 0, 900);
-        BuildStar(star);
-        Game.Do(() => Game.Get<InputAdapter>().SelectObject(new Ray(star + new Vector3(40, 900, 0), -Vector3.UnitY)));
-        Game.Play(10);
-        Assert.InRange(Vector3.Distance(star, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 0, 20);
-    }
-
-    [Fact]
     public void From_one_solar_system_straight_to_another_that_one_is_shown_and_the_sector_where_he_left_it()
     {
         var (first, second) = (BuildStar(new Vector3(0, 0, 900)), BuildStar(new Vector3(600, 0, 900), "second"));

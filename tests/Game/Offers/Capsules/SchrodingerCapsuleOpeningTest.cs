@@ -108,7 +108,7 @@ public sealed class SchrodingerCapsuleOpeningTest
     {
         var game = Shown();
         game.Pay(Capsule, capsules);
-        game.Tick(2);
+        game.Play(0.5); // The menu makes room for the button.
         var button = game.Scene(SceneTypeEnum.UI).Find<Button>("CapsuleButton");
         Assert.Equal($"{capsules}", button.Find<Label>("CountLabel").Text);
         game.Press(button);

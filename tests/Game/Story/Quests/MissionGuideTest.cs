@@ -29,6 +29,11 @@ public sealed class MissionGuideTest
         var goal = Assert.Single(game.Get<MissionGoals>().Find());
         Assert.Equal("Light and negative", goal.Name);
         Assert.NotEqual(Vector3.Zero, goal.Place);
+
+        // Who has rushed ahead finds back, though there is no black hole yet through which he could go.
+        game.Show(LayerTypeEnum.Space);
+        var way = Assert.Single(game.Get<MissionGoals>().Find());
+        Assert.Equal(("Travel to Atom", true), (way.Name, way.Leave is not null));
     }
 
     [Fact]

@@ -9,9 +9,9 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
-        Assert.Equal("Research H<sub>2</sub>S", Next().MissionTitle);
+        Assert.Equal("Research hydrogen sulfide", Next().MissionTitle);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        Assert.Equal("Make H<sub>2</sub>S", Next().MissionTitle);
+        Assert.Equal("Make hydrogen sulfide", Next().MissionTitle);
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
         Assert.Equal(MissionTypeEnum.OwnPlanets, Next().MissionTypeEnum);
         game.Fire(new ExperienceSignal { Experience = 90_000 });

@@ -35,6 +35,23 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void The_quest_button_stays_golden_while_a_reward_waits()
+    {
+        Earn(ResourceTypeEnum.Quark, 20);
+        Game.Play(1);
+        var button = (Panel)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!;
+        var gold = button.Fill;
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Game.Fire(new CloseAllWindowsSignal());
+        Assert.Equal(gold, button.Fill);
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Press(0, "ClaimButton");
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(1);
+        Assert.NotEqual(gold, button.Fill);
+    }
+
+    [Fact]
     public void A_video_doubles_the_reward_once()
     {
         Earn(ResourceTypeEnum.Quark, 20);

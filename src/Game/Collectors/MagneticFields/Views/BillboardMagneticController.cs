@@ -50,6 +50,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         base.Created();
         _unloadButton.Clicked += Feed;
+        _unloadButton.Refused += TellLack;
     }
 
     protected override void Enabled()
@@ -91,5 +92,17 @@ public sealed class BillboardMagneticController : FieldBillboard
         _unloadButton.Interactable = false;
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadParticleSound });
         _animation.Burst(taken, _balances.Find(_required[0]), target);
+    }
+
+    /// <summary>It asks for two things among the atoms, and the player may have none of the second.</summary>
+    private void TellLack()
+    {
+        if (_hotSpot is null || _magneticFields.CanFeed(UID) || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
+        foreach (var resource in _required)
+        {
+            if (field.GetMissing(_hotSpot, resource) is not (> 0 and var missing)) continue;
+            SignalBus.Fire(new ShortageSignal(resource, missing, _unloadButton));
+            return;
+        }
     }
 }

@@ -1,0 +1,14 @@
+namespace Quenvell.UI;
+
+public sealed class EquationBillboardDiegetic : SeriesBillboardDiegetic
+{
+    [Content] private readonly Button _openEquationButton = null!;
+
+    private EquationManager _equations = null!;
+
+    protected override Button Opener => _openEquationButton;
+
+    protected override string Offer => _equations.IsWaiting ? "Solve" : "See the equations";
+
+    public void Init(EquationManager equations) => _equations = equations;
+}
