@@ -16,6 +16,7 @@ uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
+const float softness = 12.0; // heat narrower than the ground's pieces would show their corners
 const float depth = 9.8; // how far below the glass the plasma lies
 const vec2 lit = vec2(0.0, 1.0); // the lamp of the solids shines from there
 
@@ -36,11 +37,14 @@ vec3 shine(vec2 p)
     return lowColour * 0.7 + middleColour * warm * 0.10 + hotColour * hot * hot * warm * 0.08;
 }
 
+float heatAt(vec2 at) { return smoothstep(0.70, 0.95, textureLod(_HeatMapMain, at, 0.0).r); }
+
 // Warmth gathers where fields are. Around the singularity it is cold.
 vec3 warmth(vec2 p)
 {
     vec2 at = (p - _WorldCenter) / max(_WorldSize, 1.0), edge = smoothstep(0.0, 0.08, at) * smoothstep(1.0, 0.92, at);
-    float heat = smoothstep(0.70, 0.95, textureLod(_HeatMapMain, at, 0.0).r);
+    vec4 beside = vec4(softness, 0.0, -softness, 0.0) / max(_WorldSize.x, 1.0);
+    float heat = (2.0 * heatAt(at) + heatAt(at + beside.xy) + heatAt(at + beside.yx) + heatAt(at + beside.zy) + heatAt(at + beside.yz)) / 6.0;
     return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
 
