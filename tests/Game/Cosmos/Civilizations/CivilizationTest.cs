@@ -35,7 +35,7 @@ public sealed class CivilizationTest : IDisposable
         var planet = _player.Finish();
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
-        Game.Pay(StarCore, 90);
+        Game.Pay(StarCore, 200);
         Game.Pay(Hydrogen, 500);
         Game.Tick();
         var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
@@ -54,7 +54,7 @@ public sealed class CivilizationTest : IDisposable
         var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
-        Game.Pay(StarCore, 90);
+        Game.Pay(StarCore, 200);
         Game.Pay(Hydrogen, 500);
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
