@@ -24,7 +24,6 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
-        bind.SingleWithInterfaces<SpaceFlight>();
         bind.Single<SkyPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
@@ -56,6 +55,5 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<ReloadSimplifiedSolarSystemsSignal>();
         signals.Declare<RemoveAllSolarSystemsAroundBlackHoleSignal>();
         signals.Declare<SimplifiedSolarSystemBillboardDiegeticActivateSignal>();
-        signals.Declare<FlyToSignal>();
     }
 }

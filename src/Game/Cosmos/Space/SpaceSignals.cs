@@ -70,9 +70,3 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticActivateSignal
 
     public string UID = "";
 }
-
-/// <summary>Has the player fly to something that he sees.</summary>
-public sealed class FlyToSignal
-{
-    public Vector3 Place;
-}

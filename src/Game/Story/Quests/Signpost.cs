@@ -37,9 +37,9 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
+    private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
-    private SignalBus _signalBus = null!;
     private WayGoal? _goal;
     private double _next;
     private bool _isInSight;
@@ -47,10 +47,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, PlayerArrowMark wayHome, Stage stage, GameTime time, SignalBus signalBus)
+        Limelight limelight, PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_limelight, _wayHome, _stage, _time, _signalBus) = (limelight, wayHome, stage, time, signalBus);
+        (_limelight, _wayHome, _camera, _stage, _time) = (limelight, wayHome, camera, stage, time);
     }
 
     protected override void Created()
@@ -158,6 +158,6 @@ public sealed class Signpost : SceneComponent
     {
         if (_goal is not { } goal) return;
         if (goal.Leave is { } leave) leave();
-        else _signalBus.Fire(new FlyToSignal { Place = goal.Place });
+        else _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 }
