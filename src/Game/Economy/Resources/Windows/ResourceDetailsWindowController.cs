@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video.</summary>
+/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.</summary>
 public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
 {
     private const float ScaledReward = 10;
@@ -41,7 +41,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         _income.Active = isEarned;
-        _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;
+        _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0 && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
         _required = signal.MissingResource == 0 ? null : _resources.ReturnResourceValue(_resourceType) - signal.MissingResource;
         ShowRates();
