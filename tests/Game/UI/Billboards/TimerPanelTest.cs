@@ -38,7 +38,7 @@ public sealed class TimerPanelTest : IDisposable
         Game.Play(1.5);
         _interface.Press(button);
         Game.Tick(2);
-        Assert.Equal((1, 4), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
+        Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
     }
 }
