@@ -29,12 +29,14 @@ public sealed class AdPlaceholderController : SceneComponent
         return _end.Task;
     }
 
-    protected override void Created()
+    protected override void Created() => _closeButton.Clicked += () => _end.TrySetResult(false);
+
+    /// <summary>By now the portraits below it are made.</summary>
+    protected override void Started()
     {
         var topic = _random.Pick(_topics.Topics.FindAll(static topic => topic.CompendiumType != CompendiumTypeEnum.None));
         var page = _compendium.Find(topic.CompendiumType)!;
         (_picture.Sprite, _subject.Text, _message.Text) = (_portraits.PictureOf(page), page.Title, topic.Answer);
-        _closeButton.Clicked += () => _end.TrySetResult(false);
     }
 
     /// <summary>Counts ticks, since game time rests.</summary>
