@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OfflineManager(
     AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
-    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime,
+    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
@@ -68,14 +68,21 @@ public sealed class OfflineManager(
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
-        if (tachyons > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0))) waits.Start(() => Tell(news));
+        if (tachyons == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
+        balances.Withhold(news.Gains);
+        waits.Start(() => Tell(news));
     }
 
     /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
     private async Task Tell(OpenOfflineRewardsWindowSignal news)
     {
         await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)), lifetime);
-        if (tutorials.IsTutorialStarted) return;
+        if (tutorials.IsTutorialStarted)
+        {
+            balances.Release();
+            return;
+        }
+
         await waits.Until(() => !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
         signalBus.Fire(news);
     }

@@ -29,5 +29,11 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>As many can count.</summary>
     public int MaximumTime;
 
+    /// <summary>What the wallet holds more than before, all in all.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Gains => Sources.Where(source => source != GravitonOfflineStorageResources).SelectMany(static source => source)
+        .GroupBy(static made => made.Key, static made => (long)made.Value)
+        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()))
+        .Where(static gain => gain.Value > 0).ToDictionary();
+
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }
