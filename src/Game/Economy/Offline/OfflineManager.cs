@@ -55,7 +55,7 @@ public sealed class OfflineManager(
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var (income, storages) = gravitons.Pay(evaluation);
+        var (income, storages, missing) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,
@@ -63,6 +63,7 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
+            GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),

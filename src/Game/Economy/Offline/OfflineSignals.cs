@@ -18,6 +18,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
+    /// <summary>For want of these some gravitons stood still for a part of the time.</summary>
+    public ResourceTypeEnum[] GravitonMissingResources = [];
+
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
     /// <summary>Seconds that counted.</summary>

@@ -59,7 +59,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
-            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
+            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
@@ -67,6 +67,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
         return sources;
     }
+
+    private static string TellMissing(ResourceTypeEnum[] missing) =>
+        missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
 
     private static string TellTime(OpenOfflineRewardsWindowSignal signal)
     {
