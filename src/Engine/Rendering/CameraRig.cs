@@ -30,6 +30,13 @@ public sealed class CameraRig(Camera camera)
         camera.Jump();
     }
 
+    /// <summary>Keeps its pace, but takes so many seconds for half of the way that is left. The fewer, the shorter is that way.</summary>
+    public void GlideOn(float halfLife)
+    {
+        if (HalfLife > 0) Target = Centre + (Target - Centre) * (halfLife / HalfLife);
+        HalfLife = halfLife;
+    }
+
     public void Tick(float seconds)
     {
         var left = HalfLife > 0 ? MathF.Pow(0.5f, seconds / HalfLife) : 0;

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
-public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation automation, PlayerManager player)
+public sealed class FieldPlaces(
+    HotSpotGetterManager fields, GenericFieldsManager gluonFields, FieldAutomation automation, PlayerManager player, ResourcesMediator resources, PlayerStorageManager storage)
 {
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
@@ -23,17 +24,50 @@ public sealed class FieldPlaces(HotSpotGetterManager fields, FieldAutomation aut
         foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
         {
             foreach (var kind in (HotSpotFieldTypeEnum[])[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
-                if (HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, kind).Contains(resource)) return Find(layer, kind);
+            {
+                if (HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, kind).Contains(resource))
+                    return kind == HotSpotFieldTypeEnum.Magnetic ? FindGluonField(layer) : Find(layer, kind);
+            }
         }
 
         return null;
     }
 
+    /// <summary>Whoever can't feed one is led to one that works or has worked, or else to what he lacks for it.</summary>
+    private MissionPlace? FindGluonField(LayerTypeEnum layer)
+    {
+        var lack = FindLack(layer);
+        if (lack == ResourceTypeEnum.None) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
+        if (Find(layer, hotSpot => gluonFields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field && !field.IsWaiting(hotSpot)) is { } working) return working;
+        var source = FindSource(lack);
+        return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
+    }
+
+    /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
+    private ResourceTypeEnum FindLack(LayerTypeEnum layer)
+    {
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        var (lack, least) = (ResourceTypeEnum.None, int.MaxValue);
+        foreach (var hotSpot in fields.GetAllHotSpotsOnLayer(layer))
+        {
+            if (gluonFields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
+            var wanted = required.Sum(resource => field.GetMissing(hotSpot, resource));
+            if (wanted >= least) continue;
+            least = wanted;
+            lack = Array.Find(required, resource => Owned(resource) < field.GetMissing(hotSpot, resource));
+            if (lack == ResourceTypeEnum.None) return lack;
+        }
+
+        return lack;
+    }
+
+    private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
+
     private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant)
     {
         var here = player.GetPlayerPosition() ?? default;
         return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant)
-            .MinBy(field => new MissionPlace(layer, field.Place) == Destination ? Nearness * Nearness : Vector3.DistanceSquared(field.Place, here)) is { } nearest
+            .MinBy(field => Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? Nearness * Nearness : Vector3.DistanceSquared(field.Place, here)) is { } nearest
             ? new MissionPlace(layer, nearest.Place)
             : null;
     }

@@ -77,14 +77,8 @@ public sealed class OfflineManager(
     /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
     private async Task Tell(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)), lifetime);
-        if (tutorials.IsTutorialStarted)
-        {
-            balances.Release();
-            return;
-        }
-
-        await waits.Until(() => !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
-        signalBus.Fire(news);
+        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
+        if (tutorials.IsTutorialStarted) balances.Release();
+        else signalBus.Fire(news);
     }
 }

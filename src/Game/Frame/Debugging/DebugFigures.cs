@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>Tells developers what the game costs while they play it.</summary>
+/// <summary>Tells developers what the game costs while they play it, and what the player owns to wear.</summary>
 public sealed class DebugFigures : SceneComponent
 {
     private const double SecondsBetweenLooks = 0.5;
@@ -13,14 +13,17 @@ public sealed class DebugFigures : SceneComponent
     [Content] private readonly Label _memory = null!;
     [Content] private readonly Label _garbage = null!;
     [Content] private readonly Label _particles = null!;
+    [Content] private readonly Label _equipment = null!;
 
     private IHost _host = null!;
     private TimeProvider _clock = null!;
     private Query _drifting = null!;
+    private PlayerEquipmentManager _owned = null!;
     private long _lastLook;
     private long _lastAllocated;
 
-    public void Init(IHost host, TimeProvider clock, World world) => (_host, _clock, _drifting) = (host, clock, world.Query<ParticleComponentData>());
+    public void Init(IHost host, TimeProvider clock, World world, PlayerEquipmentManager owned) =>
+        (_host, _clock, _drifting, _owned) = (host, clock, world.Query<ParticleComponentData>(), owned);
 
     protected override void Enabled() => (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), GC.GetTotalAllocatedBytes());
 
@@ -34,8 +37,13 @@ public sealed class DebugFigures : SceneComponent
         Write(_memory, $"{Environment.WorkingSet / Megabyte:0} MB, {GC.GetTotalMemory(forceFullCollection: false) / Megabyte:0} managed");
         Write(_garbage, $"{(allocated - _lastAllocated) / Megabyte / seconds:0.00} MB of garbage a second, {GC.CollectionCount(0)} runs");
         Write(_particles, $"{_drifting.Count} particles drift");
+        _equipment.Text = _owned.AvailableItems.Count == 0 ? "Nothing to wear" : string.Join(' ', _owned.AvailableItems.Select(Tell));
         (_lastLook, _lastAllocated) = (_clock.GetTimestamp(), allocated);
     }
+
+    /// <summary>With the seconds for which he still has it.</summary>
+    private string Tell(PlayerCharacterEquipmentItemSaveData item) =>
+        item.IsExpiryDate ? $"({item.EquipmentType})({(item.ExpiryDate - _clock.GetUtcNow().UtcDateTime).TotalSeconds:0})" : $"({item.EquipmentType})";
 
     private static void Write(Label label, FormattableString text) => label.Text = text.ToString(CultureInfo.InvariantCulture);
 }

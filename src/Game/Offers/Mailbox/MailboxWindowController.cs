@@ -13,6 +13,7 @@ public sealed class MailboxWindowController : SceneComponent
     [Content] private readonly Button _actionButton = null!;
     [Content] private readonly Label _actionText = null!;
     [Content] private readonly Button _deleteMailButton = null!;
+    [Content] private readonly Label _deleteText = null!;
 
     private MailboxManager _mailbox = null!;
     private AssetsManager _assets = null!;
@@ -20,6 +21,7 @@ public sealed class MailboxWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private IReadOnlyList<MailItemJsonObject> _letters = [];
     private MailItemJsonObject? _opened;
+    private bool _isDeletionAsked;
 
     public void Init(MailboxManager mailbox, AssetsManager assets, IHost host, SignalBus signalBus) =>
         (_mailbox, _assets, _host, _signalBus) = (mailbox, assets, host, signalBus);
@@ -28,11 +30,7 @@ public sealed class MailboxWindowController : SceneComponent
     {
         _entries.Chosen += Open;
         _actionButton.Clicked += DoAction;
-        _deleteMailButton.Clicked += () =>
-        {
-            if (_opened is not null) _signalBus.Fire(new DeleteMailSignal { MailId = _opened.Id });
-            ShowLetters();
-        };
+        _deleteMailButton.Clicked += Delete;
     }
 
     protected override void Enabled()
@@ -81,7 +79,24 @@ public sealed class MailboxWindowController : SceneComponent
         _actionText.Text = isLink ? "Open link" : "Claim";
         _actionButton.Active = isLink || (letter is { HasRewards: true } && !isClaimed);
         _deleteMailButton.Active = letter is not null;
+        ShowDeletion(isAsked: false);
     }
+
+    /// <summary>What still lies in a letter goes with it, so that takes a second press.</summary>
+    private void Delete()
+    {
+        if (_opened is not { } letter) return;
+        if (letter.HasRewards && !_mailbox.IsRewardClaimed(letter.Id) && !_isDeletionAsked)
+        {
+            ShowDeletion(isAsked: true);
+            return;
+        }
+
+        _signalBus.Fire(new DeleteMailSignal { MailId = letter.Id });
+        ShowLetters();
+    }
+
+    private void ShowDeletion(bool isAsked) => (_isDeletionAsked, _deleteText.Text) = (isAsked, isAsked ? "With the gift in it?" : "Delete");
 
     private void DoAction()
     {

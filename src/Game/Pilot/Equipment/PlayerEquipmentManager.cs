@@ -33,6 +33,9 @@ public sealed class PlayerEquipmentManager(
         signalBus.Subscribe<PlayerEquipmentOperationSignal>(OnOperation, lifetime);
     }
 
+    /// <summary>All that he owns to wear.</summary>
+    public IReadOnlyList<PlayerCharacterEquipmentItemSaveData> AvailableItems => _availableItems;
+
     public bool Wears(EquipmentTypeEnum type) => _equippedItems.ContainsValue(type);
 
     /// <summary>All that he wears.</summary>
@@ -43,7 +46,7 @@ public sealed class PlayerEquipmentManager(
 
     public void RevokeAvailableEquipment(EquipmentTypeEnum type)
     {
-        ClearEquippedSlot(type);
+        foreach (var slot in _equippedItems.Where(worn => worn.Value == type).Select(static worn => worn.Key).ToArray()) ClearEquippedSlot(slot);
         _availableItems.RemoveAll(item => item.EquipmentType == type);
         SaveFields(forceImmediateWrite: true);
         StopTimer(type);
@@ -61,6 +64,12 @@ public sealed class PlayerEquipmentManager(
 
         _equippedItems[item.EquipmentSlot] = type;
         ReportChange(AudioClipTypeEnum.BonusEquipmentItemPickUp);
+    }
+
+    /// <summary>Takes off what he wears there, if there is something. He still owns it.</summary>
+    public void ClearEquippedSlot(PlayerCharacterEquipmentSlotTypeEnum slot)
+    {
+        if (_equippedItems.Remove(slot)) ReportChange(AudioClipTypeEnum.BonusEquipmentItemTimedOut);
     }
 
     /// <summary>Shows once after a start what he still wears from the last time.</summary>
@@ -90,17 +99,6 @@ public sealed class PlayerEquipmentManager(
         _availableItems.Add(item);
         if (item.IsExpiryDate) StartTimer(item);
         SaveFields(forceImmediateWrite: true);
-    }
-
-    private void ClearEquippedSlot(EquipmentTypeEnum type)
-    {
-        foreach (var (slot, worn) in _equippedItems)
-        {
-            if (worn != type) continue;
-            _equippedItems.Remove(slot);
-            ReportChange(AudioClipTypeEnum.BonusEquipmentItemTimedOut);
-            return;
-        }
     }
 
     private void ReportChange(AudioClipTypeEnum sound)

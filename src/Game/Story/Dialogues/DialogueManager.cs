@@ -23,6 +23,9 @@ public sealed class DialogueManager(
         signalBus.Subscribe<UICharacterConversationReturnSignal>(OnCharacterConversationReturnSignal, lifetime);
     }
 
+    /// <summary>It was said to its end, and need not be said again.</summary>
+    public bool IsDone(DialogueTypeEnum dialogue) => _doneDialogues.GetValueOrDefault(dialogue);
+
     /// <summary>Who hears of an end may ask for the next dialogue, which begins when all have heard of it: they would take the new one for the old.</summary>
     private void OnDialogueSignal(DialogueSignal signal)
     {

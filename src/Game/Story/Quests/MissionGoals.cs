@@ -29,8 +29,9 @@ public sealed class MissionGoals(
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         if (ChoosePlace(mission) is not { } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1);
+        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
         else if (layer == LayerTypeEnum.Space) return space.FindFor(mission.MissionTypeEnum);
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;
     }
@@ -58,10 +59,11 @@ public sealed class MissionGoals(
         fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
         Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
-    private void AddWayTo(LayerTypeEnum layer)
+    private void AddWayTo(LayerTypeEnum layer, ResourceTypeEnum lack)
     {
         NextLayer = layer;
+        var name = (lack == ResourceTypeEnum.None ? "Travel to " : $"{ResourceTexts.NameOf(lack)}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal("Travel to " + TravelButton.ScaleName(layer), layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
+        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
     }
 }

@@ -1,7 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>Where a mission is worked on.</summary>
-public readonly record struct MissionPlace(LayerTypeEnum Layer, Vector3 Position);
+/// <param name="Layer">Which may be another one than the player is in.</param>
+/// <param name="Position">In that layer.</param>
+/// <param name="Lack">What the player must get there first, since the mission takes it.</param>
+public readonly record struct MissionPlace(LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None);
 
 /// <summary>Finds the place for missions of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
 public abstract class MissionPlaceRule(MissionTypeEnum kind)

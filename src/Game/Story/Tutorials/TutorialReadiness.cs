@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.</summary>
-internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests)
+internal sealed class TutorialReadiness(
+    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests, DialogueManager dialogues)
 {
     public bool IsReady(TutorialTypeEnum type)
     {
@@ -14,6 +15,7 @@ internal sealed class TutorialReadiness(TutorialsSO settings, UIManager interfac
     /// <summary>Whether a step still has something to teach here.</summary>
     public bool MakesSense(TutorialStepSO step) => IsHere(step)
         && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown)
+        && !dialogues.IsDone(step.TaughtDialogue)
         && (step.TaughtMission == MissionIDTypeEnum.None || quests.GetMissionByType(step.TaughtMission) is not { IsCompleted: true });
 
     private bool IsHere(TutorialStepSO step) => step.Layer is not { } layer || layer == views.CurrentLayerType;

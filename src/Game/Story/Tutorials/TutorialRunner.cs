@@ -140,6 +140,7 @@ internal sealed class TutorialRunner(
         (_run, tutorials.IsTutorialStarted) = (null, false);
         signalBus.Fire<CloseAllWindowsSignal>();
         steps.Abandon(run);
-        hold.End();
+        if (tutorials.IsTutorialDone(run.Type)) Complete(run); // It had only something left to say, and never comes again.
+        else hold.End();
     }
 }

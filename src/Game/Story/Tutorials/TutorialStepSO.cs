@@ -15,6 +15,9 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Who has completed this mission has done the step in his own way, and it ends also while it waits for him.</summary>
     public MissionIDTypeEnum TaughtMission { get; set; }
 
+    /// <summary>Who has heard this once was past the step when he left. Its own step keeps it with <see cref="IsSave"/>.</summary>
+    public DialogueTypeEnum TaughtDialogue { get; set; }
+
     /// <summary>What is said. Highlights follow when it is over.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 

@@ -71,7 +71,7 @@ public sealed class ShortageNote : SceneComponent
         var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
         if (rate == 0 && _resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
-        if (resource is not (ResourceTypeEnum.Quark or ResourceTypeEnum.Electron) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
+        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
         return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";
     }
 

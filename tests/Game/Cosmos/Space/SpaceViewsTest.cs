@@ -79,6 +79,24 @@ public sealed class SpaceViewsTest : IDisposable
         Assert.Equal(0, _player.Count(GameEntityTypeEnum.StarburstRegionCenter));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_dies_in_space_comes_back_over_the_middle_of_the_sector(bool isInSystem)
+    {
+        if (isInSystem) _player.Enter(BuildStar(new Vector3(0, 0, 900)));
+        Game.Play(3);
+        Game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
+        Game.Play(1);
+        Assert.False(Game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists);
+
+        Game.Fire(new PlayerRespawnSignal());
+        Game.Play(3);
+        Assert.Equal((SpaceViewTypeEnum.GalaxySector, false, ""), (_player.View, IsBlocked, Game.Get<PlayerHolds>().ToString()));
+        Assert.True(Game.Get<World>().Singleton<PlayerCharacterComponentData>().Exists);
+        Assert.Equal(0, Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value.Length(), 1f);
+    }
+
     private string BuildStar(Vector3 place, string uid = "star")
     {
         Game.Fire(new StructureBuildSignal

@@ -11,7 +11,7 @@ public sealed class SteeringTest : IDisposable
     [InlineData("keys")]
     [InlineData("arrows")]
     [InlineData("stick")]
-    public void Every_way_to_steer_flies_up_the_screen_at_the_same_speed_and_glides_to_a_stop(string how)
+    public void Every_way_to_steer_flies_up_the_screen_at_the_same_speed_and_glides_to_an_early_stop(string how)
     {
         var key = how == "keys" ? Key.W : Key.Up;
         if (how == "finger") _flight.DragUp();
@@ -29,7 +29,8 @@ public sealed class SteeringTest : IDisposable
 
         Assert.False(_flight.IsSteered);
         Assert.Equal(_flight.Centre.X, _flight.Centre.Z, 0.01f);
-        Assert.Equal(80, _flight.Centre.Length(), 2f);
+        Assert.InRange((_flight.Centre - flown).Length(), 6, 9);
+        Assert.Equal(75, _flight.Centre.Length(), 2f);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class MailboxTest
         shown.Open(Window);
         Assert.False(mark.Active);
 
+        shown.Press(shown.Find<Button>(Window, "DeleteMailButton")); // Which takes another press as long as a gift lies in it.
         var claim = shown.Find<Button>(Window, "ActionButton");
         shown.Press(claim);
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));

@@ -64,6 +64,32 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale], Quest005Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
+
+        Assert.Equal("Missing: Electron", Goal());
+        game.Pay(ResourceTypeEnum.Electron, 15);
+        game.Pay(ResourceTypeEnum.Quark, 15);
+        Assert.Equal("Nucleon: travel to Planck", Goal());
+        game.Show(LayerTypeEnum.QGP);
+        Assert.Equal("Missing: Nucleon", Goal());
+        game.Pay(ResourceTypeEnum.Nucleon, 15);
+        Assert.Equal("Travel to Atom", Goal());
+        game.Show(LayerTypeEnum.Atom);
+        Assert.Equal("The first atoms", Goal());
+
+        // While one of them works there is something to wait for.
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        Assert.Equal("The first atoms", Goal());
+    }
+
+    [Fact]
     public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
     {
         using var game = Begin([]);

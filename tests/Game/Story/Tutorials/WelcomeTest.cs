@@ -3,17 +3,29 @@ namespace Quenvell.Tests;
 public sealed class WelcomeTest
 {
     [Fact]
-    public void Whoever_leaves_during_the_welcome_finds_it_at_its_beginning_and_learns_all_of_it()
+    public void Whoever_leaves_during_the_welcome_goes_on_behind_what_he_has_heard_and_gets_nothing_twice()
+    {
+        var leaving = new System.Text.StringBuilder();
+        for (var seconds = 1; seconds < 18; seconds += 3) leaving.AppendLine($"begin\nlearn {seconds} or leave\nquit\nstart");
+
+        Assert.Equal(Learn(""), Learn(leaving.ToString()));
+    }
+
+    /// <summary>His quarks in the end, with the reward that may still wait for him.</summary>
+    private static double Learn(string before)
     {
         using var log = new RecordedLog();
         using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
         using var play = new Playthrough(host, log, new GameOptions(), "");
-        var script = new System.Text.StringBuilder();
-        for (var seconds = 1; seconds < 14; seconds += 3) script.AppendLine($"begin\nlearn {seconds} or leave\nexpect lesson WelcomeTutorial = 0\nquit\nstart");
-        script.AppendLine("begin\nlearn 60\nexpect lesson WelcomeTutorial = 1\nexpect wallet Quark >= 30\nquit\nstart\nbegin\nexpect lessons = 0");
+        play.Watched = static view =>
+        {
+            if (view.Get<DialogueManager>().IsDone(DialogueTypeEnum.AfterIntroCompletion)) Assert.Equal(0, view.Get<World>().Query<ReachPointComponentData>().Count);
+        };
 
-        play.Play(script.ToString());
+        play.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
 
         Assert.Empty(log.Warnings);
+        var first = play.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
+        return play.View.Number("wallet Quark") + (first.IsClaimed ? 0 : play.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
     }
 }

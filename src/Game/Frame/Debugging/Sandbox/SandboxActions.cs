@@ -25,15 +25,7 @@ internal sealed class SandboxActions(
         BindDamage(bind);
         bind.Debug(Group, "Galaxy sector", static () => new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.GalaxySector, GUID = GalaxySectorData.FirstUID });
         bind.Debug<SandboxActions>(Group, "Solar system", static sandbox => sandbox.ShowNewestStar());
-        foreach (var operation in Enum.GetValues<PlayerEquipmentOperationTypeEnum>())
-        {
-            if (operation == PlayerEquipmentOperationTypeEnum.None) continue;
-            bind.Debug(Group, $"{operation} jetpack", () => new PlayerEquipmentOperationSignal
-            {
-                PlayerEquipmentOperationType = operation, EquipmentType = EquipmentTypeEnum.Jetpack, GrantTime = TimeUtils.SecondsInMinute,
-            });
-        }
-
+        BindEquipment(bind);
         StringTrial.Bind(bind, Group);
         ParticleLoad.Bind(bind, Group);
     }
@@ -43,6 +35,16 @@ internal sealed class SandboxActions(
         bind.Debug(Group, "Hydrogen hits", static () => new ParticleDamageSignal(new Dictionary<ResourceTypeEnum, int> { [ResourceTypeEnum.Hydrogen] = 5 }));
         bind.Debug<SandboxActions>(Group, "Star burns", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Enter));
         bind.Debug<SandboxActions>(Group, "Star cools", static sandbox => sandbox.BurnBy(GameEntityProximityDetectionActionTypeEnum.Exit));
+    }
+
+    private static void BindEquipment(Bindings bind)
+    {
+        const EquipmentTypeEnum jetpack = EquipmentTypeEnum.Jetpack;
+        bind.Debug<PlayerEquipmentManager>(Group, "Own a jetpack", static equipment => equipment.GrantAvailableEquipment(jetpack, 0));
+        bind.Debug<PlayerEquipmentManager>(Group, "Borrow a jetpack", static equipment => equipment.GrantAvailableEquipment(jetpack, TimeUtils.SecondsInMinute));
+        bind.Debug<PlayerEquipmentManager>(Group, "Lose the jetpack", static equipment => equipment.RevokeAvailableEquipment(jetpack));
+        bind.Debug<PlayerEquipmentManager>(Group, "Put it on", static equipment => equipment.SetItemEquipped(jetpack));
+        bind.Debug<PlayerEquipmentManager>(Group, "Take it off", static equipment => equipment.ClearEquippedSlot(PlayerCharacterEquipmentSlotTypeEnum.Back));
     }
 
     /// <summary>One thing grows, turns, sounds and goes to and fro beside the pilot, another one looks at the camera, until he leaves the layer.</summary>
