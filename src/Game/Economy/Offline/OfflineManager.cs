@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OfflineManager(
     AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
-    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime,
+    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
@@ -55,7 +55,7 @@ public sealed class OfflineManager(
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var (income, storages) = gravitons.Pay(evaluation);
+        var (income, storages, missing) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,
@@ -63,20 +63,22 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
+            GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
-        if (tachyons > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0))) waits.Start(() => Tell(news));
+        if (tachyons == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
+        balances.Withhold(news.Gains);
+        waits.Start(() => Tell(news));
     }
 
     /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
     private async Task Tell(OpenOfflineRewardsWindowSignal news)
     {
-        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)), lifetime);
-        if (tutorials.IsTutorialStarted) return;
-        await waits.Until(() => !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
-        signalBus.Fire(news);
+        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
+        if (tutorials.IsTutorialStarted) balances.Release();
+        else signalBus.Fire(news);
     }
 }

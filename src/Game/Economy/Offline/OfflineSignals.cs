@@ -18,6 +18,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
+    /// <summary>For want of these some gravitons stood still for a part of the time.</summary>
+    public ResourceTypeEnum[] GravitonMissingResources = [];
+
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
     /// <summary>Seconds that counted.</summary>
@@ -28,6 +31,12 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     /// <summary>As many can count.</summary>
     public int MaximumTime;
+
+    /// <summary>What the wallet holds more than before, all in all.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Gains => Sources.Where(source => source != GravitonOfflineStorageResources).SelectMany(static source => source)
+        .GroupBy(static made => made.Key, static made => (long)made.Value)
+        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()))
+        .Where(static gain => gain.Value > 0).ToDictionary();
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }

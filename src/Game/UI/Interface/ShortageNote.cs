@@ -69,6 +69,7 @@ public sealed class ShortageNote : SceneComponent
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
         var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
+        if (rate == 0 && _resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
         if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
         return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";

@@ -1,16 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer.</summary>
+/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission is there.</summary>
 public sealed class TravelButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Widget _mark = null!;
 
     private LayersModel _layers = null!;
     private GameECSViewsManager _views = null!;
+    private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
     private LayerTypeEnum _target;
 
-    public void Init(LayersModel layers, GameECSViewsManager views, SignalBus signalBus) => (_layers, _views, _signalBus) = (layers, views, signalBus);
+    public void Init(LayersModel layers, GameECSViewsManager views, MissionGoals missions, SignalBus signalBus) =>
+        (_layers, _views, _missions, _signalBus) = (layers, views, missions, signalBus);
 
     /// <summary>What the player calls the layer.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch
@@ -31,4 +34,6 @@ public sealed class TravelButton : SceneComponent
 
     protected override void Created() => ((Button)Object).Clicked += () =>
         _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+
+    protected override void Updated() => _mark.Active = _missions.NextLayer == _target;
 }

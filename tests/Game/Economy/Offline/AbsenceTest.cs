@@ -84,8 +84,11 @@ public sealed class AbsenceTest : IDisposable
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {
         Game.Restart(TimeSpan.FromMinutes(10));
-        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        var scene = Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Buttons);
         Game.Load(SceneTypeEnum.UI);
+        Game.Tick(30);
+        Game.Get<TutorialManager>().IsTutorialStarted = true; // Begun while the window still waited.
+        scene.End();
         Game.Tick(30);
         Assert.Equal((10, false), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }

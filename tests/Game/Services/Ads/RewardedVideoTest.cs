@@ -56,10 +56,10 @@ public sealed class RewardedVideoTest
         using var game = Begin();
         for (var i = 0; i < 40; i++)
         {
-            var transmission = game.Make<SceneObject>("Ads/Transmission.xml");
-            game.Tick();
-            Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
-            game.Do(transmission.Destroy);
+            var transmission = game.Make<AdPlaceholderController>("Ads/Transmission.xml");
+            game.Do(() => transmission.Play(_settings.Seconds));
+            Assert.NotNull(transmission.Object.Find<Image>("Picture").Sprite);
+            game.Do(transmission.Object.Destroy);
         }
     }
 
