@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what was made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
+/// Tells what was done and made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
 /// a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
@@ -65,6 +65,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
+        sources.InsertRange(0, signal.Ready.Select(static name => new Source($"{name} is ready", [])));
         return sources;
     }
 
