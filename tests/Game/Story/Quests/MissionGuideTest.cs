@@ -103,6 +103,24 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_has_given_a_site_all_that_he_had_is_led_to_what_brings_more()
+    {
+        using var game = Begin([]);
+        var (guide, sites, structures) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
+        Assert.Null(guide.FindPlace(mission));
+        game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), guide.FindPlace(mission));
+        game.Pay(ResourceTypeEnum.Silicon, 1000);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // What he can gather himself he knows where to find.
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
+        Assert.Equal(ResourceTypeEnum.None, guide.FindPlace(mission)!.Value.Lack);
+    }
+
+    [Fact]
     public void A_press_on_the_signpost_flies_there_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
