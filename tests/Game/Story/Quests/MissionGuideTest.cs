@@ -121,13 +121,16 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void A_press_on_the_signpost_flies_there_until_the_player_steers()
+    public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
+        var health = player.Game.Get<PlayerHealthManager>();
         var place = new Vector3(60, 0, -40);
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter));
         player.Game.Play(0.4);
         Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
+        Hit();
+        Assert.True(health.IsFullHealth);
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 2);
 
@@ -135,6 +138,14 @@ public sealed class MissionGuideTest
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
+        Hit();
+        Assert.False(health.IsFullHealth);
+
+        void Hit()
+        {
+            player.Game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 5 }));
+            player.Game.Tick(2);
+        }
     }
 
     private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));
