@@ -15,6 +15,9 @@ public class Slider : Panel
     /// <summary>Only whole numbers.</summary>
     public bool Steps { get; set; }
 
+    /// <summary>How high the lower part is in which it runs. What stands above that can be pressed as well. At 0 it takes all of the height.</summary>
+    public float Rail { get; set; }
+
     public Gradient Filling { get; set; } = new(Palette.Cyan, Palette.Azure);
 
     public float Value
@@ -32,7 +35,7 @@ public class Slider : Panel
     protected internal override bool TakesPresses => true;
 
     /// <summary>Half the knob's room at each end.</summary>
-    private float Reach => Area.Height / 2;
+    private float Reach => (Rail > 0 ? Rail : Area.Height) / 2;
 
     protected internal override void OnPointerDown(Vector2 point) => OnPointerMove(point);
 
@@ -47,7 +50,7 @@ public class Slider : Panel
     {
         var share = Max > Min ? (Value - Min) / (Max - Min) : 0;
         share = _place.Towards(share, paint.Time, 0.08f, Ease.QuadOut);
-        var (middle, knob) = (Area.Height / 2, Reach + (Area.Width - 2 * Reach) * share);
+        var (middle, knob) = (Area.Height - Reach, Reach + (Area.Width - 2 * Reach) * share);
         var track = new Box(0, middle - 7, Area.Width, 14);
         paint.Surface(track, Surface);
         var filled = track.Inset(3);

@@ -3,26 +3,31 @@ namespace Quenvell.UI;
 /// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
-    [Content] private readonly ChoiceCard _graviton = null!;
-    [Content] private readonly Workbench _workbench = null!;
+    private const int JobsTab = 2;
+
+    [Content] private readonly ChoiceCard _buildPage = null!;
+    [Content] private readonly Workbench _makePage = null!;
     [Content] private readonly TabBar _tabs = null!;
-    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
 
     private ProductionManager _factory = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
+    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, SignalBus signalBus) =>
-        (_factory, _recipes, _placement, _structures, _signalBus) = (factory, recipes, placement, structures, signalBus);
+    public void Init(
+        ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _recipes, _placement, _structures, _resources, _signalBus) = (factory, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
-        _graviton.Chosen = Place;
-        _workbench.Chosen = (recipe, portions) => _factory.TryStart(recipe, portions);
+        _buildPage.Chosen = Place;
+        _makePage.Chosen = (recipe, portions) => _factory.TryStart(recipe, portions);
         _tabs.Changed += _ => ShowJobs();
     }
 
@@ -30,13 +35,16 @@ public sealed class FactoryWindowController : SceneComponent
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
-        _graviton.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
-        if (!_placement.IsUnlocked) _graviton.SetState(GoalStateEnum.Locked, "Unlocked by quests");
-        else if (!_placement.HasFields) _graviton.SetState(GoalStateEnum.Locked, "There are no fields here");
-        else if (!_placement.HasRoom) _graviton.SetState(GoalStateEnum.Locked, "Every field has one");
-        else _graviton.SetState(GoalStateEnum.Ready);
-        _workbench.Show(_recipes.Productions, _workbench.Focus);
+        _buildPage.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
+        if (!_placement.IsUnlocked) _buildPage.SetState(GoalStateEnum.Locked, "Unlocked by quests");
+        else if (!_placement.HasFields) _buildPage.SetState(GoalStateEnum.Locked, "There are no fields here");
+        else if (!_placement.HasRoom) _buildPage.SetState(GoalStateEnum.Locked, "Every field has one");
+        else _buildPage.SetState(GoalStateEnum.Ready);
+        var known = _resources.GetPlayerDiscoveredResources();
+        _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
+        _makePage.Show(_recipes.Productions, _makePage.Focus);
         ShowJobs();
+        if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
     }
 
     private void Place()
@@ -49,8 +57,9 @@ public sealed class FactoryWindowController : SceneComponent
     {
         var count = _factory.ProductionDataList.Count;
         _noJobs.Active = count == 0;
+        _jobsTab.Interactable = count > 0;
         _jobsTab.Find<Label>("Text").Text = count == 0 ? "Under way" : $"Under way ({count})";
-        _rows.Show<ProductionRow, ProductionData>(
+        _jobs.Show<ProductionRow, ProductionData>(
             _factory.ProductionDataList, static (row, job) => row.Show(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer));
     }
 }

@@ -51,7 +51,7 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
         foreach (var rider in _riders)
         {
             var left = (float)(rider.Arrival - frame.Time) * speed / _string.Way.Length;
-            painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number);
+            painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, width);
         }
     }
 

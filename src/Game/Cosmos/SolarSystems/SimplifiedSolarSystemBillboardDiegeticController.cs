@@ -1,20 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>Names the solar system that the player has come to, and lets him in. A cloud of dust can't be entered.</summary>
+/// <summary>Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there. A cloud of dust can't be entered.</summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Button _enterButton = null!;
+    [Content] private readonly Widget _mark = null!;
     [Content] private readonly Button _productionButton = null!;
 
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private GameECSViewsManager _layers = null!;
+    private MissionGoals _missions = null!;
 
-    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers) =>
-        (_systems, _stars, _planets, _layers) = (systems, stars, planets, layers);
+    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, MissionGoals missions) =>
+        (_systems, _stars, _planets, _layers, _missions) = (systems, stars, planets, layers, missions);
 
     protected override void Created()
     {
@@ -34,6 +36,8 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
+
+    protected override void Updated() => _mark.Active = _missions.Chosen?.Place == _stars.GetDataFromSave(UID)?.StarPosition;
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }

@@ -9,8 +9,12 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private const float BelowSite = 1.9f * SolarSystemSitePainter.Radius;
     private const float BelowStar = 115;
 
+    /// <summary>Between a star and the point over which its billboard stands.</summary>
+    private const float Nearby = 1;
+
     [Content] private readonly Widget _starBuild = null!;
     [Content] private readonly SiteDiegetic _starNotBuild = null!;
+    [Content] private readonly Widget _names = null!;
     [Content] private readonly Label _starName = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStage = null!;
@@ -20,12 +24,13 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private StarMediator _stars = null!;
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
+    private OpenBillboards _billboards = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
-    public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials) =>
-        (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
+    public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards) =>
+        (_structures, _stars, _times, _tutorials, _billboards) = (structures, stars, times, tutorials, billboards);
 
     public void InitDiegetic(StructureData structure) => (_structure, _due, _stage) = (structure, (-1, -1), null);
 
@@ -57,6 +62,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     private void ShowStar(StarData star)
     {
+        _names.Active = !_billboards.StandOver(star.StarPosition, Nearby); // The billboard says them too.
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);

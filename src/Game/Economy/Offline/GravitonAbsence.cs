@@ -3,11 +3,12 @@ namespace Quenvell.Game;
 /// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
 public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, SignalBus signalBus)
 {
-    /// <returns>What the wallet got and gave, and what lies in the storages now; two empty maps without gravitons.</returns>
-    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages) Pay(AutomationIncomeEvaluationReturnData evaluation)
+    /// <returns>What the wallet got and gave, and what lies in the storages now, two empty maps without gravitons; and what ran out meanwhile.</returns>
+    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, ResourceTypeEnum[] Missing) Pay(
+        AutomationIncomeEvaluationReturnData evaluation)
     {
         var (income, storages) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
-        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages);
+        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages, []);
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
@@ -17,10 +18,13 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
         }
 
-        OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark));
-        OfflineConversions.ConvertAtoms(income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron));
+        ResourceTypeEnum[] missing =
+        [
+            OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark)),
+            OfflineConversions.ConvertAtoms(income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
+        ];
         signalBus.Fire(OfflineManager.Payment(income));
-        return (income, storages);
+        return (income, storages, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
     }
 
     /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>

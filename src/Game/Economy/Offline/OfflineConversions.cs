@@ -9,27 +9,32 @@ namespace Quenvell.Game;
 internal static class OfflineConversions
 {
     /// <summary>A nucleon for each quark.</summary>
-    public static void ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
+    /// <returns>What there was too little of, or none.</returns>
+    public static ResourceTypeEnum ConvertQuarks(Dictionary<ResourceTypeEnum, int> income, double ownedQuarks)
     {
         var (quarks, nucleons) = (Enter(income, Quark), Enter(income, Nucleon));
         if (nucleons < quarks)
         {
             income[Quark] = quarks - nucleons;
-            return;
+            return None;
         }
 
         var bought = Math.Min(int.CreateSaturating(ownedQuarks), nucleons - quarks);
         (income[Quark], income[Nucleon]) = (-bought, quarks + bought);
+        return quarks + bought < nucleons ? Quark : None;
     }
 
     /// <summary>An atom for each nucleon with an electron; three of four become hydrogen where there are too few.</summary>
-    public static void ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
+    /// <returns>What there was too little of, or none.</returns>
+    public static ResourceTypeEnum ConvertAtoms(Dictionary<ResourceTypeEnum, int> income, double ownedNucleons, double ownedElectrons)
     {
         var (nucleons, electrons) = (Enter(income, Nucleon), Enter(income, Electron));
         var atoms = Enter(income, Hydrogen) + Enter(income, Helium);
         var made = (int)Math.Min(atoms, Math.Min(nucleons + ownedNucleons, electrons + ownedElectrons));
         if (made < atoms) (income[Hydrogen], income[Helium]) = ((int)MathF.Round(3 * made * 0.25f), (int)MathF.Round(made * 0.25f));
         (income[Nucleon], income[Electron]) = (nucleons - made, electrons - made);
+        if (made == atoms) return None;
+        return nucleons + ownedNucleons < electrons + ownedElectrons ? Nucleon : Electron;
     }
 
     private static int Enter(Dictionary<ResourceTypeEnum, int> income, ResourceTypeEnum resource)

@@ -6,10 +6,11 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OfflineManager(
     AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
-    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, Waits waits, SignalBus signalBus, Lifetime lifetime,
+    TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
+    private readonly List<string> _ready = [];
     private bool _isBack;
 
     /// <summary>No absence waits to be paid.</summary>
@@ -19,6 +20,7 @@ public sealed class OfflineManager(
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
+        signalBus.Subscribe<ReadySignal>(OnReady, lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
     }
 
@@ -30,6 +32,7 @@ public sealed class OfflineManager(
         var away = timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
             EvaluateOffline(away);
+        _ready.Clear();
         timers.SetLastTimePlayerActivity(force: true);
         IsOfflineCalculated = true;
     }
@@ -49,13 +52,18 @@ public sealed class OfflineManager(
         IsBoosted = true,
     };
 
+    private void OnReady(ReadySignal signal)
+    {
+        if (!IsOfflineCalculated) _ready.Add(signal.Name);
+    }
+
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
 
     private void EvaluateOffline(double away)
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var (income, storages) = gravitons.Pay(evaluation);
+        var (income, storages, missing) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,
@@ -63,18 +71,23 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
+            GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
+            Ready = [.. _ready],
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
-        if (tachyons > 0 || news.Sources.Any(static source => source.Values.Any(static amount => amount != 0))) waits.Start(() => Tell(news));
+        if (tachyons == 0 && _ready.Count == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
+        balances.Withhold(news.Gains);
+        waits.Start(() => Tell(news));
     }
 
     /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
     private async Task Tell(OpenOfflineRewardsWindowSignal news)
     {
         await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
-        if (!tutorials.IsTutorialStarted) signalBus.Fire(news);
+        if (tutorials.IsTutorialStarted) balances.Release();
+        else signalBus.Fire(news);
     }
 }

@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>The player is back after a pause.</summary>
 public sealed class AFKSignal;
 
+/// <summary>Something that took its time is done. Who was away reads its name when he comes back.</summary>
+public sealed record ReadySignal(string Name);
+
 /// <summary>Pays the offline income once more.</summary>
 public sealed class ClaimOfflineResourcesSignal
 {
@@ -18,7 +21,13 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
+    /// <summary>For want of these some gravitons stood still for a part of the time.</summary>
+    public ResourceTypeEnum[] GravitonMissingResources = [];
+
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
+
+    /// <summary>The names of what was done meanwhile.</summary>
+    public IReadOnlyList<string> Ready = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;
@@ -28,6 +37,12 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     /// <summary>As many can count.</summary>
     public int MaximumTime;
+
+    /// <summary>What the wallet holds more than before, all in all.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Gains => Sources.Where(source => source != GravitonOfflineStorageResources).SelectMany(static source => source)
+        .GroupBy(static made => made.Key, static made => (long)made.Value)
+        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()))
+        .Where(static gain => gain.Value > 0).ToDictionary();
 
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
 }

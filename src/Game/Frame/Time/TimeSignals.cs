@@ -20,6 +20,9 @@ public sealed class RegisterTimeSignal
     public CompletedActionTypeEnum Id;
 
     public double Duration;
+
+    /// <summary>In Unix seconds, for what follows from something that ended while nobody played. Null is now.</summary>
+    public double? Since;
 }
 
 /// <summary>A timer has ended.</summary>
@@ -30,6 +33,9 @@ public sealed class UpdateTimeSignal
     public string? ParentUID;
 
     public CompletedActionTypeEnum Id;
+
+    /// <summary>When, in Unix seconds. After an absence that is long ago.</summary>
+    public double Ended;
 }
 
 /// <summary>Cancels timers; they never end.</summary>

@@ -66,7 +66,7 @@ public sealed class SchrodingerCapsuleDrops(
     private BlueprintDropRewardData DropOf(BlueprintSO blueprint) => new()
     {
         BlueprintType = blueprint.Type,
-        DisplayText = $"Blueprint:\n{blueprint.DisplayName}",
+        DisplayText = $"Blueprint:\n{blueprint.DisplayName} <small>for the {(blueprint.IsIsotope ? "collider" : "DirizoZud")}</small>",
         VisualPrefab = blueprintPool.VisualPrefabPlaceholder,
         Light = blueprintPool.Light,
     };

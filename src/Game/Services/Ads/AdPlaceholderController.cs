@@ -16,40 +16,40 @@ public sealed class AdPlaceholderController : SceneComponent
     private GuideTopicsSO _topics = null!;
     private CompendiumSO _compendium = null!;
     private SeededRandom _random = null!;
-    private double _ticks;
-    private int _tick;
+    private TimeProvider _clock = null!;
+    private double _seconds;
+    private long _start;
 
-    public void Init(GuideTopicsSO topics, CompendiumSO compendium, SeededRandom random) => (_topics, _compendium, _random) = (topics, compendium, random);
+    private double Left => Math.Max(0, _seconds - _clock.GetElapsedTime(_start).TotalSeconds);
+
+    public void Init(GuideTopicsSO topics, CompendiumSO compendium, SeededRandom random, TimeProvider clock) =>
+        (_topics, _compendium, _random, _clock) = (topics, compendium, random, clock);
 
     /// <summary>True once all of it was watched.</summary>
     public Task<bool> Play(double seconds)
     {
-        _ticks = seconds * GameTime.TicksPerSecond;
+        (_seconds, _start) = (seconds, _clock.GetTimestamp());
+        var topic = _random.Pick(_topics.Topics.FindAll(static topic => topic.CompendiumType != CompendiumTypeEnum.None));
+        var page = _compendium.Find(topic.CompendiumType)!;
+        (_picture.Sprite, _subject.Text, _message.Text) = (_portraits.PictureOf(page), page.Title, topic.Answer);
         ShowTime();
         return _end.Task;
     }
 
-    protected override void Created()
-    {
-        var topic = _random.Pick(_topics.Topics.FindAll(static topic => topic.CompendiumType != CompendiumTypeEnum.None));
-        var page = _compendium.Find(topic.CompendiumType)!;
-        (_picture.Sprite, _subject.Text, _message.Text) = (_portraits.PictureOf(page), page.Title, topic.Answer);
-        _closeButton.Clicked += () => _end.TrySetResult(false);
-    }
+    protected override void Created() => _closeButton.Clicked += () => _end.TrySetResult(false);
 
-    /// <summary>Counts ticks, since game time rests.</summary>
+    /// <summary>Game time rests meanwhile.</summary>
     protected override void Updated()
     {
-        _tick++;
         ShowTime();
-        if (_tick >= _ticks) _end.TrySetResult(true);
+        if (Left <= 0) _end.TrySetResult(true);
     }
 
     protected override void Destroyed() => _end.TrySetResult(false);
 
     private void ShowTime()
     {
-        _progress.Value = (float)(_tick / _ticks);
-        _timeText.Text = $"{Math.Ceiling(Math.Max(0, _ticks - _tick) / GameTime.TicksPerSecond)}";
+        _progress.Value = (float)(1 - Left / _seconds);
+        _timeText.Text = $"{Math.Ceiling(Left)}";
     }
 }

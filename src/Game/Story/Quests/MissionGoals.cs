@@ -15,15 +15,22 @@ public sealed class MissionGoals(
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
 
+    /// <summary>Where the way to the next mission leaves the present layer to; null while it doesn't.</summary>
+    public LayerTypeEnum? NextLayer { get; private set; }
+
+    /// <summary>What the signpost leads to.</summary>
+    public WayGoal? Chosen { get; internal set; }
+
     /// <summary>Good until the next question.</summary>
     public List<WayGoal> Find()
     {
         _found.Clear();
+        NextLayer = null;
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         if (ChoosePlace(mission) is not { } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
-        else if (layer == LayerTypeEnum.Space) return space.FindFor(mission.MissionTypeEnum);
+        else if (layer == LayerTypeEnum.Space) return place.Lack == ResourceTypeEnum.None ? space.FindFor(mission.MissionTypeEnum) : space.FindSupplies();
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;
@@ -54,6 +61,7 @@ public sealed class MissionGoals(
 
     private void AddWayTo(LayerTypeEnum layer, ResourceTypeEnum lack)
     {
+        NextLayer = layer;
         var name = (lack == ResourceTypeEnum.None ? "Travel to " : $"{ResourceTexts.NameOf(lack)}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
         _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));

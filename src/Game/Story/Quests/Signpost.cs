@@ -18,11 +18,17 @@ public sealed class Signpost : SceneComponent
     /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 110;
 
-    /// <summary>The same where a billboard has opened already.</summary>
-    private const float NearnessToBillboard = 190;
+    /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
+    private const float NearnessBesideOthers = 50;
+
+    /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
+    private const float BillboardShift = 0.09f;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
+
+    /// <summary>The player's state and his goal, at the upper left of the screen.</summary>
+    private static readonly Vector2 Status = new(368, 245);
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -69,7 +75,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (_goal is { } goal) PointTo(goal, camera.View);
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !IsCovered();
+        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -91,13 +97,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
-        _goal = nearest;
-    }
-
-    private bool IsCovered()
-    {
-        var (box, above) = (_pin.ScreenBox, _isInSight ? Rise * Canvas.ScaleFor(_stage.Screen) : 0);
-        return _billboards.Cover(box with { Y = box.Y - above, Height = box.Height + above });
+        _goal = _missions.Chosen = nearest;
     }
 
     /// <summary>From the middle of the picture.</summary>
@@ -109,9 +109,10 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
-        _isThere = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessToBillboard : Nearness);
+        _isThere = _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y) || (_isInSight
+            && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        var sign = ClearOfWayHome(_isInSight ? FindSpotAt(offset) : ClearOfBillboards(way * ReachTo(way), view.Screen), view);
+        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? FindSpotAt(offset) : way * ReachTo(way), view.Screen), view);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
@@ -135,7 +136,9 @@ public sealed class Signpost : SceneComponent
         var scale = Canvas.ScaleFor(screen);
         var size = _pin.ScreenBox.Size;
         var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
-        return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
+        var aside = _billboards.FindWayAside(box) / scale;
+        var corner = (box.Position / scale) + new Vector2(aside, 0);
+        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : 0);
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

@@ -31,7 +31,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
             if (pin.Inside is { } sides) pin.Inside = FindRoom(billboard, sides);
-            if (billboard.Alpha > 0) _open.Add(billboard);
+            if (billboard.Alpha > 0) _open.Add(billboard, pin.Point);
         }
     }
 

@@ -6,8 +6,20 @@ public sealed class OpenBillboards
     private const float Gap = 12;
 
     private readonly List<Box> _boxes = [];
+    private readonly List<Vector3> _places = [];
 
     public bool AreAnyOpen => _boxes.Count > 0;
+
+    /// <summary>One of them stands over this place of the world, give or take so much to the side.</summary>
+    public bool StandOver(Vector3 place, float tolerance)
+    {
+        foreach (var billboard in _places)
+        {
+            if (Vector3.DistanceSquared(billboard with { Y = 0 }, place with { Y = 0 }) < tolerance * tolerance) return true;
+        }
+
+        return false;
+    }
 
     public bool Cover(in Box box)
     {
@@ -32,7 +44,15 @@ public sealed class OpenBillboards
         return 0;
     }
 
-    internal void Clear() => _boxes.Clear();
+    internal void Clear()
+    {
+        _boxes.Clear();
+        _places.Clear();
+    }
 
-    internal void Add(Widget billboard) => _boxes.Add(billboard.ScreenBox);
+    internal void Add(Widget billboard, Vector3? place)
+    {
+        _boxes.Add(billboard.ScreenBox);
+        if (place is { } there) _places.Add(there);
+    }
 }

@@ -31,8 +31,9 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
 
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
-        var gain = signal.ResourceValue - _balances.GetValueOrDefault(signal.ResourceType);
-        _balances[signal.ResourceType] = signal.ResourceValue;
+        var balance = _hudBalances.Shown(signal);
+        var gain = balance - _balances.GetValueOrDefault(signal.ResourceType);
+        _balances[signal.ResourceType] = balance;
         if (gain <= 0 || _hudBalances.Find(signal.ResourceType) is not null) return;
         _kind = _gained == 0 ? signal.ResourceType : ResourceTypeEnum.None;
         _gained += gain;

@@ -1,9 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>Where the HUD shows which balance, for what flies there.</summary>
-public sealed class HudBalances(UIManager uiManager)
+/// <summary>Where the HUD shows which balance, for what flies there, and what it keeps back of them.</summary>
+public sealed class HudBalances(UIManager uiManager, WalletNews news)
 {
     private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
+    private IReadOnlyDictionary<ResourceTypeEnum, int> _withheld = new Dictionary<ResourceTypeEnum, int>();
 
     /// <summary>Null where the HUD does not show the resource by itself, and while the HUD is hidden.</summary>
     public Widget? Find(ResourceTypeEnum resource) => _balances.GetValueOrDefault(resource)?.Reveal() is { ActiveInTree: true } place ? place : null;
@@ -11,6 +12,23 @@ public sealed class HudBalances(UIManager uiManager)
     /// <summary>Its balance or else the button of all resources. Null while the HUD is hidden.</summary>
     public Widget? FindOrAll(ResourceTypeEnum resource) =>
         Find(resource) ?? (uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all : null);
+
+    /// <summary>Keeps back what the wallet has gained already, until the player claims it.</summary>
+    public void Withhold(IReadOnlyDictionary<ResourceTypeEnum, int> gains)
+    {
+        Release();
+        _withheld = gains;
+    }
+
+    /// <summary>Lets the balances rise to what the wallet holds.</summary>
+    public void Release()
+    {
+        foreach (var resource in _withheld.Keys) news.Note(resource);
+        _withheld = new Dictionary<ResourceTypeEnum, int>();
+    }
+
+    /// <summary>What the player is to see of a balance.</summary>
+    internal double Shown(UpdateResourceViewsSignal balance) => Math.Max(0, balance.ResourceValue - _withheld.GetValueOrDefault(balance.ResourceType));
 
     internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
 }

@@ -51,10 +51,10 @@ public sealed class UIFXReactions : SceneComponent
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
+    /// <summary>A scene without the HUD has no button to celebrate; it tells of the mission afterwards.</summary>
     private void OnMissionComplete()
     {
-        var button = _uiManager.GetUIReference(UITypeEnum.TasksButton) as Widget;
-        _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
+        if (_uiManager.GetUIReference(UITypeEnum.TasksButton) is Widget { ActiveInTree: true } button) _effects.PlayFX(UIFXTypeEnum.Confetti, button, button);
     }
 
     /// <summary>One burst for each resource, whatever its amount, to its balance or else to the button of all resources.</summary>

@@ -1,11 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes a window as low as its list is, so that a short one leaves no empty hall.</summary>
+/// <summary>Makes a window with a least size as low as its list is, so that a short one leaves no empty hall.</summary>
 public sealed class HeightOfList : SceneComponent
 {
     [Content] private readonly ScrollView _list = null!;
 
     private float _mostHeight;
+
+    /// <summary>Its upper edge stays in place, so that tabs stay under the pointer while what they show is longer or shorter.</summary>
+    public bool KeepsTop { get; set; }
 
     protected override void Created() => _mostHeight = ((Widget)Object).Height;
 
@@ -13,6 +16,7 @@ public sealed class HeightOfList : SceneComponent
     {
         if (_list.Area.Height <= 0 || _list.Children is not [Widget rows, ..]) return;
         var window = (Widget)Object;
-        window.Height = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
+        Object.Get<Window>()!.FullHeight = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
+        if (KeepsTop && window.Canvas is { } canvas) window.Offset = new Vector2(0, (window.Height - Math.Min(_mostHeight, canvas.Area.Height)) / 2);
     }
 }

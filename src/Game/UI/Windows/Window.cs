@@ -15,6 +15,9 @@ public sealed class Window : SceneComponent
     /// <summary>On a small screen it gives up room down to this size before all in it shrinks: for windows with a list, which then has more to scroll.</summary>
     public Vector2? LeastSize { get; set; }
 
+    /// <summary>Of a window with a least size, where the screen has room for all of it.</summary>
+    internal float FullHeight { get => _fullSize.Y; set => _fullSize.Y = value; }
+
     /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
     public bool IsPassing { get; set; }
 

@@ -1,16 +1,20 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer.</summary>
+/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission is there.</summary>
 public sealed class TravelButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;
+    [Content] private readonly Widget _mark = null!;
 
     private LayersModel _layers = null!;
     private GameECSViewsManager _views = null!;
+    private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
+    private FloatingTexts _texts = null!;
     private LayerTypeEnum _target;
 
-    public void Init(LayersModel layers, GameECSViewsManager views, SignalBus signalBus) => (_layers, _views, _signalBus) = (layers, views, signalBus);
+    public void Init(LayersModel layers, GameECSViewsManager views, MissionGoals missions, SignalBus signalBus, FloatingTexts texts) =>
+        (_layers, _views, _missions, _signalBus, _texts) = (layers, views, missions, signalBus, texts);
 
     /// <summary>What the player calls the layer.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch
@@ -29,6 +33,12 @@ public sealed class TravelButton : SceneComponent
         ((Button)Object).Interactable = isUnlocked;
     }
 
-    protected override void Created() => ((Button)Object).Clicked += () =>
-        _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+    protected override void Created()
+    {
+        var button = (Button)Object;
+        button.Clicked += () => _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+        button.Refused += () => _texts.Show("Your quests open this way", button);
+    }
+
+    protected override void Updated() => _mark.Active = _missions.NextLayer == _target;
 }

@@ -1,8 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells what was made in the player's absence, and what stood still. All of it is paid already; a video pays the income of gravitons once more.</summary>
+/// <summary>
+/// Tells what was done and made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
+/// a video pays the income of gravitons once more.
+/// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
+    /// <summary>As many fit into a line.</summary>
+    private const int MostNames = 3;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly GenericButton _button = null!;
@@ -10,17 +16,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
+    private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
+    private IReadOnlyCollection<ResourceTypeEnum> _gains = [];
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(TimeManager timers, ResourcesMediator wallet, SignalBus signalBus) => (_timers, _wallet, _signalBus) = (timers, wallet, signalBus);
+    public void Init(TimeManager timers, ResourcesMediator wallet, HudBalances balances, SignalBus signalBus) =>
+        (_timers, _wallet, _balances, _signalBus) = (timers, wallet, balances, signalBus);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
+        _gains = signal.Gains.Keys;
         _note.Text = TellTime(signal);
         _rows.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
@@ -42,6 +52,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _adButton.Rewarded += Double;
     }
 
+    protected override void Disabled() => _balances.Release();
+
     private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {
         List<Source> sources =
@@ -50,14 +62,26 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
-            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources),
+            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
+        if (signal.Ready.Count > 0) sources.Insert(0, new Source(TellReady(signal.Ready), []));
         return sources;
     }
+
+    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
+    private static string TellReady(IReadOnlyList<string> names)
+    {
+        if (names.Count == 1) return $"{names[0]} is ready";
+        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
+        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
+    }
+
+    private static string TellMissing(ResourceTypeEnum[] missing) =>
+        missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
 
     private static string TellTime(OpenOfflineRewardsWindowSignal signal)
     {
@@ -72,18 +96,24 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private void Double()
     {
         _signalBus.Fire(new ClaimOfflineResourcesSignal { OfflineResources = _resourcesForAd });
-        _signalBus.Fire(new UIFXPlayRewardSignal
-        {
-            Resources = _resourcesForAd.Keys,
-            EmitterRect = (Widget)_adButton.Object,
-        });
         Close(2 * OfflineExp);
     }
 
     private void Close(int experience)
     {
+        FlyToWallet();
         _signalBus.Fire(new ExperienceSignal { Experience = experience });
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow, State = false });
+    }
+
+    /// <summary>Each kind out of the first cell in sight that shows it, or out of the button.</summary>
+    private void FlyToWallet()
+    {
+        var view = ((Widget)_rows.Object.Parent!).ScreenBox;
+        var cells = _rows.Rows.SelectMany(static section => section.Get<Section>()!.Rows.Rows).Cast<Widget>()
+            .Where(cell => view.Common(cell.ScreenBox).Height > 0).ToLookup(static cell => cell.Get<IconTextBox>()!.ResourceType);
+        foreach (var resource in _gains)
+            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = cells[resource].FirstOrDefault() ?? _button });
     }
 
     private sealed record Source(string Title, Dictionary<ResourceTypeEnum, int> Resources, string Idle = "");

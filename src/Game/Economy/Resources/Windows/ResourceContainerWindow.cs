@@ -5,6 +5,10 @@ public sealed class ResourceContainerWindow : SceneComponent
 {
     private const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
 
+    /// <summary>So many have room in a row. Fewer share it, down to the least.</summary>
+    private const int MostColumns = 6;
+    private const int LeastColumns = 3;
+
     private static readonly Gradient Paper = new(Colour.Rgb(0xD9CCFF), Palette.Violet);
 
     /// <summary>One for each tab; the last one holds blueprints.</summary>
@@ -20,6 +24,7 @@ public sealed class ResourceContainerWindow : SceneComponent
     private AssetsManager _assets = null!;
     private DevicePreferences _preferences = null!;
     private SignalBus _signalBus = null!;
+    private float _rowWidth;
     private bool _isOutdated;
 
     public void Init(
@@ -29,11 +34,16 @@ public sealed class ResourceContainerWindow : SceneComponent
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
     }
 
-    protected override void Created() => _tabs.Changed += tab =>
+    protected override void Created()
     {
-        _preferences.SetInt(SelectedResourceWindowTab, tab);
-        Refresh();
-    };
+        var grid = (GridLayout)_resources.Object;
+        _rowWidth = (grid.Cell.X + grid.Gap.X) * MostColumns - grid.Gap.X;
+        _tabs.Changed += tab =>
+        {
+            _preferences.SetInt(SelectedResourceWindowTab, tab);
+            Refresh();
+        };
+    }
 
     protected override void Enabled()
     {
@@ -55,6 +65,7 @@ public sealed class ResourceContainerWindow : SceneComponent
         if (Groups[_tabs.Selected] is not { } group)
         {
             _resources.Show<ResourceCell, BlueprintSO>([.. _blueprints.GetAllUnlockedBlueprints().OrderBy(static blueprint => !blueprint.IsIsotope)], Show);
+            FillRow();
             return;
         }
 
@@ -66,6 +77,13 @@ public sealed class ResourceContainerWindow : SceneComponent
                 cell.Show(ResourceTexts.NameOf(resource), resource, balances[resource]);
                 cell.Object.Find<Image>("Icon").Tint = Colour.White;
             });
+        FillRow();
+    }
+
+    private void FillRow()
+    {
+        var (grid, columns) = ((GridLayout)_resources.Object, Math.Clamp(_resources.Count, LeastColumns, MostColumns));
+        grid.Cell = grid.Cell with { X = (_rowWidth + grid.Gap.X) / columns - grid.Gap.X };
     }
 
     private void Show(ResourceCell cell, BlueprintSO blueprint)
