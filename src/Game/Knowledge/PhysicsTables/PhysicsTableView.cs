@@ -41,6 +41,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     public float OverviewHeight { get; set; }
 
+    /// <summary>What is shown to the player need not stand in the middle of the picture.</summary>
+    public bool KeepsToTable { get; set; }
+
     protected PhysicsTableManager Tables { get; private set; } = null!;
 
     protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
@@ -170,7 +173,8 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private void MoveTo(TFind find)
     {
         var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
-        Camera.MoveTo(Origin + places.Aggregate(Vector2.Add) / places.Length, AnimationCameraDoMoveDuration);
+        var middle = Origin + places.Aggregate(Vector2.Add) / places.Length;
+        Camera.MoveTo(KeepsToTable ? Camera.KeepToTable(middle) : middle, AnimationCameraDoMoveDuration);
     }
 
     private void Discover(TFind find)

@@ -22,9 +22,11 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType(_isotope.ToString());
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         var mass = _details.PositionX + _details.PositionY;
-        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{_details.PositionY} protons, {_details.PositionX} neutrons", RowsOf(_details));
+        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
         ShowReward(_resource, _details.ResourceValue);
     }
+
+    private static string Count(int count, string name) => $"{count} {name}{(count == 1 ? "" : "s")}";
 
     internal static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
     {
