@@ -103,6 +103,16 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
+        Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Pay(ResourceTypeEnum.Quark, 1_000_000);
+        Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
+    }
+
+    [Fact]
     public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
     {
         using var game = Begin([]);
