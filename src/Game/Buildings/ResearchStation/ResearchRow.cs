@@ -23,6 +23,7 @@ public sealed class ResearchRow : SceneComponent
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
+        _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
     }
@@ -40,6 +41,7 @@ public sealed class ResearchRow : SceneComponent
     {
         SetState(GoalStateEnum.Ready);
         _costs.Object.Active = _button.Active = false;
+        _time.TellsEnd = true;
         _time.Show(uid, timer);
     }
 
