@@ -12,6 +12,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     private readonly TimeManager _timers;
     private readonly ECSManagerSystem _world;
     private readonly SignalBus _signalBus;
+    private readonly Dictionary<PlanetData, double> _finished = [];
 
     public PlanetManager(
         SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers,
@@ -29,6 +30,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
 
     public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
+
+    public IEnumerable<string> Newcomers => _finished.Where(planet => planet.Value > _timers.LastApplicationQuitTime).Select(planet => GetFullName(planet.Key));
 
     /// <summary>A build whose timer was lost begins anew.</summary>
     public void Initialize()
@@ -133,13 +136,14 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         Reload(planet.ParentUID);
     }
 
-    /// <summary>The first cycle costs nothing.</summary>
+    /// <summary>The first cycle costs nothing. It begins when the planet is there, whether anybody sees it or not.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.PlanetBuild || GetDataFromSave(signal.GUID) is not { CurrentPlanetState: PlanetStateEnum.Build } planet) return;
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus);
+        _finished[planet] = _timers.GetDateTimeNowInSeconds - signal.Late;
+        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Late);
     }
 }

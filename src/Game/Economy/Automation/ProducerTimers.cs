@@ -5,12 +5,12 @@ internal static class ProducerTimers
 {
     private const double Forever = 3_153_600_000;
 
-    /// <summary>Lets a cycle run that ends after so many seconds. Nothing is taken for it.</summary>
-    public static void BeginCycle(this IProducers feature, string uid, double seconds, SignalBus signalBus)
+    /// <summary>Lets a cycle run that takes so many seconds, of which some may have passed. Nothing is taken for it.</summary>
+    public static void BeginCycle(this IProducers feature, string uid, double seconds, SignalBus signalBus, double elapsed = 0)
     {
         feature.ForgetCycle(uid, signalBus);
-        signalBus.Fire(new RegisterTimeSignal { UID = uid, Id = feature.CycleTimer, Duration = seconds });
-        signalBus.Fire(new RegisterTimeSignal { UID = uid, Id = feature.PreviousCycleTimer, Duration = Forever });
+        signalBus.Fire(new RegisterTimeSignal { UID = uid, Id = feature.CycleTimer, Duration = seconds, Elapsed = elapsed });
+        signalBus.Fire(new RegisterTimeSignal { UID = uid, Id = feature.PreviousCycleTimer, Duration = Forever, Elapsed = elapsed });
     }
 
     /// <summary>As if no cycle had ever begun.</summary>

@@ -127,11 +127,12 @@ public sealed class TimeManager(
             if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
         }
 
-        foreach (var timer in _expired)
+        for (var i = 0; i < _expired.Count; i++)
         {
             // What hears of the timers before may have stopped, boosted or removed this one.
+            var timer = _expired[i];
             if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
-                Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType);
+                Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, now - timer.TimestampEnd);
         }
 
         _expired.Clear();
@@ -150,12 +151,12 @@ public sealed class TimeManager(
     }
 
     // The timer is gone before anybody hears of its end, so a new one may take its name.
-    private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind)
+    private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind, double late = 0)
     {
         Remove(guid, kind);
         SaveFields(forceImmediateWrite: false);
         boostTimeController.EndBoost(guid, kind);
-        signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind });
+        signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind, Late = late });
     }
 
     private void BeginAnew(TimeData timer)
@@ -175,11 +176,12 @@ public sealed class TimeManager(
             GUID = signal.UID,
             ParentGUID = signal.ParentUID,
             CompletedActionType = signal.Id,
-            TimestampStart = now,
-            TimestampEnd = now + signal.Duration,
+            TimestampStart = now - signal.Elapsed,
+            TimestampEnd = now - signal.Elapsed + signal.Duration,
         };
         boostTimeController.RecalculateNewTimeData(timer);
         _timeDataList.Add(timer);
+        if (signal.Elapsed > signal.Duration && _expired.Count > 0) _expired.Add(timer); // It ended in the same absence as what it follows.
         SaveFields(forceImmediateWrite: false);
     }
 

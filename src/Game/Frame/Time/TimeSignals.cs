@@ -20,6 +20,9 @@ public sealed class RegisterTimeSignal
     public CompletedActionTypeEnum Id;
 
     public double Duration;
+
+    /// <summary>So much of it has passed already, for what began while nobody was there.</summary>
+    public double Elapsed;
 }
 
 /// <summary>A timer has ended.</summary>
@@ -30,6 +33,9 @@ public sealed class UpdateTimeSignal
     public string? ParentUID;
 
     public CompletedActionTypeEnum Id;
+
+    /// <summary>It ended so many seconds ago, while nobody was there to hear of it.</summary>
+    public double Late;
 }
 
 /// <summary>Cancels timers; they never end.</summary>

@@ -23,4 +23,23 @@ public sealed class PlanetAbsenceTest
         Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.IsOpen);
         Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Planets.CycleTimer));
     }
+
+    [Fact]
+    public void A_planet_that_is_ready_meanwhile_works_from_then_on_and_is_named()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var planet = player.Build();
+        game.Load(SceneTypeEnum.UI);
+        game.Play(1);
+
+        var (category, type) = (player.Planets.GetCategory(planet)!, game.Get<PlanetsSO>().Planets[planet.StructureType]);
+        game.Restart(TimeSpan.FromSeconds(category.BuildTime + 1.5 * type.ProductionTime));
+        game.Load(SceneTypeEnum.UI);
+        game.Tick(30);
+        var (made, yield) = category.ResourcesProduction.First();
+        Assert.Equal(yield, game.Owned(made));
+        var window = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object;
+        Assert.Contains(window.GetAllInChildren<Section>(), section => section.Object.Find<Label>("Note").Text == $"New: {player.Planets.GetFullName(planet)}");
+    }
 }

@@ -58,7 +58,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             .. signal.ProducerOfflineResources.Reverse().Select(made => new Source(
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
-                ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+                made.Key.Newcomers.ToList() is { Count: > 0 } newcomers
+                    ? $"New: {string.Join(", ", newcomers)}"
+                    : ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
