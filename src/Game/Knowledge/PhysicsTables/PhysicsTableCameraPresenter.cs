@@ -49,6 +49,14 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
     }
 
+    /// <summary>The nearest place from which the table fills the picture, but for a cell at its edge.</summary>
+    public Vector2 FillPicture(Vector2 place)
+    {
+        var (min, max) = PositionBoundaries;
+        var inside = Vector2.Clamp(GetCameraWorldSize / 2 - Vector2.One, Vector2.Zero, (max - min) / 2);
+        return Vector2.Clamp(place, min + inside, max - inside);
+    }
+
     public void MoveTo(Vector2 place, float seconds) => Go(new Vector3(place, 2 * OrthographicSize), seconds, Ease.QuadOut);
 
     protected override void Created()

@@ -148,7 +148,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private async Task ShowAgain(TFind find)
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        MoveTo(find);
+        Camera.MoveTo(Camera.FillPicture(MiddleOf(find)), AnimationCameraDoMoveDuration);
     }
 
     private async Task Reveal(TFind find, double wait)
@@ -167,10 +167,12 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     }
 
     /// <summary>All that was found as one is in sight then.</summary>
-    private void MoveTo(TFind find)
+    private void MoveTo(TFind find) => Camera.MoveTo(MiddleOf(find), AnimationCameraDoMoveDuration);
+
+    private Vector2 MiddleOf(TFind find)
     {
         var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
-        Camera.MoveTo(Origin + places.Aggregate(Vector2.Add) / places.Length, AnimationCameraDoMoveDuration);
+        return Origin + places.Aggregate(Vector2.Add) / places.Length;
     }
 
     private void Discover(TFind find)

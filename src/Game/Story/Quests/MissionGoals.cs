@@ -30,7 +30,7 @@ public sealed class MissionGoals(
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         if (ChoosePlace(mission) is not { } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
-        else if (layer == LayerTypeEnum.Space) return space.FindFor(mission.MissionTypeEnum);
+        else if (layer == LayerTypeEnum.Space) return space.FindFor(place.Lack == ResourceTypeEnum.Tachyon ? MissionTypeEnum.CivilizationTask : mission.MissionTypeEnum);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;

@@ -22,7 +22,7 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType(_isotope.ToString());
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         var mass = _details.PositionX + _details.PositionY;
-        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{_details.PositionY} protons, {_details.PositionX} neutrons", RowsOf(_details));
+        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
         ShowReward(_resource, _details.ResourceValue);
     }
 
@@ -58,4 +58,6 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
             ? string.Create(culture, $"{number} ± {range:e0}")
             : $"{value} {uncertainty}".TrimEnd();
     }
+
+    private static string Count(int number, string name) => $"{number} {name}{(number == 1 ? "" : "s")}";
 }
