@@ -7,8 +7,11 @@ public sealed class LevelUpMomentTest
     {
         using var shown = new ShownInterface();
         var (game, level) = (shown.Game, shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!);
+        var confetti = new List<Vector2>();
+        game.Get<SignalBus>().Subscribe<UIFXPlayParticleSignal>(burst => confetti.Add(((Widget)burst.EmitterRect!).ScreenBox.Centre), level.Lifetime);
         Gain();
         Assert.True(level.Active);
+        Assert.Equal(((Widget)level).ScreenBox.Centre, Assert.Single(confetti));
         Hide(true);
         Hide(false);
         Assert.False(level.Active);
