@@ -9,6 +9,9 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private const float SmallestMove = 0.01f;
     private const float Depth = 100;
 
+    /// <summary>In cells.</summary>
+    private const float RoomBeside = 3.5f;
+
     /// <summary>The height of the picture for which a swipe is measured.</summary>
     private const float Pixels = 900;
 
@@ -49,11 +52,11 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
     }
 
-    /// <summary>The nearest place from which the table fills the picture, but for a cell at its edge.</summary>
+    /// <summary>The nearest place from which the table fills the picture, but for some room beside it.</summary>
     public Vector2 FillPicture(Vector2 place)
     {
         var (min, max) = PositionBoundaries;
-        var inside = Vector2.Clamp(GetCameraWorldSize / 2 - Vector2.One, Vector2.Zero, (max - min) / 2);
+        var inside = Vector2.Clamp(GetCameraWorldSize / 2 - new Vector2(RoomBeside), Vector2.Zero, (max - min) / 2);
         return Vector2.Clamp(place, min + inside, max - inside);
     }
 
