@@ -6,6 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
+    private const int MostNames = 2;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly GenericButton _button = null!;
@@ -58,9 +60,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             .. signal.ProducerOfflineResources.Reverse().Select(made => new Source(
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
-                made.Key.Newcomers.ToList() is { Count: > 0 } newcomers
-                    ? $"New: {string.Join(", ", newcomers)}"
-                    : ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+                made.Key.Newcomers.ToList() is { Count: > 0 } newcomers ? TellNewcomers(newcomers) : ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
@@ -69,6 +69,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
         return sources;
     }
+
+    private static string TellNewcomers(List<string> names) => names.Count <= MostNames ? $"New: {string.Join(", ", names)}" : $"{names.Count} of them are new";
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
