@@ -31,7 +31,8 @@ public sealed class PlanetTest : IDisposable
 
         var cycle = Assert.Single(_player.Planets.GetCycles());
         Assert.Equal((planet.UID, 1800, 1200), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
-        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 0, 30);
+        // It took 9,600 seconds to build, and has worked since then.
+        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 1200, 1230);
     }
 
     [Fact]
