@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what was made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
+/// Tells what was done and made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
 /// a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
@@ -60,17 +60,20 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             .. signal.ProducerOfflineResources.Reverse().Select(made => new Source(
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
-                made.Key.Newcomers.ToList() is { Count: > 0 } newcomers ? TellNewcomers(newcomers) : ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+                ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
+        sources.InsertRange(0, TellReady(signal.Ready).Select(static news => new Source(news, [])));
         return sources;
     }
 
-    private static string TellNewcomers(List<string> names) => names.Count <= MostNames ? $"New: {string.Join(", ", names)}" : $"{names.Count} of them are new";
+    /// <summary>Many new planets must not hide what they have brought.</summary>
+    private static IEnumerable<string> TellReady(IReadOnlyList<string> names) =>
+        names.Count <= MostNames ? names.Select(static name => $"{name} is ready") : [$"{names.Count} planets and stars are ready"];
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
