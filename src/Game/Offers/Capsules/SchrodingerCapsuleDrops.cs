@@ -8,7 +8,6 @@ public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
     SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints,
-    QuestMediator quests,
     ResourcesMediator wallet,
     EconomyMediator economy,
     SeededRandom random)
@@ -28,12 +27,12 @@ public sealed class SchrodingerCapsuleDrops(
         _ => null,
     };
 
-    /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
+    /// <summary>What collider and mixer begin with comes first: no capsule may be left when the mixer stands. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        var isMixerNext = quests.GetMissionByType(MissionIDTypeEnum.Quest013Mission02) is { IsCompleted: true };
-        var first = isMixerNext ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
-        if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
+        foreach (var first in (ReadOnlySpan<BlueprintTypeEnum>)[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S])
+            if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
+
         var useful = blueprintPool.AvailableBlueprintList
             .Where(type => !blueprints.IsBlueprintUnlocked(type))
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()
