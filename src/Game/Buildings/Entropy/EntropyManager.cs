@@ -13,6 +13,9 @@ public sealed class EntropyManager(
     /// <summary>The quest that opens the next number is claimed. After the last one there is none.</summary>
     public bool IsNextOpen => Next is { } next && IsOpen(next);
 
+    /// <summary>Nothing after the last one.</summary>
+    public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
+
     private VantorNumberSO? Next => settings.Numbers.ElementAtOrDefault(VantorPlayerNumber - 1);
 
     public void Initialize()

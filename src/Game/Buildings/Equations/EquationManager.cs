@@ -17,6 +17,9 @@ public sealed class EquationManager(
     private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
 
     /// <summary>A new version may have more equations than the save.</summary>
+    /// <summary>Nothing after the last one.</summary>
+    public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
+
     public void Initialize()
     {
         LoadFields();

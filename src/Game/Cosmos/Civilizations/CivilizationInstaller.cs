@@ -4,6 +4,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
 {
     public void Binds(Bindings bind)
     {
+        bind.Single<TachyonPlaces>();
         bind.Settings<CivilizationsSO>("Civilizations/CivilizationsSO");
         bind.Single<CivilizationMediator>();
         bind.SingleWithInterfaces<CivilizationManager>();

@@ -14,9 +14,15 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
-    /// <summary>A place where one comes by resources; "DirizoZud" is what its window calls the laboratory.</summary>
-    public static string NameOf(ResourceDetailPlaceEnum place) =>
-        place == ResourceDetailPlaceEnum.MoleculeLab ? "DirizoZud" : StringUtils.ToReadableFormatWithSpaces($"{place}");
+    /// <summary>A place where one comes by resources, as the player knows it; "DirizoZud" is what its window calls the laboratory.</summary>
+    public static string NameOf(ResourceDetailPlaceEnum place) => place switch
+    {
+        ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
+        ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
+        ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
+        >= ResourceDetailPlaceEnum.AquaterraPrime => "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
+        _ => StringUtils.ToReadableFormatWithSpaces($"{place}"),
+    };
 
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }

@@ -21,7 +21,7 @@ public sealed class HomeView : DrawnComponent
     /// <summary>The one from which <see cref="PilotMotion"/> shows his face.</summary>
     private const float Yaw = 45;
 
-    private const float NearPitch = 19;
+    private const float NearPitch = 28;
     private const float FarPitch = 30;
 
     /// <summary>In radii of the planet, then of the outermost way.</summary>

@@ -109,8 +109,8 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
-        _isThere = _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y) || (_isInSight
-            && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
+        var isNamed = (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
+        _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? FindSpotAt(offset) : way * ReachTo(way), view.Screen), view);
         Glide(sign);

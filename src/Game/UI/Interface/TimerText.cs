@@ -3,7 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Counts down in its label.</summary>
 public sealed class TimerText : SceneComponent
 {
+    /// <summary>From so many seconds on it is worth knowing at what time of the day it is over.</summary>
+    private const int LongWait = 3600;
+
     private TimeManager _timeManager = null!;
+    private TimeProvider _clock = null!;
     private Func<double>? _secondsLeft;
     private int _shown;
 
@@ -13,7 +17,10 @@ public sealed class TimerText : SceneComponent
     /// <summary>"02:30:00" in place of "2h 30m".</summary>
     public bool HasColons { get; set; }
 
-    public void Init(TimeManager timeManager) => _timeManager = timeManager;
+    /// <summary>Says of a long wait when it is over: "05:20:00 until 07:40".</summary>
+    public bool TellsEnd { get; set; }
+
+    public void Init(TimeManager timeManager, TimeProvider clock) => (_timeManager, _clock) = (timeManager, clock);
 
     /// <summary>Follows a timer. Without one, nothing is left.</summary>
     public void Show(string guid, CompletedActionTypeEnum kind) =>
@@ -35,6 +42,11 @@ public sealed class TimerText : SceneComponent
         ((Label)Object).Text = HasColons
             ? TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left)
             : left == 0 ? "0s" : TimeUtils.ToShortFormattedTime(left).TrimEnd();
+        if (TellsEnd) ((Label)Object).Text += TellEnd(_clock, left);
         if (isOver) Ended?.Invoke();
     }
+
+    /// <summary>Nothing for a short wait.</summary>
+    public static string TellEnd(TimeProvider clock, int secondsLeft) =>
+        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft):HH:mm}</small>";
 }

@@ -7,8 +7,9 @@ public sealed class GuideNotesTest
     [InlineData("what's a black hole", "So much mass in so little room")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds.")]
     [InlineData("how do I build a star?", "Fly into a star site")]
-    [InlineData("How do I get tachyons?", "Try these, the nearest first: Gravity Field, Memory Game, ")]
-    [InlineData("Where can I find more star cores", "Try these, the nearest first: Explosion Star Population III, ")]
+    [InlineData("How do I get tachyons?", "Tachyons would outrun light. Peoples pay them")]
+    [InlineData("Where is the entropy structure?", "In the plasma, to the lower right of the singularity.")]
+    [InlineData("Where can I find more star cores", "Try these, the nearest first: Explosion of a Population III star, ")]
     [InlineData("how do I get nucleons", "Feed it quarks")]
     [InlineData("What should I do next?", "Gather quarks and upgrade a gravity field.")]
     public void The_topic_with_the_most_words_answers(string question, string answer)

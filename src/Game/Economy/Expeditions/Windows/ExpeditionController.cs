@@ -17,6 +17,7 @@ public sealed class ExpeditionController : SceneComponent
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
+    private TimeProvider _clock = null!;
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
@@ -24,8 +25,8 @@ public sealed class ExpeditionController : SceneComponent
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
-    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles) =>
-        (_expeditions, _ads, _signalBus, _styles) = (expeditions, ads, signalBus, styles);
+    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock) =>
+        (_expeditions, _ads, _signalBus, _styles, _clock) = (expeditions, ads, signalBus, styles, clock);
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -61,7 +62,9 @@ public sealed class ExpeditionController : SceneComponent
         if (_started is null) return;
         var (ratio, secondsLeft) = _expeditions.GetProgress(_started);
         _timerFill.Value = ratio;
-        _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim ? "COMPLETE!" : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}";
+        _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim
+            ? "COMPLETE!"
+            : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
     }
 
     private void ShowRewards()

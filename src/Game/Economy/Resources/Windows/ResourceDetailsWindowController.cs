@@ -68,14 +68,14 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
 
-    /// <summary>One line for each way to come by it.</summary>
+    /// <summary>The shortest way to come by it, then one line for each of them.</summary>
     private static string TellPlaces(ResourceDetailsWindowSO? details)
     {
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('\n', lines.Select(static line =>
-            $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
+        return string.Join('\n', lines.Select(static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}")
+            .Prepend(details is { Advice: { Length: > 0 } advice } ? $"<b>{advice}</b>" : "").Where(static line => line.Length > 0));
     }
 
     private void OnBalance(UpdateResourceViewsSignal signal)
