@@ -9,6 +9,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<PlayableAreaMediator>();
         bind.SingleWithInterfaces<PlayableAreaManager>();
         bind.Single<PlayableAreaExpansion>();
+        bind.Single<AreaSupplies>();
         bind.Single<HorizonPainter>();
         bind.Single<PlayableAreaBorderPainter>();
         bind.World("PlayableArea/PlayableAreaBoundary.xml");
@@ -17,7 +18,7 @@ public sealed class PlayableAreaInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Debug<PlayableAreaManager>("Build", "Area +1", static area => area.SetStructureLevel(area.CurrentStructureLevel + 1));
         bind.Debug<PlayableAreaManager>("Build", "Area as at first", static area => area.SetStructureLevel(0));
         bind.Mission<ExpandAreaSignal, PlayableAreaMediator>(MissionTypeEnum.ExpandArea, static (_, area) => area.GetCurrentAreaLevel(), static (_, _, _) => 1);
-        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ExpandArea, static (_, places) => places.FindBuilding(StructureTypeEnum.PlayableAreaStructure));
+        bind.MissionPlace<AreaSupplies>(MissionTypeEnum.ExpandArea, static (_, supplies) => supplies.FindWork());
     }
 
     public void DeclareSignals(SignalBus signals)

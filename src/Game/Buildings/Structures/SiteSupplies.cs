@@ -25,7 +25,17 @@ internal sealed class SiteSupplies(
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 
-        return lack == ResourceTypeEnum.None ? site : (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
+        return lack == ResourceTypeEnum.None ? site : FindSource(lack);
+    }
+
+    /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
+    public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
+    {
+        if (places.FindBuilding(structure) is not { } building) return null;
+        foreach (var (resource, amount) in price)
+            if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource);
+
+        return building;
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
@@ -42,4 +52,6 @@ internal sealed class SiteSupplies(
 
         return slowest == ResourceTypeEnum.None ? "" : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToShortFormattedTime(int.CreateSaturating(longest)).TrimEnd()}";
     }
+
+    private MissionPlace FindSource(ResourceTypeEnum lack) => (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
 }

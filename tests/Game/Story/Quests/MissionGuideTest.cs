@@ -103,6 +103,17 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ExpandArea };
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), game.Get<MissionGuide>().FindPlace(mission));
+        game.Pay(ResourceTypeEnum.Oxygen, game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen]);
+        Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
     public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
     {
         using var game = Begin([]);
