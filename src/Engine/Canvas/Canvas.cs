@@ -9,6 +9,9 @@ public sealed class Canvas : Widget
     /// <summary>With the game's usual camera a canvas in the world then has about the size that it has on the screen.</summary>
     private const float WorldUnit = 0.1f;
 
+    /// <summary>Pixels for each unit of a label in the world at the least: it lies aslant, so its letters are lower than those on the screen.</summary>
+    private const float Readable = 0.95f;
+
     public Canvas() => Add(new CanvasMember());
 
     public CanvasPlace Place { get; set; }
@@ -19,7 +22,7 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: length of one canvas pixel.</summary>
     public float Unit { get; set; } = WorldUnit;
 
-    /// <summary>Canvases in the world: something to read, which on a small screen shrinks no more than the interface does.</summary>
+    /// <summary>Canvases in the world: something to read, which stays large enough for that on a small screen.</summary>
     public bool IsLabel { get; set; }
 
     /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
@@ -36,7 +39,7 @@ public sealed class Canvas : Widget
     /// <summary>What the player saw of the world at the last tick.</summary>
     internal CameraView View { get; set; }
 
-    private float Enlarged => IsLabel ? MathF.Max(1, ScaleFor(Screen) * 900 / Screen.Y) : 1;
+    private float Enlarged => IsLabel ? MathF.Max(1, MathF.Max(ScaleFor(Screen), Readable) * 900 / Screen.Y) : 1;
 
     private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
 

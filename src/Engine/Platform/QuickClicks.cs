@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -6,15 +5,12 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Hears each press of the left mouse button from the system. The window library only knows whether it is held when a picture is
-/// done, and nothing of a click that began and ended in between.
+/// Hears each press and release of the left mouse button from the system, also those that begin and end while a slow picture is drawn.
 /// </summary>
-internal sealed unsafe partial class QuickClicks
+internal sealed unsafe partial class QuickClicks(ButtonHistory history)
 {
     private const int LeftButton = 1;
 
-    private readonly ConcurrentQueue<(long Down, long Up)> _clicks = new();
-    private long _down;
     private WindowProcedure? _hear; // Windows knows only its address, and would call it after it was collected.
     private nint _next;
 
@@ -27,24 +23,7 @@ internal sealed unsafe partial class QuickClicks
         else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Clicks" }.Start();
     }
 
-    /// <summary>Whether there was a whole click between two looks at the window. Older ones are forgotten.</summary>
-    public bool Take(long from, long to)
-    {
-        var isFound = false;
-        while (_clicks.TryPeek(out var click) && click.Up < to)
-        {
-            _clicks.TryDequeue(out _);
-            isFound |= click.Down > from;
-        }
-
-        return isFound;
-    }
-
-    private void Note(bool isDown)
-    {
-        if (isDown) _down = Stopwatch.GetTimestamp();
-        else _clicks.Enqueue((_down, Stopwatch.GetTimestamp()));
-    }
+    private void Note(bool isDown) => history.Note(isDown, Stopwatch.GetTimestamp());
 
     private void HearWindow(nint window)
     {

@@ -9,7 +9,8 @@ internal sealed class WindowInput
 {
     private const float StickRest = 0.15f;
 
-    private readonly QuickClicks _quickClicks = new();
+    private readonly ButtonHistory _left = new();
+    private readonly List<bool> _presses = [];
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
     private InputEvent[] _given = new InputEvent[16];
@@ -18,15 +19,16 @@ internal sealed class WindowInput
     private Vector2 _stick;
     private bool _hasGamepad;
     private bool _hasKeyboard;
-    private long _lookBefore, _look;
+    private bool _isLeftDown;
+    private long _look;
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
-    public void Start() => _quickClicks.Start();
+    public void Start() => new QuickClicks(_left).Start();
 
     /// <summary>The window library has just looked at the devices.</summary>
-    public void NoteLook() => (_lookBefore, _look) = (_look, Stopwatch.GetTimestamp());
+    public void NoteLook() => _look = Stopwatch.GetTimestamp();
 
     /// <summary>Notes what happened since the last picture. Returns whether F11 is among it.</summary>
     public bool Collect()
@@ -37,19 +39,11 @@ internal sealed class WindowInput
         if (hadKeyboard && !_hasKeyboard) LetGo();
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
-        if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
-        foreach (var (button, key) in WindowKeys.Buttons)
+        CollectPresses(pointer);
+        foreach (var (button, key) in WindowKeys.OtherButtons)
         {
             if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
             if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
-        }
-
-        var isQuick = _quickClicks.Take(_lookBefore, _look);
-        var isHeard = Raylib.IsMouseButtonDown(MouseButton.Left) || Raylib.IsMouseButtonReleased(MouseButton.Left);
-        if (isQuick && !isHeard && _hasKeyboard && Raylib.IsCursorOnScreen())
-        {
-            Add(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, pointer));
-            Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, pointer));
         }
 
         var wheel = Raylib.GetMouseWheelMoveV();
@@ -103,6 +97,18 @@ internal sealed class WindowInput
     {
         foreach (var key in _held.Where(key => key >= from).ToArray())
             Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
+    }
+
+    /// <summary>Whoever let go and pressed again before anybody looked did the first where the pointer was, and the second where it is.</summary>
+    private void CollectPresses(Vector2 pointer)
+    {
+        if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
+        var (wasDown, isDown) = (_isLeftDown, Raylib.IsMouseButtonDown(MouseButton.Left));
+        _left.Take(wasDown, _isLeftDown = isDown, _look, _presses);
+        var letGo = wasDown && _presses.Count > 1 ? 1 : 0;
+        if (letGo > 0) Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, _pointer));
+        if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
+        for (var i = letGo; i < _presses.Count; i++) Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
     }
 
     /// <summary>One that runs out of power while it steers must not steer on.</summary>

@@ -5,8 +5,8 @@ namespace Corvamere.Engine;
 /// <summary>The window library's names for what can be pressed, and ours.</summary>
 internal static class WindowKeys
 {
-    public static readonly (MouseButton Code, Key Key)[] Buttons =
-        [(MouseButton.Left, Key.MouseLeft), (MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
+    public static readonly (MouseButton Code, Key Key)[] OtherButtons =
+        [(MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle)];
 
     public static readonly (GamepadButton Code, Key Key)[] PadButtons =
     [

@@ -46,12 +46,16 @@ public class ScrollView : Widget
     /// <summary>Brings a widget of the content into the middle, as far as the ends allow.</summary>
     public void ScrollTo(Widget widget, bool glides = true)
     {
-        RebuildNow();
-        var middle = 0f;
-        for (var at = widget; at is not null && at != Content; at = at.Parent as Widget) middle += Along(at.Box.Position);
-        var place = Math.Clamp(middle + (Along(widget.Box.Size) - Along(Area.Size)) / 2, 0, End);
+        var place = Math.Clamp(StartOf(widget) + (Along(widget.Box.Size) - Along(Area.Size)) / 2, 0, End);
         if (glides) _scroller.GlideTo(place);
         else Offscreen = place;
+    }
+
+    /// <summary>The same, but nothing moves when all of it can be seen.</summary>
+    public void Reveal(Widget widget)
+    {
+        var hidden = StartOf(widget) - _scroller.Destination;
+        if (hidden < 0 || hidden + Along(widget.Box.Size) > Along(Area.Size)) ScrollTo(widget);
     }
 
     /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>
@@ -87,6 +91,14 @@ public class ScrollView : Widget
         var start = 4 + (view - 8 - length) * place;
         var handle = IsHorizontal ? new Box(start, Area.Height - 6, length, 4) : new Box(Area.Width - 6, start, 4, length);
         paint.Fill(handle, 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 0.7f : 0.4f));
+    }
+
+    private float StartOf(Widget widget)
+    {
+        RebuildNow();
+        var start = 0f;
+        for (var at = widget; at is not null && at != Content; at = at.Parent as Widget) start += Along(at.Box.Position);
+        return start;
     }
 
     private void GlideBy(float distance) => _scroller.GlideTo(Math.Clamp(_scroller.Destination + distance, 0, End));

@@ -10,16 +10,19 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
 
     private ProductionManager _factory = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
+    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, SignalBus signalBus) =>
-        (_factory, _recipes, _placement, _structures, _signalBus) = (factory, recipes, placement, structures, signalBus);
+    public void Init(
+        ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _recipes, _placement, _structures, _resources, _signalBus) = (factory, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
@@ -37,6 +40,8 @@ public sealed class FactoryWindowController : SceneComponent
         else if (!_placement.HasFields) _buildPage.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _buildPage.SetState(GoalStateEnum.Locked, "Every field has one");
         else _buildPage.SetState(GoalStateEnum.Ready);
+        var known = _resources.GetPlayerDiscoveredResources();
+        _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         _makePage.Show(_recipes.Productions, _makePage.Focus);
         ShowJobs();
         if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));

@@ -13,9 +13,9 @@ public sealed class FieldPlaces(
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) => Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
-    /// <summary>One that has no such helper yet; of any kind unless it is said.</summary>
+    /// <summary>One that has no such helper yet; of any kind unless it is said. Farther out helpers cost more, so it is the nearest to the singularity.</summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None) => automation.IsUnlocked(helper)
-        ? Find(LayerTypeEnum.QGP, field => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field))
+        ? Find(LayerTypeEnum.QGP, field => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field), Vector3.Zero)
         : null;
 
     /// <summary>One that yields the resource.</summary>
@@ -63,12 +63,14 @@ public sealed class FieldPlaces(
 
     private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
 
-    private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant)
+    /// <summary>The nearest to a place, which is the player's own unless it is said.</summary>
+    private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
     {
-        var here = player.GetPlayerPosition() ?? default;
-        return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant)
-            .MinBy(field => Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? Nearness * Nearness : Vector3.DistanceSquared(field.Place, here)) is { } nearest
-            ? new MissionPlace(layer, nearest.Place)
-            : null;
+        var here = from ?? player.GetPlayerPosition() ?? default;
+        return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant).MinBy(DistanceTo) is { } nearest ? new MissionPlace(layer, nearest.Place) : null;
+
+        float DistanceTo(HotSpotData field) => Destination is { } goal && goal.Layer == layer && goal.Position == field.Place
+            ? Nearness * Nearness
+            : Vector3.DistanceSquared(field.Place, here);
     }
 }

@@ -1,8 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>All levels of the pass in a row, with the player's own in the picture. Whoever takes a reward finds the next one under his pointer.</summary>
+/// <summary>
+/// All levels of the pass in a row, with the player's own in the picture. Whoever takes a reward and keeps still finds the next one under his
+/// pointer; whoever goes on to another one finds that where it was.
+/// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
+    private const double SecondsToRest = 0.3;
+    private const float Trembling = 6;
+
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
 
@@ -10,9 +16,11 @@ public sealed class LevelPassWindowController : SceneComponent
     private ExperienceManager _experience = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
+    private CanvasPointer _pointer = null!;
+    private Waits _waits = null!;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus) =>
-        (_levelPass, _experience, _styles, _signalBus) = (levelPass, experience, styles, signalBus);
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
+        (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
 
     protected override void Enabled()
     {
@@ -43,15 +51,18 @@ public sealed class LevelPassWindowController : SceneComponent
         cell.Claimed = () =>
         {
             _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
-            LeadOn(level, isPremium);
+            _waits.Start(() => LeadOn(level, isPremium));
         };
     }
 
-    private void LeadOn(int level, bool isPremium)
+    private async Task LeadOn(int level, bool isPremium)
     {
+        var place = _pointer.Position;
+        await _waits.Seconds(SecondsToRest, WhileEnabled);
+        if (Vector2.Distance(place, _pointer.Position) > Trembling) return;
         var levels = _levelPass.LevelPassDataList;
         if (levels.FirstOrDefault(next => next.Level > level && IsReady(next, isPremium)) is { } next) _levels.Replace(ColumnOf(level), ColumnOf(next.Level));
-        else if (levels.FirstOrDefault(static left => IsReady(left, false) || IsReady(left, true)) is { } left) _levels.ScrollTo(ColumnOf(left.Level));
+        else if (levels.FirstOrDefault(static left => IsReady(left, false) || IsReady(left, true)) is { } left) _levels.Reveal(ColumnOf(left.Level));
     }
 
     private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(level - 1);

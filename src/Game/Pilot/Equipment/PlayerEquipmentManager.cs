@@ -80,7 +80,8 @@ public sealed class PlayerEquipmentManager(
         foreach (var worn in _equippedItems.Values.ToArray()) SetItemEquipped(worn);
     }
 
-    private static string TimerOf(EquipmentTypeEnum type) => $"{(int)type}";
+    /// <summary>Whose timer it is until that kind is taken away again.</summary>
+    internal static string TimerOf(EquipmentTypeEnum type) => $"{(int)type}";
 
     private bool Owns(EquipmentTypeEnum type) => _availableItems.Exists(item => item.EquipmentType == type);
 

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>How long something still takes, and a button that finishes it at once for Skipits. While no time runs there is nothing to see.</summary>
 public sealed class TimerPanel : SceneComponent
 {
+    /// <summary>So long the button rests when it appears under the pointer: another one may have been there, and who presses twice means that.</summary>
+    private const double SecondsToNotice = 1.5;
+
     [Content] private readonly Widget _running = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Gauge _progress = null!;
@@ -11,22 +14,25 @@ public sealed class TimerPanel : SceneComponent
     private TimeManager _timeManager = null!;
     private ResourcesMediator _resourcesMediator = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private (string UID, CompletedActionTypeEnum Kind) _timer = ("", CompletedActionTypeEnum.None);
     private int _price;
+    private double? _begunAt;
 
     public bool IsRunning => SecondsLeft >= 0;
 
     private double SecondsLeft =>
         _timeManager.RequestTimestampEnd(_timer.UID, _timer.Kind) is >= 0 and var end ? Math.Max(0, end - _timeManager.GetDateTimeNowInSeconds) : -1;
 
-    public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus) =>
-        (_timeManager, _resourcesMediator, _signalBus) = (timeManager, resourcesMediator, signalBus);
+    public void Init(TimeManager timeManager, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
+        (_timeManager, _resourcesMediator, _signalBus, _time) = (timeManager, resourcesMediator, signalBus, time);
 
     /// <summary>Follows this timer from now on, whenever it runs.</summary>
     public void Show(string uid, CompletedActionTypeEnum kind)
     {
         _timer = (uid, kind);
         _timeText.Show(uid, kind);
+        _begunAt = double.NegativeInfinity;
         Updated();
     }
 
@@ -41,10 +47,14 @@ public sealed class TimerPanel : SceneComponent
         if (!IsRunning)
         {
             _running.Active = false;
+            _begunAt = null;
             return;
         }
 
         _running.Active = true;
+        _begunAt ??= _time.Elapsed;
+        var isNew = _time.Elapsed - _begunAt < SecondsToNotice;
+        if (_speedUpButton.IsLocked != isNew) _speedUpButton.IsLocked = isNew;
         _progress.Value = (float)_timeManager.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
         ShowPrice(TimeUtils.CalculateSkipitsCost(SecondsLeft));
     }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Makes the windows of all features, and shows and hides them as their signals say.</summary>
 public sealed class WindowsSystem : SceneComponent
 {
-    [Content] private readonly Widget _shade = null!;
+    [Content] private readonly WindowShade _shade = null!;
 
     private WindowsModel _model = null!;
     private IEnumerable<WindowFile> _files = [];
@@ -76,7 +76,7 @@ public sealed class WindowsSystem : SceneComponent
     private void ShadeLowerWindows()
     {
         var open = _model.Stack;
-        _shade.Active = open.Count > 1;
+        _shade.Cover(open.SkipLast(1).Select(static window => (Widget)window.Object));
         if (!_shade.Active) return;
         Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));

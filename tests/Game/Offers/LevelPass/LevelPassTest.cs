@@ -44,6 +44,16 @@ public sealed class LevelPassTest
         }
 
         Assert.Equal([2, 3, 4], Records(shown).Where(static level => level.PremiumRewardClaimed).Select(static level => level.Level));
+
+        // Who is on his way to another reward finds it where it was.
+        var levels = shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels");
+        var before = levels.Offscreen;
+        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
+        shown.Game.Tick(3);
+        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: place + new Vector2(60, 0)));
+        shown.Game.Play(1);
+        Assert.Equal(before, levels.Offscreen);
     }
 
     [Fact]

@@ -50,6 +50,19 @@ public sealed class RewardedVideoTest
         game.PlayUntil(() => ((Button)button.Object).Interactable);
     }
 
+    [Fact]
+    public void Every_transmission_has_a_picture()
+    {
+        using var game = Begin();
+        for (var i = 0; i < 40; i++)
+        {
+            var transmission = game.Make<AdPlaceholderController>("Ads/Transmission.xml");
+            game.Do(() => transmission.Play(_settings.Seconds));
+            Assert.NotNull(transmission.Object.Find<Image>("Picture").Sprite);
+            game.Do(transmission.Object.Destroy);
+        }
+    }
+
     private PlayedGame Begin()
     {
         var game = new PlayedGame(new TestBindings(bind => bind.Given(_settings)));

@@ -33,9 +33,12 @@ public sealed class TimerPanelTest : IDisposable
         var ends = Game.Listen<UpdateTimeSignal>();
         Game.Pay(ResourceTypeEnum.Skipits, 10 - Game.Owned(ResourceTypeEnum.Skipits));
         Game.Tick(2);
+        _interface.Press(button); // Another button may have been there.
+        Assert.Equal(10, Game.Owned(ResourceTypeEnum.Skipits));
+        Game.Play(1.5);
         _interface.Press(button);
         Game.Tick(2);
-        Assert.Equal((1, 4), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
+        Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));
         Assert.False(_panel.Find("Running")!.Active);
     }
 }

@@ -69,6 +69,21 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
+    public void Only_the_topmost_window_takes_presses()
+    {
+        _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
+        var close = _interface.Find<Button>(WindowTypeEnum.ResourcesContainerWindow, "CloseButton");
+        _interface.Open(Note);
+        _interface.Press(close);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
+
+        _interface.Press(_interface.Find<Button>(Note, "CloseButton"));
+        Game.Tick(20);
+        _interface.Press(close);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
+    }
+
+    [Fact]
     public void Escape_closes_what_needs_no_answer()
     {
         _interface.Open(Note);

@@ -5,6 +5,8 @@ public sealed class FieldActions : SceneComponent
 {
     [Content] private readonly Button _boostButton = null!;
     [Content] private readonly Price _boostPrice = null!;
+    [Content] private readonly Widget _boosted = null!;
+    [Content] private readonly TimerText _boostLeft = null!;
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Button _upgradeButton = null!;
 
@@ -17,6 +19,7 @@ public sealed class FieldActions : SceneComponent
     public void Show(HotSpotData field)
     {
         _field = field;
+        _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
         Updated();
     }
@@ -31,7 +34,8 @@ public sealed class FieldActions : SceneComponent
     protected override void Updated()
     {
         if (_field is null) return;
-        _boostButton.Active = _field.AppliedBoosterIndex == 0;
+        _boosted.Active = _field.AppliedBoosterIndex != 0;
+        _boostButton.Active = !_boosted.Active;
         if (_boostButton.Interactable != _boostPrice.IsCovered) ShowPrice();
     }
 

@@ -51,6 +51,7 @@ public sealed class FieldLabels : SceneComponent
 
     private float AlphaOf(FieldDiegetic label, float distance, Vector3 player)
     {
+        if (_holds.IsHeld(PlayerHoldEnum.Pointer)) return 0; // There is something else to be seen.
         var place = label.Object.WorldPosition;
         var way = new Vector2(place.X - player.X, place.Z - player.Z);
         var feet = PlayerStorageVisualizationController.IsHidden(_holds) ? 0 : Feet;

@@ -135,7 +135,7 @@ public sealed class QuestWindowController : SceneComponent
         Refresh();
         if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
         if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
-            _quests.ScrollTo((Widget)ready.Object);
+            _quests.Reveal((Widget)ready.Object);
     }
 
     private void Unfold(QuestTypeEnum questType)

@@ -100,15 +100,16 @@ public sealed class HighlightController : SceneComponent
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
-    /// <summary>A window that lies over it would hide it and take the presses that are meant for it.</summary>
+    /// <summary>A window over it would hide it, and one over its own window keeps the presses that are meant for it.</summary>
     private void Uncover(Widget target)
     {
         var own = target.GetInParents<Window>()?.Object;
         var place = target.ScreenBox.Centre;
         foreach (var window in _windows.Windows)
         {
-            if (window is not { IsOpen: true, NeedsAnswer: false } || !((Widget)window.Object).ScreenBox.Contains(place)) continue;
-            if (own is null || own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
+            if (window is not { IsOpen: true, NeedsAnswer: false }) continue;
+            var covers = ((Widget)window.Object).ScreenBox.Contains(place);
+            if (own is null ? covers : (covers || !window.IsPassing) && own.Parent!.Children.SkipWhile(other => other != own).Skip(1).Contains(window.Object))
                 _signalBus.Fire(new WindowSignal { WindowType = window.WindowType });
         }
     }

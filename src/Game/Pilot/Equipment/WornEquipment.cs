@@ -1,0 +1,21 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows how long the player still has the jetpack that he wears.</summary>
+public sealed class WornEquipment : SceneComponent
+{
+    [Content] private readonly TimerText _left = null!;
+
+    private PlayerEquipmentManager _equipment = null!;
+    private SignalBus _signalBus = null!;
+
+    public void Init(PlayerEquipmentManager equipment, SignalBus signalBus) => (_equipment, _signalBus) = (equipment, signalBus);
+
+    protected override void Created()
+    {
+        _left.Show(PlayerEquipmentManager.TimerOf(EquipmentTypeEnum.Jetpack), CompletedActionTypeEnum.EquipmentItem);
+        _signalBus.Subscribe<PlayerEquipmentChangeSignal>(Refresh, Object.Lifetime);
+        Refresh();
+    }
+
+    private void Refresh() => Object.Active = _equipment.Wears(EquipmentTypeEnum.Jetpack) && _equipment.AvailableItems.Any(static item => item is { EquipmentType: EquipmentTypeEnum.Jetpack, IsExpiryDate: true });
+}

@@ -1,0 +1,29 @@
+namespace Corvamere.Engine.Tests;
+
+public sealed class ButtonHistoryTest
+{
+    /// <summary>Each look is the time, how the button is held then, and what is made of that. What is heard is "d" or "u" with its time.</summary>
+    [Theory]
+    [InlineData("", "1d=d 2d= 3u=u")] // The system says nothing.
+    [InlineData("d5 u15", "10d=d 20u=u")]
+    [InlineData("d12 u15", "10u= 20u=du")] // A click while one picture was drawn.
+    [InlineData("d5 u12 d15 u25", "10d=d 20d=ud 30u=u")] // Let go and pressed again.
+    [InlineData("d5 u12 d14 u16", "10d=d 20u=udu")]
+    [InlineData("d11 u21", "10d=d 20u=u 30u=")] // Heard late each time.
+    [InlineData("d5 u9 d13 u25", "10d=d 20d=ud 30u=u")] // Heard before the library sees it.
+    [InlineData("d11 u13 d15 u17", "10d=d 20u=udu")]
+    public void Nothing_that_the_system_tells_is_lost_or_comes_twice(string heard, string looks)
+    {
+        var (history, changes) = (new ButtonHistory(), new List<bool>());
+        foreach (var told in heard.Split(' ', StringSplitOptions.RemoveEmptyEntries)) history.Note(told[0] == 'd', long.Parse(told[1..], null));
+        var wasDown = false;
+        foreach (var look in looks.Split(' '))
+        {
+            var parts = look.Split('=');
+            var isDown = parts[0][^1] == 'd';
+            history.Take(wasDown, isDown, long.Parse(parts[0][..^1], null), changes);
+            wasDown = isDown;
+            Assert.Equal(parts[1], string.Concat(changes.Select(static change => change ? 'd' : 'u')));
+        }
+    }
+}
