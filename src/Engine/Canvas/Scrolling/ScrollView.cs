@@ -52,10 +52,10 @@ public class ScrollView : Widget
     }
 
     /// <summary>The same, but nothing moves when all of it can be seen.</summary>
-    public void Reveal(Widget widget)
+    public void Reveal(Widget widget, bool glides = true)
     {
         var hidden = StartOf(widget) - _scroller.Destination;
-        if (hidden < 0 || hidden + Along(widget.Box.Size) > Along(Area.Size)) ScrollTo(widget);
+        if (hidden < 0 || hidden + Along(widget.Box.Size) > Along(Area.Size)) ScrollTo(widget, glides);
     }
 
     /// <summary>Brings a row to where another one is now, as far as the ends allow, so that the pointer need not move.</summary>

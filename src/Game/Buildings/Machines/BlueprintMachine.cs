@@ -81,5 +81,6 @@ public abstract class BlueprintMachine(
         SaveFields(forceImmediateWrite: true);
         Deliver(blueprint, multiplier);
         services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));
+        services.SignalBus.Fire(new ReadySignal(ResourceTexts.NameOf(blueprint.MainProduct)));
     }
 }

@@ -10,6 +10,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     [Content] private readonly Label _currentScaleLayer = null!;
     [Content] private readonly Button _blackHoleUpgradesButton = null!;
+    [Content] private readonly Widget _growthMark = null!;
     [Content] private readonly Button _starburstWindowButton = null!;
     [Content] private readonly TravelButton _layerUpButton = null!;
     [Content] private readonly TravelButton _layerDownButton = null!;
@@ -21,16 +22,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
+    private MissionGoals _missions = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits,
-        InitialSingularityReach reach, PlayerHolds holds)
+        InitialSingularityReach reach, PlayerHolds holds, MissionGoals missions)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
-        (_reach, _holds) = (reach, holds);
+        (_reach, _holds, _missions) = (reach, holds, missions);
     }
 
     protected override void Created()
@@ -56,6 +58,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _layerUpButton.Show(_views.CurrentLayerType + 1, IsUnlocked(_views.CurrentLayerType + 1));
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);
     }
+
+    /// <summary>The next goal is the black hole itself.</summary>
+    protected override void Updated() => _growthMark.Active = _missions.NextLayer is null && _missions.Chosen is { } goal && goal.Place == Vector3.Zero;
 
     /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
-    HotSpotGetterManager fields, GenericFieldsManager gluonFields, FieldAutomation automation, PlayerManager player, ResourcesMediator resources, PlayerStorageManager storage)
+    HotSpotGetterManager fields, GenericFieldsManager gluonFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
+    PlayerStorageManager storage)
 {
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
@@ -33,14 +34,19 @@ public sealed class FieldPlaces(
         return null;
     }
 
-    /// <summary>Whoever can't feed one is led to one that works or has worked, or else to what he lacks for it.</summary>
+    /// <summary>One that has made something, else one to be fed. Whoever can't do that is led to one that works, or else to what he lacks for it.</summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer)
     {
+        if (FindIn(HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
         var lack = FindLack(layer);
-        if (lack == ResourceTypeEnum.None) return Find(layer, HotSpotFieldTypeEnum.Magnetic);
-        if (Find(layer, hotSpot => gluonFields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field && !field.IsWaiting(hotSpot)) is { } working) return working;
+        if (lack == ResourceTypeEnum.None) return FindIn(HotSpotFieldStateEnum.DeliveryResources) ?? Find(layer, HotSpotFieldTypeEnum.Magnetic);
+        if (FindIn(HotSpotFieldStateEnum.Production) is { } working) return working;
         var source = FindSource(lack);
         return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
+
+        // Those of gravitons want nothing from the player.
+        MissionPlace? FindIn(HotSpotFieldStateEnum state) =>
+            Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>

@@ -7,12 +7,12 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     public IEnumerable<CivilizationSO> FindAll() =>
         civilizations.GetCivilizationSettings().Where(kind => !IsMet(kind.Key)).Select(static kind => kind.Value).OrderBy(static kind => kind.Level);
 
-    /// <summary>What the first of them asks for; empty when all are there.</summary>
-    public string TellNext()
+    /// <summary>What one of them asks for, and how much of it the player has.</summary>
+    public string TellWishes(CivilizationSO kind)
     {
-        if (FindAll().FirstOrDefault() is not { } next) return "";
-        var price = next.CivilizationElementDataArray[0].ResourcesUpgrade.Select(cost => $"{cost.Value} {NameOf(cost.Key)}");
-        return $"{next.Name} would come for {string.Join(" and ", price)}, to {conditions.TellPlace(next)}.";
+        var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade
+            .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
+        return $"{kind.Name} would come for {string.Join(" and ", price)}, to {conditions.TellPlace(kind)}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>

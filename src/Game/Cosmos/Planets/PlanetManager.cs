@@ -12,7 +12,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     private readonly TimeManager _timers;
     private readonly ECSManagerSystem _world;
     private readonly SignalBus _signalBus;
-    private readonly Dictionary<PlanetData, double> _finished = [];
 
     public PlanetManager(
         SaveManager saveManager, PlanetsSO settings, StarMediator stars, SpaceMediator space, TimeManager timers,
@@ -30,8 +29,6 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public CompletedActionTypeEnum CycleTimer => CompletedActionTypeEnum.PlanetProduction;
 
     public CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.PlanetProductionPrevious;
-
-    public IEnumerable<string> Newcomers => _finished.Where(planet => planet.Value > _timers.LastApplicationQuitTime).Select(planet => GetFullName(planet.Key));
 
     /// <summary>A build whose timer was lost begins anew.</summary>
     public void Initialize()
@@ -62,9 +59,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>The name of its star with a letter of its own.</summary>
+    /// <summary>The name of its star with a letter of its own, in another colour, so that both can be told apart.</summary>
     public string GetFullName(PlanetData planet) =>
-        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
+        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") +
+        $"<color=#5BE7FF>{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}</color>";
 
     /// <summary>What kind of planet it is.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
@@ -136,14 +134,14 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         Reload(planet.ParentUID);
     }
 
-    /// <summary>The first cycle costs nothing. It begins when the planet is there, whether anybody sees it or not.</summary>
+    /// <summary>The first cycle costs nothing. It begins when the planet is done, also if nobody played then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.PlanetBuild || GetDataFromSave(signal.GUID) is not { CurrentPlanetState: PlanetStateEnum.Build } planet) return;
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        _finished[planet] = _timers.GetDateTimeNowInSeconds - signal.Late;
-        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Late);
+        _signalBus.Fire(new ReadySignal(GetFullName(planet)));
+        this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Ended);
     }
 }

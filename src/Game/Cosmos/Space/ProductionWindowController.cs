@@ -7,7 +7,7 @@ public abstract class ProductionWindowController : SceneComponent
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _sections = null!;
-    [Content] private readonly Widget _nothing = null!;
+    [Content] private readonly Label _nothing = null!;
 
     private PlanetManager _planets = null!;
     private CivilizationManager _civilizations = null!;
@@ -52,6 +52,7 @@ public abstract class ProductionWindowController : SceneComponent
         if (_tabs.Selected != Needed) producers.AddRange(Find(_planets, planets, _planets.GetTitle));
         var place = HasCivilizationsFirst ? 0 : producers.Count;
         producers.InsertRange(place, Find(_civilizations, planets, _ => _tabs.Selected == Needed ? "Civilization Requirements" : "Civilization Production"));
+        _nothing.Text = _tabs.Selected == Needed ? "There are no peoples here yet" : "Nothing yet";
         _nothing.Active = !ShowRegion(_tabs.Selected == Needed) && producers.Count == 0;
         _sections.Show<Section, Producer>(producers, (section, producer) =>
         {

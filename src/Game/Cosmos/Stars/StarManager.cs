@@ -65,13 +65,13 @@ public sealed class StarManager : StarSavableObject, IInitializable
     /// <summary>There are more stars than names when somebody builds for long.</summary>
     public string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
 
-    private void Register(StarData star, CompletedActionTypeEnum timer, double seconds) =>
-        _signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds });
+    private void Register(StarData star, CompletedActionTypeEnum timer, double seconds, double? since = null) =>
+        _signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds, Since = since });
 
-    private void Enter(StarData star, StarStateEnum state)
+    private void Enter(StarData star, StarStateEnum state, double? since = null)
     {
         star.CurrentStarState = state;
-        star.CurrentStateBeginUnixTime = _clock.GetUtcNow().ToUnixTimeSeconds();
+        star.CurrentStateBeginUnixTime = (long)(since ?? _clock.UnixSeconds());
     }
 
     private void OnBuilt(StructureBuildSignal signal)
@@ -98,18 +98,22 @@ public sealed class StarManager : StarSavableObject, IInitializable
         Report(star);
     }
 
-    /// <summary>What the timers of a stage do holds only in that stage: whoever has moved the star on meanwhile is right.</summary>
+    /// <summary>
+    /// What the timers of a stage do holds only in that stage: whoever has moved the star on meanwhile is right. A star that ignites while
+    /// nobody plays grows old as well, but its last seconds wait for the player.
+    /// </summary>
     private void OnTimer(UpdateTimeSignal signal)
     {
         if (GetDataFromSave(signal.GUID) is not { } star) return;
         switch (signal.Id, star.CurrentStarState)
         {
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Build):
-                Enter(star, StarStateEnum.Life);
+                Enter(star, StarStateEnum.Life, signal.Ended);
                 SaveFields(forceImmediateWrite: false);
-                Continue(star);
+                Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
+                _signalBus.Fire(new ReadySignal($"The core of {GetStarName(star.NameIndex)}"));
                 Register(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):
@@ -131,7 +135,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
     }
 
     /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
-    private void Continue(StarData star)
+    private void Continue(StarData star, double? since = null)
     {
         var (timer, seconds) = star.CurrentStarState switch
         {
@@ -141,7 +145,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
             _ => default,
         };
         if (timer == CompletedActionTypeEnum.None || _timers.GetTimeDataByGUID(star.StarUID) is not null) return;
-        Register(star, timer, seconds);
+        Register(star, timer, seconds, since);
 
         // The first star waits until the player has learned what the end of its life brings.
         if (timer == CompletedActionTypeEnum.StarMaxLife && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) Hold(star, true);

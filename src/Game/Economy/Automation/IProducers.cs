@@ -18,9 +18,6 @@ public interface IProducers
     /// <summary>The timer that never ends, and whose start tells when the latest cycle began.</summary>
     CompletedActionTypeEnum PreviousCycleTimer => CompletedActionTypeEnum.ProducerCyclePrevious;
 
-    /// <summary>Those that have begun to work while the player was away, by their names.</summary>
-    IEnumerable<string> Newcomers => [];
-
     /// <summary>
     /// One for each that works now. Its cycles begin by themselves, the first with the next change of the wallet; what shall not wait for
     /// that calls <see cref="ProducerTimers.BeginCycle"/>.

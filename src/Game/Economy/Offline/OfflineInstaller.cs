@@ -20,5 +20,6 @@ public sealed class OfflineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<AFKSignal>();
         signals.Declare<ClaimOfflineResourcesSignal>();
         signals.Declare<OpenOfflineRewardsWindowSignal>();
+        signals.Declare<ReadySignal>();
     }
 }

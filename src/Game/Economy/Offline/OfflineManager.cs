@@ -10,6 +10,7 @@ public sealed class OfflineManager(
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
+    private readonly List<string> _ready = [];
     private bool _isBack;
 
     /// <summary>No absence waits to be paid.</summary>
@@ -19,6 +20,7 @@ public sealed class OfflineManager(
     {
         signalBus.Subscribe<AFKSignal>(OnBack, lifetime);
         signalBus.Subscribe<ClaimOfflineResourcesSignal>(signal => signalBus.Fire(Payment(signal.OfflineResources)), lifetime);
+        signalBus.Subscribe<ReadySignal>(OnReady, lifetime);
         scenes.Loaded += name => _isBack |= name == nameof(SceneTypeEnum.UI);
     }
 
@@ -30,6 +32,7 @@ public sealed class OfflineManager(
         var away = timers.LastTimePlayerActivity > 0 ? Math.Max(0, timers.GetDateTimeNowInSeconds - timers.LastTimePlayerActivity) : 0;
         if (tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) && away >= firebase.GetIntValue(FirebaseRemoteConfigKeys.MinWaitTimeForOfflineReward))
             EvaluateOffline(away);
+        _ready.Clear();
         timers.SetLastTimePlayerActivity(force: true);
         IsOfflineCalculated = true;
     }
@@ -49,6 +52,11 @@ public sealed class OfflineManager(
         IsBoosted = true,
     };
 
+    private void OnReady(ReadySignal signal)
+    {
+        if (!IsOfflineCalculated) _ready.Add(signal.Name);
+    }
+
     private void OnBack() => (_isBack, IsOfflineCalculated) = (true, false);
 
     private void EvaluateOffline(double away)
@@ -65,11 +73,12 @@ public sealed class OfflineManager(
             GravitonOfflineStorageResources = storages,
             GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
+            Ready = [.. _ready],
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
-        if (tachyons == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
+        if (tachyons == 0 && _ready.Count == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
         balances.Withhold(news.Gains);
         waits.Start(() => Tell(news));
     }

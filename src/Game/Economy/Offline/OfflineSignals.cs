@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>The player is back after a pause.</summary>
 public sealed class AFKSignal;
 
+/// <summary>Something that took its time is done. Who was away reads its name when he comes back.</summary>
+public sealed record ReadySignal(string Name);
+
 /// <summary>Pays the offline income once more.</summary>
 public sealed class ClaimOfflineResourcesSignal
 {
@@ -22,6 +25,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     public ResourceTypeEnum[] GravitonMissingResources = [];
 
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
+
+    /// <summary>The names of what was done meanwhile.</summary>
+    public IReadOnlyList<string> Ready = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;

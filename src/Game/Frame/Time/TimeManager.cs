@@ -127,12 +127,13 @@ public sealed class TimeManager(
             if (!timer.IsStopped && timer.TimestampEnd < now) _expired.Add(timer);
         }
 
+        // What follows from the end of one may be over as well, and is added on the way.
         for (var i = 0; i < _expired.Count; i++)
         {
             // What hears of the timers before may have stopped, boosted or removed this one.
             var timer = _expired[i];
             if (!timer.IsStopped && timer.TimestampEnd < now && _timeDataList.Contains(timer))
-                Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, now - timer.TimestampEnd);
+                Complete(timer.GUID, timer.ParentGUID, timer.CompletedActionType, timer.TimestampEnd);
         }
 
         _expired.Clear();
@@ -151,12 +152,12 @@ public sealed class TimeManager(
     }
 
     // The timer is gone before anybody hears of its end, so a new one may take its name.
-    private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind, double late = 0)
+    private void Complete(string guid, string? parentGuid, CompletedActionTypeEnum kind, double ended)
     {
         Remove(guid, kind);
         SaveFields(forceImmediateWrite: false);
         boostTimeController.EndBoost(guid, kind);
-        signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind, Late = late });
+        signalBus.Fire(new UpdateTimeSignal { GUID = guid, ParentUID = parentGuid, Id = kind, Ended = ended });
     }
 
     private void BeginAnew(TimeData timer)
@@ -171,17 +172,18 @@ public sealed class TimeManager(
     {
         if (signal.Id == CompletedActionTypeEnum.Boost) boostTimeController.RegisterGlobalBoost(signal.UID, signal.Duration);
         var now = GetDateTimeNowInSeconds;
+        var start = Math.Min(signal.Since ?? now, now);
         var timer = new TimeData
         {
             GUID = signal.UID,
             ParentGUID = signal.ParentUID,
             CompletedActionType = signal.Id,
-            TimestampStart = now - signal.Elapsed,
-            TimestampEnd = now - signal.Elapsed + signal.Duration,
+            TimestampStart = start,
+            TimestampEnd = start + signal.Duration,
         };
         boostTimeController.RecalculateNewTimeData(timer);
         _timeDataList.Add(timer);
-        if (signal.Elapsed > signal.Duration && _expired.Count > 0) _expired.Add(timer); // It ended in the same absence as what it follows.
+        if (signal.Since is not null) _expired.Add(timer);
         SaveFields(forceImmediateWrite: false);
     }
 
@@ -200,7 +202,7 @@ public sealed class TimeManager(
     }
 
     // Also without such a timer: whoever paid for the end gets it.
-    private void OnSpeedUp(SpeedUpTimeSignal signal) => Complete(signal.Guid, null, signal.Id);
+    private void OnSpeedUp(SpeedUpTimeSignal signal) => Complete(signal.Guid, null, signal.Id, GetDateTimeNowInSeconds);
 
     private void OnBoost(BoostTimeSignal signal)
     {

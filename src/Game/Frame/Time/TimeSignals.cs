@@ -21,8 +21,8 @@ public sealed class RegisterTimeSignal
 
     public double Duration;
 
-    /// <summary>So much of it has passed already, for what began while nobody was there.</summary>
-    public double Elapsed;
+    /// <summary>In Unix seconds, for what follows from something that ended while nobody played. Null is now.</summary>
+    public double? Since;
 }
 
 /// <summary>A timer has ended.</summary>
@@ -34,8 +34,8 @@ public sealed class UpdateTimeSignal
 
     public CompletedActionTypeEnum Id;
 
-    /// <summary>It ended so many seconds ago, while nobody was there to hear of it.</summary>
-    public double Late;
+    /// <summary>When, in Unix seconds. After an absence that is long ago.</summary>
+    public double Ended;
 }
 
 /// <summary>Cancels timers; they never end.</summary>

@@ -31,7 +31,7 @@ public sealed class SchrodingerCapsuleDrops(
     /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        var isMixerNext = quests.GetMissionByType(MissionIDTypeEnum.Quest013Mission02) is { IsCompleted: true };
+        var isMixerNext = quests.GetQuestByType(QuestTypeEnum.quest_dirizozud) is { Locked: false };
         var first = isMixerNext ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
         if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
         var useful = blueprintPool.AvailableBlueprintList

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Keeps what the player has got for his levels. Each level-up makes the rewards ready, and each is paid once.</summary>
 public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelPass, ExperienceManager experience, SignalBus signalBus, Lifetime lifetime)
-    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable
+    : SavableObject(saveManager, SaveFileEnum.LevelPass, SaveKeysEnum.LevelPassManager), IInitializable, IWaitingRewards
 {
     [SaveField] private List<LevelPassData> _levelPassDataList = [];
 
@@ -24,6 +24,16 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
 
     public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
         levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
+
+    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
+    {
+        return _levelPassDataList.Exists(HasSome) ? "The level pass has some for you" : null;
+
+        bool HasSome(LevelPassData level) => (level is { BasicRewardReadyToClaim: true, BasicRewardClaimed: false } && Pays(level, false))
+            || (level is { PremiumRewardReadyToClaim: true, PremiumRewardClaimed: false } && Pays(level, true));
+
+        bool Pays(LevelPassData level, bool isPremium) => GetReward(level.Level, isPremium)?.ResourceTypeReward == resource;
+    }
 
     private void MakeReady()
     {

@@ -29,6 +29,7 @@ public sealed class LevelPassWindowController : SceneComponent
         Refresh();
         var current = Math.Clamp(_experience.CurrentPlayerLevel, 1, _prefabContainer.Count);
         _levels.ScrollTo(ColumnOf(current), glides: false);
+        if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level), glides: false);
     }
 
     private void Refresh() => _prefabContainer.Show<SceneObject, LevelPassData>(_levelPass.LevelPassDataList, (column, level) =>
@@ -62,8 +63,11 @@ public sealed class LevelPassWindowController : SceneComponent
         if (Vector2.Distance(place, _pointer.Position) > Trembling) return;
         var levels = _levelPass.LevelPassDataList;
         if (levels.FirstOrDefault(next => next.Level > level && IsReady(next, isPremium)) is { } next) _levels.Replace(ColumnOf(level), ColumnOf(next.Level));
-        else if (levels.FirstOrDefault(static left => IsReady(left, false) || IsReady(left, true)) is { } left) _levels.Reveal(ColumnOf(left.Level));
+        else if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level));
     }
+
+    /// <summary>The first level with a reward that nobody has taken.</summary>
+    private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => IsReady(level, false) || IsReady(level, true));
 
     private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(level - 1);
 

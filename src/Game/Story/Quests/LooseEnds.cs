@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What a universe has still in store when its story is told.</summary>
 public sealed class LooseEnds(
-    CivilizationMediator civilizations, UnmetPeoples unmet, BlueprintManager blueprints, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors,
+    CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors,
     UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
 {
     public const string Peoples = "Meet other peoples";
@@ -10,7 +10,7 @@ public sealed class LooseEnds(
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
         new(
-            Peoples, unmet.TellNext(), "people",
+            Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
             civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0, civilizations.GetCivilizationSettings()?.Count ?? 0),
         new(
             "Find all blueprints", "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",

@@ -7,6 +7,9 @@ namespace Quenvell.Game;
 public sealed class PeopleErrands(
     UnmetPeoples unmet, PlanetMediator planets, BlueprintManager blueprints, ResearchStationManager station, MixerManager mixer, ResourcesMediator wallet)
 {
+    /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
+    public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
+
     /// <summary>What can be done now, for whoever is the easiest to please. Null while the machines are at work.</summary>
     public MissionSO? Find()
     {

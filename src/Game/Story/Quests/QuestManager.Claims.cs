@@ -12,6 +12,16 @@ public sealed partial class QuestManager
             table.MissionRewards.TrueForAll(static row => row.Resource?.Values.All(static amount => amount >= 0) ?? true))
             ?.MissionRewards.Find(row => row.Id == missionID)?.Resource ?? [];
 
+    /// <summary>First what is done and only has to be claimed.</summary>
+    string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
+    {
+        var paying = GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+            .Where(mission => !mission.IsClaimed && GetMissionReward(mission.MissionID).ContainsKey(resource)).ToList();
+        return (paying.Find(static mission => mission.IsCompleted) ?? paying.FirstOrDefault()) is { } found
+            ? $"\"{GetMissionFromSO(found.MissionIDTypeEnum)?.MissionTitle}\" pays some"
+            : null;
+    }
+
     private void OnMissionEndSignal(MissionEndSignal signal)
     {
         // A second press, or a video that ends after the claim, pays nothing.

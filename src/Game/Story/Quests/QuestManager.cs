@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Counts the missions of the open quests and answers what others ask about them.</summary>
-public sealed partial class QuestManager : QuestSavableObject, IInitializable
+public sealed partial class QuestManager : QuestSavableObject, IInitializable, IWaitingRewards
 {
     private readonly SignalBus _signalBus;
     private readonly Lifetime _lifetime;

@@ -14,4 +14,8 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
     public bool IsMissionNotClaimed() =>
         GetQuests().Exists(static quest =>
             quest is { Locked: false, Completed: false } && quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+
+    /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
+    public bool IsRewardWaiting() => GetQuests().Exists(static quest => quest is { Locked: false, Claimed: false }
+        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed) || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
 }

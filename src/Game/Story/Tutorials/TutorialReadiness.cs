@@ -2,10 +2,15 @@ namespace Quenvell.Game;
 
 /// <summary>Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.</summary>
 internal sealed class TutorialReadiness(
-    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests, DialogueManager dialogues)
+    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests, DialogueManager dialogues,
+    WindowsModel windows)
 {
+    /// <summary>Nobody wants to be interrupted while he takes one reward after the other.</summary>
+    private bool IsTakingRewards => windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true } && quests.IsRewardWaiting();
+
     public bool IsReady(TutorialTypeEnum type)
     {
+        if (IsTakingRewards) return false;
         if (!settings.Tutorials.TryGetValue(type, out var tutorial)) return true;
         if ((tutorial.Layer is { } layer && layer != views.CurrentLayerType) || !tutorial.TutorialSteps.Exists(IsHere)) return false;
         var opened = tutorial.TutorialSteps.Select(static step => step.FeatureToUnlock);

@@ -17,6 +17,7 @@ public sealed class ShortageNote : SceneComponent
     private ResourcesMediator _resources = null!;
     private OfflineMediator _income = null!;
     private PlayerStorageManager _storage = null!;
+    private IEnumerable<IWaitingRewards> _rewards = [];
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
@@ -24,8 +25,9 @@ public sealed class ShortageNote : SceneComponent
     private double _end;
     private double _owned;
 
-    public void Init(ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_resources, _income, _storage, _stage, _signalBus, _gameTime) = (resources, income, storage, stage, signalBus, time);
+    public void Init(
+        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _income, _storage, _rewards, _stage, _signalBus, _gameTime) = (resources, income, storage, rewards, stage, signalBus, time);
 
     protected override void Created()
     {
@@ -61,9 +63,12 @@ public sealed class ShortageNote : SceneComponent
         if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
     }
 
-    private string TellPlaces(ResourceTypeEnum resource) => _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
-        ? advice
-        : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+    /// <summary>What waits nearby goes before where it usually comes from.</summary>
+    private string TellPlaces(ResourceTypeEnum resource)
+    {
+        if (!Shortages.CanCatch(resource) && _rewards.Select(rewards => rewards.FindReward(resource)).FirstOrDefault(static found => found is not null) is { } waiting) return waiting;
+        return _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+    }
 
     /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
     private string TellTime(ResourceTypeEnum resource, double missing)

@@ -12,6 +12,7 @@ public sealed class ScaleIndicatorController : SceneComponent
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private SignalBus _signalBus = null!;
+    private FloatingTexts _texts = null!;
 
     /// <summary>The player's level from which he can travel to the next layer.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
@@ -20,13 +21,14 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
-    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, SignalBus signalBus) =>
-        (_experience, _views, _layers, _signalBus) = (experience, views, layers, signalBus);
+    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, SignalBus signalBus, FloatingTexts texts) =>
+        (_experience, _views, _layers, _signalBus, _texts) = (experience, views, layers, signalBus, texts);
 
     protected override void Created()
     {
         _previousLayerButton.Clicked += () => Travel(Here - 1);
         _nextLayerButton.Clicked += () => Travel(Here + 1);
+        _nextLayerButton.Refused += TellLock;
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
@@ -39,6 +41,11 @@ public sealed class ScaleIndicatorController : SceneComponent
         _previousLayerButton.Interactable = _layers.Contains(Here - 1);
         _nextLayerButton.Interactable = IsUnlocked && _layers.Contains(Here + 1);
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
+    }
+
+    private void TellLock()
+    {
+        if (Here < LayerTypeEnum.Space) _texts.Show("Quests open the way", _nextLayerButton);
     }
 
     private void Travel(LayerTypeEnum layer) => _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });

@@ -19,11 +19,11 @@ public sealed class PlanetTest : IDisposable
 
         Assert.Null(_player.Slot);
         Assert.Equal([0, 1, 2, 3], _player.Planets.GetDataFromSave().Select(static planet => planet.Orbit));
-        Assert.Equal("b", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0])[^1..]);
+        Assert.Contains(">b<", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0]), StringComparison.Ordinal);
     }
 
     [Fact]
-    public void A_planet_that_was_finished_while_the_player_was_away_works_and_its_first_cycle_is_free()
+    public void A_planet_that_was_finished_while_the_player_was_away_has_worked_since_and_its_first_cycle_is_free()
     {
         var planet = _player.Build(StructureTypeEnum.PlanetGas1, 1);
         Assert.Empty(_player.Planets.GetCycles());
@@ -31,7 +31,7 @@ public sealed class PlanetTest : IDisposable
 
         var cycle = Assert.Single(_player.Planets.GetCycles());
         Assert.Equal((planet.UID, 1800, 1200), (cycle.UID, cycle.Seconds, cycle.Yield[ResourceTypeEnum.Hydrogen]));
-        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 0, 30);
+        Assert.InRange(Game.Get<TimeManager>().RequestCurrentDuration(planet.UID, CompletedActionTypeEnum.PlanetProduction), 1200, 1230);
     }
 
     [Fact]

@@ -25,13 +25,14 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
-    public void A_stage_that_has_ended_while_the_game_was_closed_ends_at_the_next_start_and_the_next_one_begins_there()
+    public void A_star_that_ignites_while_the_game_is_closed_grows_old_and_its_explosion_waits_for_the_player()
     {
         _player.BuildStar();
-        _player.Restart(TimeSpan.FromDays(1));
+        _player.Restart(TimeSpan.FromSeconds(60 + 90));
         Assert.Equal(StarStateEnum.Life, Star.CurrentStarState);
-        Assert.True(Star.GetStateProgress(Game.Host.Clock.GetUtcNow()) < 0.1f);
+        Assert.InRange(Star.GetStateProgress(Game.Host.Clock.GetUtcNow()), 0.45f, 0.55f);
         _player.Restart(TimeSpan.FromDays(1));
+        Assert.NotEqual(StarStateEnum.StarCore, Star.CurrentStarState);
         Game.Play(5);
         Assert.Equal(StarStateEnum.StarCore, Star.CurrentStarState);
     }

@@ -25,21 +25,28 @@ public sealed class PlanetAbsenceTest
     }
 
     [Fact]
-    public void A_planet_that_is_ready_meanwhile_works_from_then_on_and_is_named()
+    public void A_planet_that_is_done_meanwhile_brings_what_it_makes_from_then_on_and_he_reads_its_name()
     {
         using var player = new PlayerAtRemnant();
         var game = player.Game;
-        var planet = player.Build();
         game.Load(SceneTypeEnum.UI);
-        game.Play(1);
+        for (var i = 0; i < 4; i++)
+        {
+            game.Pay(ResourceTypeEnum.Quark, 100_000);
+            game.Pay(ResourceTypeEnum.Tachyon, 10);
+            game.Do(() => game.Get<UpgradesManager>().Buy(UpgradeTypeEnum.OfflineTimeInMinutes));
+        }
 
-        var (category, type) = (player.Planets.GetCategory(planet)!, game.Get<PlanetsSO>().Planets[planet.StructureType]);
-        game.Restart(TimeSpan.FromSeconds(category.BuildTime + 1.5 * type.ProductionTime));
+        game.Pay(ResourceTypeEnum.Nucleon, 100);
+        var planet = player.Build(StructureTypeEnum.PlanetGas1);
+        var (nucleons, hydrogen) = (game.Owned(ResourceTypeEnum.Nucleon), game.Owned(ResourceTypeEnum.Hydrogen));
+
+        // 40 minutes until it is done, then eight cycles of half an hour, and the first is free.
+        game.Restart(TimeSpan.FromHours(5) - TimeSpan.FromMinutes(10));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
-        var (made, yield) = category.ResourcesProduction.First();
-        Assert.Equal(yield, game.Owned(made));
-        var window = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object;
-        Assert.Contains(window.GetAllInChildren<Section>(), section => section.Object.Find<Label>("Note").Text == $"New: {player.Planets.GetFullName(planet)}");
+        Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
+        var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>().First();
+        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.Find<Label>("Title").Text);
     }
 }

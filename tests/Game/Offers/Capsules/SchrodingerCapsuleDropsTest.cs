@@ -10,7 +10,7 @@ public sealed class SchrodingerCapsuleDropsTest
     public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(bool isMixerNext, string known, BlueprintTypeEnum expected)
     {
         using var game = new PlayedGame();
-        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest013Mission02)!.IsCompleted = isMixerNext;
+        game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_dirizozud)!.Locked = !isMixerNext;
         if (known.Length > 0) game.Fire(new BlueprintUnlockSignal(Enum.Parse<BlueprintTypeEnum>(known)));
 
         Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>How much of a resource a building site still needs. It counts down as something is delivered.</summary>
+/// <summary>How much of a resource a building site still needs. It counts down as something is delivered. A press tells where there is more.</summary>
 public sealed class MissingResource : SceneComponent
 {
     private const double Seconds = 1;
@@ -8,14 +8,17 @@ public sealed class MissingResource : SceneComponent
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _text = null!;
 
+    private ResourcesMediator _wallet = null!;
     private Tweens _tweens = null!;
     private Tween? _counting;
     private double _shown;
 
-    public void Init(Tweens tweens) => _tweens = tweens;
+    public void Init(ResourcesMediator wallet, Tweens tweens) => (_wallet, _tweens) = (wallet, tweens);
 
     public void Show(ResourceTypeEnum resource, int amount)
     {
+        var details = Object.Get<IconTextBox>()!;
+        (details.ResourceType, details.MissingResource) = (resource, _wallet.ReturnResourceValue(resource) - amount);
         _counting?.Stop();
         if (resource != _icon.Resource)
         {

@@ -15,6 +15,8 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
 
+    private IEnumerable<KeyValuePair<CivilizationTypeEnum, CivilizationSO>> Kinds => _kinds.Civilizations.OrderBy(static kind => kind.Value.Level);
+
     public void Init(
         CivilizationManager civilizations, CivilizationsSO kinds, CivilizationConditions conditions, PlanetMediator planets, ResourcesMediator resources,
         TutorialManager tutorials, SignalBus signalBus)
@@ -28,6 +30,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _planet = _planets.GetDataFromSave(signal.PlanetUID);
         Refresh();
         _cards.NormalizedPosition = 0;
+        if (FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
     }
 
     protected override void Enabled() => _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
@@ -38,10 +41,15 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         if (!_tutorials.IsTutorialStarted) Explain();
     }
 
+    /// <summary>The first who could move in now and lives nowhere yet.</summary>
+    private Widget? FindNewcomer() => Kinds.Zip(_container.Rows)
+        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !_civilizations.GetDataFromSave().Exists(people => people.CivilizationType == offer.First.Key))
+        .Select(static offer => (Widget)offer.Second).FirstOrDefault();
+
     private void Refresh()
     {
         if (_planet is not { } planet) return;
-        _container.Show<ChoiceCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>([.. _kinds.Civilizations.OrderBy(static kind => kind.Value.Level)], (card, kind) =>
+        _container.Show<ChoiceCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>([.. Kinds], (card, kind) =>
         {
             var (level, wishes) = (kind.Value.CivilizationElementDataArray[0], _conditions.Find(kind.Value, planet).ToList());
             var portrait = card.Object.Get<PlanetPortrait>()!;

@@ -11,10 +11,13 @@ public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Cen
     /// <summary>It notices the player so far outside its surface.</summary>
     private const float Surroundings = 40;
 
+    /// <summary>The same of a free place, whose ring the player touches then.</summary>
+    private const float SlotSurroundings = 60;
+
     /// <summary>Nothing is built there yet.</summary>
     public bool IsSlot => PlanetRadius == 0;
 
-    public float Reach => PlanetRadius + Surroundings;
+    public float Reach => IsSlot ? SlotSurroundings : PlanetRadius + Surroundings;
 
     public float OrbitRadius =>
         PlanetUtilsSystem.CalculateOrbitRadius(SupernovaRemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, Planet.Orbit);

@@ -1,11 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what was made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
+/// Tells what was done and made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
 /// a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
+    private const int MostNames = 2;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly GenericButton _button = null!;
@@ -58,17 +60,20 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             .. signal.ProducerOfflineResources.Reverse().Select(made => new Source(
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
-                made.Key.Newcomers.ToList() is { Count: > 0 } newcomers
-                    ? $"New: {string.Join(", ", newcomers)}"
-                    : ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
+                ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
+        sources.InsertRange(0, TellReady(signal.Ready).Select(static news => new Source(news, [])));
         return sources;
     }
+
+    /// <summary>Many new planets must not hide what they have brought.</summary>
+    private static IEnumerable<string> TellReady(IReadOnlyList<string> names) =>
+        names.Count <= MostNames ? names.Select(static name => $"{name} is ready") : [$"{names.Count} planets and stars are ready"];
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
