@@ -8,13 +8,17 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
 
     private MemoryGameManager _memoryGame = null!;
     private TutorialManager _tutorials = null!;
+    private WindowsModel _windows = null!;
+    private Waits _waits = null!;
+    private bool _isThere;
 
-    public void Init(MemoryGameManager memoryGame, TutorialManager tutorials) => (_memoryGame, _tutorials) = (memoryGame, tutorials);
+    public void Init(MemoryGameManager memoryGame, TutorialManager tutorials, WindowsModel windows, Waits waits) =>
+        (_memoryGame, _tutorials, _windows, _waits) = (memoryGame, tutorials, windows, waits);
 
     protected override void Created()
     {
         base.Created();
-        _enterButton.Clicked += Hide;
+        _enterButton.Clicked += () => _waits.Start(LetDecide);
         SignalBus.Subscribe<MemoryGameBillboardDiegeticToggleSignal>(OnToggle, Object.Lifetime);
     }
 
@@ -26,7 +30,23 @@ public sealed class MemoryGameBillboardDiegeticController : QuestBillboardDieget
 
     protected override void OnEnter(string uid)
     {
+        _isThere = true;
         if (_tutorials.IsTutorialDone(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial)) base.OnEnter(uid);
+    }
+
+    protected override void OnExit(string uid)
+    {
+        _isThere = false;
+        base.OnExit(uid);
+    }
+
+    /// <summary>Whoever closes the window without playing still stands at the floor.</summary>
+    private async Task LetDecide()
+    {
+        Hide();
+        await _waits.NextTick(Object.Lifetime);
+        await _waits.Until(() => !_windows.CoversWorld, Object.Lifetime);
+        if (_isThere) Show($"{Structure}");
     }
 
     private void Refresh() => _gamesLeft.Text = $"{_memoryGame.Tickets}";

@@ -27,6 +27,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
 
+    /// <summary>The player's state and his goal, at the upper left of the screen.</summary>
+    private static readonly Vector2 Status = new(368, 245);
+
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
@@ -133,7 +136,9 @@ public sealed class Signpost : SceneComponent
         var scale = Canvas.ScaleFor(screen);
         var size = _pin.ScreenBox.Size;
         var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
-        return sign + new Vector2(_billboards.FindWayAside(box) / scale, 0);
+        var aside = _billboards.FindWayAside(box) / scale;
+        var corner = (box.Position / scale) + new Vector2(aside, 0);
+        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : 0);
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

@@ -45,7 +45,7 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private void TellLock()
     {
-        if (Here < LayerTypeEnum.Space) _texts.Show("Quests open the way", _nextLayerButton);
+        if (!IsUnlocked) _texts.Show($"Opens at level {FeatureUnlockLevel}", _nextLayerButton);
     }
 
     private void Travel(LayerTypeEnum layer) => _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });
