@@ -11,10 +11,13 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly Widget _clock = null!;
     [Content] private readonly Button _button = null!;
 
+    private CivilizationMediator _civilizations = null!;
     private bool _isAllowed;
 
     /// <summary>What the press on its button does.</summary>
     public Action? Chosen { get; set; }
+
+    public void Init(CivilizationMediator civilizations) => _civilizations = civilizations;
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
@@ -22,7 +25,7 @@ public sealed class ResearchRow : SceneComponent
         _title.Text = blueprint.DisplayName;
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
-            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
+            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}." + TellWho(blueprint.MainProduct);
         _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
@@ -65,4 +68,10 @@ public sealed class ResearchRow : SceneComponent
     }
 
     private void Refresh() => _button.Interactable = _isAllowed && _costs.IsCovered;
+
+    /// <summary>Peoples ask for compounds before they settle.</summary>
+    private string TellWho(ResourceTypeEnum product) =>
+        _civilizations.GetCivilizationSettings().Values.FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
+            ? $" {wanting.Name} want it."
+            : "";
 }

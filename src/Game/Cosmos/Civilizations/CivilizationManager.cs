@@ -70,6 +70,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return false;
     }
 
+    /// <summary>The same of anybody around a star.</summary>
+    public bool AwaitsDeliveryAround(string star)
+    {
+        foreach (var civilization in GetDataFromSave()) if (civilization.ParentUID == star && AwaitsDelivery(civilization)) return true;
+        return false;
+    }
+
     /// <summary>Takes what a task asks for, if the player has it now, and pays the reward.</summary>
     public void Deliver(string uid, int index)
     {

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Says of a star's site what it still needs, and of a star what it is called, in which stage it is and for how long.</summary>
+/// <summary>Says of a star's site what it still needs, and of a star what it is called, in which stage it is and for how long. A sign shows where a people waits for what the player has.</summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {
     /// <summary>What a player reads who has not seen a star live and die yet.</summary>
@@ -19,18 +19,24 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStage = null!;
     [Content] private readonly TimerText _time = null!;
+    [Content] private readonly Widget _order = null!;
 
     private StructureManager _structures = null!;
     private StarMediator _stars = null!;
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
+    private CivilizationManager _civilizations = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
-    public void Init(StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards) =>
-        (_structures, _stars, _times, _tutorials, _billboards) = (structures, stars, times, tutorials, billboards);
+    public void Init(
+        StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards, CivilizationManager civilizations)
+    {
+        (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
+        (_billboards, _civilizations) = (billboards, civilizations);
+    }
 
     public void InitDiegetic(StructureData structure) => (_structure, _due, _stage) = (structure, (-1, -1), null);
 
@@ -62,6 +68,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     private void ShowStar(StarData star)
     {
+        _order.Active = _civilizations.AwaitsDeliveryAround(star.StarUID);
         _names.Active = !_billboards.StandOver(star.StarPosition, Nearby); // The billboard says them too.
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;

@@ -31,9 +31,9 @@ public sealed class SchrodingerCapsuleDrops(
     /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        var isMixerNext = quests.GetQuestByType(QuestTypeEnum.quest_dirizozud) is { Locked: false };
-        var first = isMixerNext ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
-        if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
+        if (!blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.Carbon12)) return blueprints.GetBlueprintSO(BlueprintTypeEnum.Carbon12);
+        if (quests.GetQuestByType(QuestTypeEnum.quest_dirizozud) is { Locked: false } && !blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.H2S))
+            return blueprints.GetBlueprintSO(BlueprintTypeEnum.H2S);
         var useful = blueprintPool.AvailableBlueprintList
             .Where(type => !blueprints.IsBlueprintUnlocked(type))
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()

@@ -5,7 +5,7 @@ public sealed class SchrodingerCapsuleDropsTest
     [Theory]
     [InlineData(false, "", BlueprintTypeEnum.Carbon12)]
     [InlineData(false, "H2S", BlueprintTypeEnum.Carbon12)]
-    [InlineData(true, "", BlueprintTypeEnum.H2S)]
+    [InlineData(true, "", BlueprintTypeEnum.Carbon12)]
     [InlineData(true, "Carbon12", BlueprintTypeEnum.H2S)]
     public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(bool isMixerNext, string known, BlueprintTypeEnum expected)
     {

@@ -8,17 +8,20 @@ public sealed class PlanetDiegeticController : SceneComponent
     [Content] private readonly Widget _state = null!;
     [Content] private readonly Label _stateText = null!;
     [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly Widget _order = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
+    private CivilizationManager _civilizations = null!;
     private PlanetData? _planet;
     private bool _isWaiting;
 
-    public void Init(PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers) =>
-        (_planets, _places, _follow, _wallet, _timers) = (planets, places, follow, wallet, timers);
+    public void Init(
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers, CivilizationManager civilizations) =>
+        (_planets, _places, _follow, _wallet, _timers, _civilizations) = (planets, places, follow, wallet, timers, civilizations);
 
     public void Show(PlanetData planet)
     {
@@ -35,6 +38,7 @@ public sealed class PlanetDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_planet is null) return;
+        _order.Active = _civilizations.GetDataFromSave(_planet.UID) is { } settlers && _civilizations.AwaitsDelivery(settlers);
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);

@@ -71,9 +71,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return sources;
     }
 
-    /// <summary>Many new planets must not hide what they have brought.</summary>
-    private static IEnumerable<string> TellReady(IReadOnlyList<string> names) =>
-        names.Count <= MostNames ? names.Select(static name => $"{name} is ready") : [$"{names.Count} planets and stars are ready"];
+    /// <summary>Many of them must not hide what was made.</summary>
+    private static IEnumerable<string> TellReady(IReadOnlyList<string> names) => names.Count <= MostNames
+        ? names.Select(static name => $"{name} is ready")
+        : [$"{string.Join(", ", names.Take(MostNames))} and {names.Count - MostNames} more are ready"];
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";

@@ -29,11 +29,12 @@ public sealed class SummaryWindowController : SceneComponent
             new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
             .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
         ];
-        _sections.Show<Section, SummaryPart>(parts, static (section, part) =>
+        var unit = RateUnit.For([.. parts.SelectMany(static part => part.Rates).SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross])]);
+        _sections.Show<Section, SummaryPart>(parts, (section, part) =>
         {
             section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");
             section.Rows.Show<RateRow, SummaryRate>(
-                part.Rates, static (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline));
+                part.Rates, (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline, unit));
         });
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
         _epochNameText.Text = Epochs.NameOf(_progress.CurrentGameProgressLayer);
