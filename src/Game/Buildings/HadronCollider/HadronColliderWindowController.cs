@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Gives work to the collider, or to the mixer.</summary>
+/// <summary>Gives work to the collider, or to the mixer. It opens at what the next mission asks for, or else at the latest work.</summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
     private static readonly string[] ColliderModels = ["HadronCollider/Collider", "HadronCollider/Nozzle", "HadronCollider/NozzleBarrel"];
@@ -12,13 +12,15 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     private Machines _machines = null!;
     private MachineLessons _lessons = null!;
+    private MissionGuide _guide = null!;
+    private QuestManager _quests = null!;
     private SignalBus _signalBus = null!;
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
 
-    public void Init(Machines machines, MachineLessons lessons, SignalBus signalBus)
+    public void Init(Machines machines, MachineLessons lessons, MissionGuide guide, QuestManager quests, SignalBus signalBus)
     {
-        (_machines, _lessons, _signalBus) = (machines, lessons, signalBus);
+        (_machines, _lessons, _guide, _quests, _signalBus) = (machines, lessons, guide, quests, signalBus);
         _machine = machines[StructureTypeEnum.HadronColliderStructure];
     }
 
@@ -35,7 +37,9 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
+        var asked = _guide.FindNext() is { } next ? _quests.GetMissionFromSO(next.MissionIDTypeEnum)?.TargetMissionResourceType : null;
+        var first = Array.FindIndex(_blueprints, blueprint => blueprint.MainProduct == asked);
+        _workbench.Show(_blueprints, first >= 0 ? first : Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
     }
 
