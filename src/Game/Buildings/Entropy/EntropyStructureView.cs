@@ -13,6 +13,7 @@ public sealed class EntropyStructureView : StructureView
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
     private PlayerHolds _holds = null!;
+    private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private DiceRollSimulationController _dice = null!;
@@ -28,8 +29,8 @@ public sealed class EntropyStructureView : StructureView
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
         : EntropyStructurePainter.Lamp(Place);
 
-    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _entropy, _settings, _holds, _signalBus, _tweens) = (painter, entropy, settings, holds, signalBus, tweens);
+    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, Limelight limelight, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _entropy, _settings, _holds, _limelight, _signalBus, _tweens) = (painter, entropy, settings, holds, limelight, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -66,6 +67,7 @@ public sealed class EntropyStructureView : StructureView
         _hasRisen = false;
         _throw.End();
         _throw = Object.Lifetime.Part();
+        _limelight.Take(_throw);
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
         if (_isFirst) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // It is to be seen.
         _dice.Roll((int)signal.VantorNumber);

@@ -9,6 +9,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<StructureSitesSO>();
         bind.Single<StructureMediator>();
         bind.Single<StructurePlaces>();
+        bind.Single<SiteSupplies>();
         bind.SingleWithInterfaces<StructureManager>();
         bind.SingleWithInterfaces<StructureOpenings>();
         bind.SingleWithInterfaces<StructureTutorials>();
@@ -31,7 +32,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
             static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
             countsEach: true);
-        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.BuildCorrect, static (mission, places) => places.FindSite(mission.TargetMissionStructureType));
+        bind.MissionPlace<SiteSupplies>(MissionTypeEnum.BuildCorrect, static (mission, supplies) => supplies.FindWork(mission.TargetMissionStructureType));
         bind.Mission<StructureCreationSignal, StructureManager>(
             MissionTypeEnum.StructureOwning,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));

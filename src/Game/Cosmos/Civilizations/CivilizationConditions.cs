@@ -10,7 +10,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         if (kind.IsLengthCondition)
         {
             var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
-            yield return new("Length Condition", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ", from <= orbit && orbit <= to);
+            yield return new("Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ", from <= orbit && orbit <= to);
         }
 
         if (kind.IsRequiredSupernovaRemnantCondition)

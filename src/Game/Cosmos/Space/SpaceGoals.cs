@@ -46,11 +46,16 @@ public sealed class SpaceGoals(
     /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
     /// would keep the player from the sector. Good until the next question.
     /// </summary>
-    public List<WayGoal> FindFor(MissionTypeEnum mission)
+    public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
+
+    /// <summary>The same for whoever is short of elements: what he can gather, and what brings more of them.</summary>
+    public List<WayGoal> FindSupplies() => FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion]);
+
+    private List<WayGoal> FindFirst(string[] names)
     {
         Find(found =>
         {
-            var wanted = Array.Find(WantedFor(mission), name => found.Exists(goal => goal.Name == name));
+            var wanted = Array.Find(names, name => found.Exists(goal => goal.Name == name));
             found.RemoveAll(goal => goal.Name != wanted);
         });
         if (_found.Count > 0 || FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;

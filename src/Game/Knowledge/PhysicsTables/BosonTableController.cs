@@ -31,6 +31,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
                 Symbol = details.Symbol,
                 Name = details.Name,
                 IsParticle = true,
+                IsOutOfReach = !BosonUtils.CanBeFound(details.Category),
                 Colours = TableColours.Of(details.Category),
                 IsFound = Tables.PlayerClaimedBoson(boson),
             };

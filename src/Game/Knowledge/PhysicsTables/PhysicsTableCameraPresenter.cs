@@ -9,11 +9,11 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private const float SmallestMove = 0.01f;
     private const float Depth = 100;
 
-    /// <summary>In cells.</summary>
-    private const float RoomBeside = 3.5f;
-
     /// <summary>The height of the picture for which a swipe is measured.</summary>
     private const float Pixels = 900;
+
+    /// <summary>From the middle of the outermost cells to the side of the picture. The way back has room above.</summary>
+    private static readonly Vector2 Margin = new(0.9f, 1.6f);
 
     private readonly Camera _camera = new() { IsAlone = true, Look = TablePainter.Look };
     private Stage _stage = null!;
@@ -52,12 +52,13 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
     }
 
-    /// <summary>The nearest place from which the table fills the picture, but for some room beside it.</summary>
-    public Vector2 FillPicture(Vector2 place)
+    /// <summary>The place nearest to this one from which the picture shows the table and no void beside it.</summary>
+    public Vector2 KeepToTable(Vector2 place)
     {
-        var (min, max) = PositionBoundaries;
-        var inside = Vector2.Clamp(GetCameraWorldSize / 2 - new Vector2(RoomBeside), Vector2.Zero, (max - min) / 2);
-        return Vector2.Clamp(place, min + inside, max - inside);
+        var half = new Vector2(_camera.View.Screen.X / _camera.View.Screen.Y, 1) * OrthographicSize - Margin;
+        var (min, max) = (PositionBoundaries.Min + half, PositionBoundaries.Max - half);
+        var middle = (min + max) / 2;
+        return Vector2.Clamp(place, Vector2.Min(min, middle), Vector2.Max(max, middle));
     }
 
     public void MoveTo(Vector2 place, float seconds) => Go(new Vector3(place, 2 * OrthographicSize), seconds, Ease.QuadOut);

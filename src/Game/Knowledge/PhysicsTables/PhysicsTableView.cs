@@ -41,6 +41,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     public float OverviewHeight { get; set; }
 
+    /// <summary>What is shown to the player need not stand in the middle of the picture.</summary>
+    public bool KeepsToTable { get; set; }
+
     protected PhysicsTableManager Tables { get; private set; } = null!;
 
     protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
@@ -148,7 +151,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private async Task ShowAgain(TFind find)
     {
         await _waits.Seconds(SecondsUnseen + AnimationTimeWaitOnStart, Object.Lifetime);
-        Camera.MoveTo(Camera.FillPicture(MiddleOf(find)), AnimationCameraDoMoveDuration);
+        MoveTo(find);
     }
 
     private async Task Reveal(TFind find, double wait)
@@ -167,12 +170,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     }
 
     /// <summary>All that was found as one is in sight then.</summary>
-    private void MoveTo(TFind find) => Camera.MoveTo(MiddleOf(find), AnimationCameraDoMoveDuration);
-
-    private Vector2 MiddleOf(TFind find)
+    private void MoveTo(TFind find)
     {
         var places = TilesOf(find).Select(static tile => tile.Place).ToArray();
-        return Origin + places.Aggregate(Vector2.Add) / places.Length;
+        var middle = Origin + places.Aggregate(Vector2.Add) / places.Length;
+        Camera.MoveTo(KeepsToTable ? Camera.KeepToTable(middle) : middle, AnimationCameraDoMoveDuration);
     }
 
     private void Discover(TFind find)

@@ -30,11 +30,18 @@ public sealed class MissionGoals(
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         if (ChoosePlace(mission) is not { } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
-        else if (layer == LayerTypeEnum.Space) return space.FindFor(place.Lack == ResourceTypeEnum.Tachyon ? MissionTypeEnum.CivilizationTask : mission.MissionTypeEnum);
+        else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;
     }
+
+    private List<WayGoal> FindInSpace(MissionSO mission, ResourceTypeEnum lack) => lack switch
+    {
+        ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
+        ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
+        _ => space.FindSupplies(),
+    };
 
     /// <summary>Only a people that is ready to come goes before what else waits in space.</summary>
     private MissionSO? FindErrand(LayerTypeEnum layer)

@@ -81,10 +81,12 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         _game.Play(3);
         var carbon = new Vector2(250.5f, 489.5f);
-        Assert.True(Vector2.Distance(carbon, Camera.CameraPosition) < 0.01f);
+        var onScreen = new Vector2(800, 450) + (carbon - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
+        Assert.InRange(onScreen.X, 100, 1500);
+        Assert.InRange(Camera.CameraPosition.X + Camera.GetCameraWorldSize.X / 2, 254.5f, 256); // With the last column at the side.
 
-        Point(InputEventKind.PointerDown, new Vector2(800, 450));
-        Point(InputEventKind.PointerUp, new Vector2(800, 450));
+        Point(InputEventKind.PointerDown, onScreen);
+        Point(InputEventKind.PointerUp, onScreen);
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
         _game.Fire(new WindowSignal { WindowType = ElementWindow });

@@ -103,13 +103,34 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void A_press_on_the_signpost_flies_there_until_the_player_steers()
+    public void Who_has_given_a_site_all_that_he_had_is_led_to_what_brings_more()
+    {
+        using var game = Begin([]);
+        var (guide, sites, structures) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
+        Assert.Null(guide.FindPlace(mission));
+        game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), guide.FindPlace(mission));
+        game.Pay(ResourceTypeEnum.Silicon, 1000);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // What he can gather himself he knows where to find.
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
+        Assert.Equal(ResourceTypeEnum.None, guide.FindPlace(mission)!.Value.Lack);
+    }
+
+    [Fact]
+    public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_steers()
     {
         using var player = new PlayerInWorld();
+        var health = player.Game.Get<PlayerHealthManager>();
         var place = new Vector3(60, 0, -40);
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter));
         player.Game.Play(0.4);
         Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
+        Hit();
+        Assert.True(health.IsFullHealth);
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 2);
 
@@ -117,6 +138,14 @@ public sealed class MissionGuideTest
         player.Game.Do(() => player.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
         player.Game.Play(4);
         Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
+        Hit();
+        Assert.False(health.IsFullHealth);
+
+        void Hit()
+        {
+            player.Game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 5 }));
+            player.Game.Tick(2);
+        }
     }
 
     private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));

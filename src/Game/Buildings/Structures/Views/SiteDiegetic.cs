@@ -1,21 +1,31 @@
 namespace Quenvell.UI;
 
-/// <summary>What a building site still needs. It takes that from the wallet, so whoever has it only in his pockets is told to take it home.</summary>
+/// <summary>
+/// What a building site still needs, and how long that takes. It takes it from the wallet, so whoever has it only in his pockets is told to take it home.
+/// </summary>
 public sealed class SiteDiegetic : SceneComponent
 {
+    private const double SecondsBetweenEstimates = 10;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly ItemList _missing = null!;
     [Content] private readonly Label _unload = null!;
+    [Content] private readonly Label _wait = null!;
 
     private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
+    private SiteSupplies _supplies = null!;
+    private GameTime _time = null!;
+    private IReadOnlyDictionary<ResourceTypeEnum, int> _shown = new Dictionary<ResourceTypeEnum, int>();
     private ResourceTypeEnum[] _wanted = [];
+    private double _next;
 
-    public void Init(ResourcesMediator wallet, PlayerStorageManager storage) => (_wallet, _storage) = (wallet, storage);
+    internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, SiteSupplies supplies, GameTime time) =>
+        (_wallet, _storage, _supplies, _time) = (wallet, storage, supplies, time);
 
     public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
-        _title.Text = title;
+        (_title.Text, _shown, _next) = (title, missing, 0);
         _wanted = [.. missing.Where(static amount => amount.Value > 0).Select(static amount => amount.Key)];
         _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], static (row, amount) => row.Show(amount.Key, amount.Value));
     }
@@ -30,5 +40,9 @@ public sealed class SiteDiegetic : SceneComponent
         }
 
         _unload.Active = isCarried && !isPaid;
+        if (_time.Elapsed < _next) return;
+        _next = _time.Elapsed + SecondsBetweenEstimates;
+        _wait.Text = _supplies.TellWait(_shown);
+        _wait.Active = _wait.Text.Length > 0;
     }
 }

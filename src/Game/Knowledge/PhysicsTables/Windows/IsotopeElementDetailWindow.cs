@@ -26,6 +26,8 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         ShowReward(_resource, _details.ResourceValue);
     }
 
+    private static string Count(int count, string name) => $"{count} {name}{(count == 1 ? "" : "s")}";
+
     internal static List<(string Name, string Value)> RowsOf(IsotopeDetailsSO details)
     {
         (string Name, string Value, string More)[] rows =
@@ -58,6 +60,4 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
             ? string.Create(culture, $"{number} ± {range:e0}")
             : $"{value} {uncertainty}".TrimEnd();
     }
-
-    private static string Count(int number, string name) => $"{number} {name}{(number == 1 ? "" : "s")}";
 }

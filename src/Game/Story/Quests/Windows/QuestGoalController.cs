@@ -6,13 +6,14 @@ public sealed class QuestGoalController : SceneComponent
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
     private LooseEnds _looseEnds = null!;
+    private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
     private QuestGoal _goal = null!;
     private Shown? _shown;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_questManager, _guide, _looseEnds, _signalBus) = (questManager, guide, looseEnds, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus) =>
+        (_questManager, _guide, _looseEnds, _limelight, _signalBus) = (questManager, guide, looseEnds, limelight, signalBus);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
@@ -24,9 +25,10 @@ public sealed class QuestGoalController : SceneComponent
         Refresh();
     }
 
+    /// <summary>A reward is not announced before the player has seen what he gets it for.</summary>
     protected override void Updated()
     {
-        if (_shownChanges != _questManager.Changes) Refresh();
+        if (_shownChanges != _questManager.Changes && _limelight.IsFree) Refresh();
     }
 
     private void Refresh()

@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
+internal sealed class SiteSupplies(
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income)
+{
+    /// <summary>Nobody needs to be told of less.</summary>
+    private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
+
+    /// <summary>Who could bring less than this part of what is missing needn't fly there.</summary>
+    private const double WorthTheWay = 0.1;
+
+    /// <summary>
+    /// The site, as long as the player has something for it or can gather it; else where he gets what it waits for. Null while it is not open.
+    /// </summary>
+    public MissionPlace? FindWork(StructureTypeEnum structure)
+    {
+        if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
+        var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
+        var lack = ResourceTypeEnum.None;
+        foreach (var (resource, amount) in missing)
+        {
+            if (amount <= 0) continue;
+            if (resources.ReturnResourceValue(resource) >= WorthTheWay * amount || fields.FindSource(resource) is not null) return site;
+            if (lack == ResourceTypeEnum.None) lack = resource;
+        }
+
+        return lack == ResourceTypeEnum.None ? site : (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
+    }
+
+    /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
+    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    {
+        var rates = income.EvaluateOnlineNetGlobal();
+        var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
+        foreach (var (resource, amount) in missing)
+        {
+            if (Shortages.CanCatch(resource) || rates.GetValueOrDefault(resource) is not (> 0 and var rate)) continue;
+            var seconds = (amount - resources.ReturnResourceValue(resource)) / rate;
+            if (seconds > longest) (slowest, longest) = (resource, seconds);
+        }
+
+        return slowest == ResourceTypeEnum.None ? "" : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToShortFormattedTime(int.CreateSaturating(longest)).TrimEnd()}";
+    }
+}
