@@ -37,7 +37,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 
-    protected override void Updated() => _mark.Active = _missions.Chosen?.Place == _stars.GetDataFromSave(UID)?.StarPosition;
+    protected override void Updated() => _mark.Active = _missions.Chosen is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }

@@ -12,6 +12,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly Widget _gatherNote = null!;
+    [Content] private readonly Widget _gathered = null!;
 
     private StarMediator _stars = null!;
     private StarburstRegionMediator _regions = null!;
@@ -60,7 +61,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
         _checked.Active = left == 0;
-        _collectNote.Active = _gatherNote.Active = _collectButton.Object.Active = left > 0;
+        _collectNote.Active = _collectButton.Object.Active = left > 0;
+        // Nothing moves to where the player has just pressed.
+        (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
 
