@@ -26,6 +26,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Mission<MemoryGameRequestStartSignal>(MissionTypeEnum.MemoryGame);
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.MemoryGame, static (_, places) => places.FindBuilding(StructureTypeEnum.MemoryGameStructure));
         bind.TutorialReason<MemoryGameLessons>();
+        bind.TutorialStart<MemoryGameOpenSummaryWindowSignal>(TutorialTypeEnum.MemoryGameSummaryTutorial, static signal => signal.State);
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGamePausePreparationState, static () => new MemoryGamePreparationStatePauseSignal { State = true });
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameUnPausePreparationState, static () => new MemoryGamePreparationStatePauseSignal());

@@ -103,6 +103,7 @@ public sealed class MemoryGameEndsTest
 
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(1);
+        run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameSummaryWindow }); // Behind it he is safe as well.
         Hurt();
         Assert.False(run.Game.Get<PlayerHealthManager>().IsFullHealth);
 

@@ -13,6 +13,9 @@ public sealed class FieldAutomation(
     /// <summary>The missions have led the player there.</summary>
     public bool IsUnlocked(StructureTypeEnum structure) => quests.GetMissionByType(Openings[structure]) is { IsCompleted: true };
 
+    /// <summary>The mission that opens it.</summary>
+    public string GetOpening(StructureTypeEnum structure) => quests.GetMissionTitle(Openings[structure]);
+
     public bool IsBuilt(StructureTypeEnum structure, HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
         && (structure == StructureTypeEnum.Graviton || graviton.ConnectedConveyorUID.Length > 0);
 

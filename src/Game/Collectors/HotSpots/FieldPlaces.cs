@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     HotSpotGetterManager fields, GenericFieldsManager gluonFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
-    PlayerStorageManager storage)
+    PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
@@ -14,10 +14,17 @@ public sealed class FieldPlaces(
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) => Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
-    /// <summary>One that has no such helper yet; of any kind unless it is said. Farther out helpers cost more, so it is the nearest to the singularity.</summary>
-    public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None) => automation.IsUnlocked(helper)
-        ? Find(LayerTypeEnum.QGP, field => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field), Vector3.Zero)
-        : null;
+    /// <summary>
+    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the nearest
+    /// to the singularity.
+    /// </summary>
+    public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
+    {
+        return automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
+
+        MissionPlace? FindIn(LayerTypeEnum layer) =>
+            Find(layer, field => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field), Vector3.Zero);
+    }
 
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)

@@ -11,6 +11,8 @@ public sealed class GameProgressInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Hud(HudPlaceEnum.Status, "GameProgress/EpochBar.xml", order: 20);
         bind.Mission<GameProgressNewLayerUnlockSignal, GameProgressManager>(
             MissionTypeEnum.GameProgress, static (_, progress) => (int)progress.CurrentGameProgressLayer, countsEach: true);
+        bind.Single<EpochSupplies>();
+        bind.MissionPlace<EpochSupplies>(MissionTypeEnum.GameProgress, static (_, supplies) => supplies.Find());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -8,7 +8,6 @@ public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
     SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints,
-    QuestMediator quests,
     ResourcesMediator wallet,
     EconomyMediator economy,
     SeededRandom random)
@@ -28,12 +27,12 @@ public sealed class SchrodingerCapsuleDrops(
         _ => null,
     };
 
-    /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
+    /// <summary>What collider and mixer begin with comes first: no capsule may be left when the mixer stands. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        if (!blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.Carbon12)) return blueprints.GetBlueprintSO(BlueprintTypeEnum.Carbon12);
-        if (quests.GetQuestByType(QuestTypeEnum.quest_dirizozud) is { Locked: false } && !blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.H2S))
-            return blueprints.GetBlueprintSO(BlueprintTypeEnum.H2S);
+        foreach (var first in (ReadOnlySpan<BlueprintTypeEnum>)[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S])
+            if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
+
         var useful = blueprintPool.AvailableBlueprintList
             .Where(type => !blueprints.IsBlueprintUnlocked(type))
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()

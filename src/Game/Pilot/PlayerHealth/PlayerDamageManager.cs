@@ -6,6 +6,7 @@ public sealed class PlayerDamageManager(
     PlayerHealthManager health,
     StarMediator stars,
     PlayerHolds holds,
+    WindowsModel windows,
     SignalBus signalBus,
     GameTime time,
     Lifetime lifetime) : IInitializable, ITickable
@@ -54,7 +55,8 @@ public sealed class PlayerDamageManager(
 
     private void Hurt(DamageSourceTypeEnum source, int damage)
     {
-        if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || health.IsDead) return;
+        // Who reads or buys can't fly away.
+        if (damage < 1 || holds.IsHeld(PlayerHoldEnum.Damage) || windows.CoversWorld || health.IsDead) return;
         signalBus.Fire(new ChangePlayerHealthSignal { HealthValue = -damage });
         signalBus.Fire(new ReceivedDamageSignal(source, damage));
     }

@@ -10,7 +10,8 @@ public sealed class PlayerHealthInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Window<PlayerRespawnWindowSignal>("PlayerHealth/PlayerRespawnWindow.xml");
         bind.World("PlayerHealth/DamageVignette.xml");
         bind.Mission<ChangePlayerHealthSignal>(MissionTypeEnum.Healing, static (_, signal) => Math.Max(0, signal.HealthValue));
-        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.Healing, static (_, places) => places.FindBuilding(StructureTypeEnum.HealingStructure));
+        bind.Single<HealingPlaces>();
+        bind.MissionPlace<HealingPlaces>(MissionTypeEnum.Healing, static (_, places) => places.Find());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -28,7 +28,7 @@ public sealed class MissionGoals(
         NextLayer = null;
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
-        if (ChoosePlace(mission) is not { } place) return _found;
+        if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
         else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));

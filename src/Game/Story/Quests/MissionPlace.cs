@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Where a mission is worked on.</summary>
-/// <param name="Layer">Which may be another one than the player is in.</param>
+/// <param name="Layer">Which may be another one than the player is in; none for what he can do anywhere now.</param>
 /// <param name="Position">In that layer.</param>
 /// <param name="Lack">What the player must get there first, since the mission takes it.</param>
 public readonly record struct MissionPlace(LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None);

@@ -5,6 +5,9 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 {
     public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.Value.GetMissionByType(missionType);
 
+    /// <summary>What the player reads first of it.</summary>
+    public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
+
     public QuestData? GetQuestByType(QuestTypeEnum questType) => quests.Value.GetQuestDataByType(questType);
 
     /// <summary>The live list.</summary>

@@ -38,12 +38,22 @@ public sealed class ResourceWindowsTest : IDisposable
     }
 
     [Fact]
-    public void A_video_gives_some_of_the_resource()
+    public void A_video_gives_some_of_what_was_found_and_the_next_one_comes_later()
     {
-        Open(Iron, 0);
+        Open(Carbon, 0);
+        Assert.False(Find<Widget>("AdOffer").ActiveInTree);
+
+        Game.Pay(Carbon, 1);
+        Open(Carbon, 0);
         _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
         Game.Play(8);
-        Assert.True(Game.Owned(Iron) > 0);
+        Assert.True(Game.Owned(Carbon) > 1);
+
+        Open(Carbon, 0);
+        Assert.False(Find<Widget>("AdOffer").ActiveInTree);
+        Game.Play(120);
+        Open(Carbon, 0);
+        Assert.True(Find<Widget>("AdOffer").ActiveInTree);
     }
 
     [Fact]

@@ -3,14 +3,12 @@ namespace Quenvell.Tests;
 public sealed class SchrodingerCapsuleDropsTest
 {
     [Theory]
-    [InlineData(false, "", BlueprintTypeEnum.Carbon12)]
-    [InlineData(false, "H2S", BlueprintTypeEnum.Carbon12)]
-    [InlineData(true, "", BlueprintTypeEnum.Carbon12)]
-    [InlineData(true, "Carbon12", BlueprintTypeEnum.H2S)]
-    public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(bool isMixerNext, string known, BlueprintTypeEnum expected)
+    [InlineData("", BlueprintTypeEnum.Carbon12)]
+    [InlineData("H2S", BlueprintTypeEnum.Carbon12)]
+    [InlineData("Carbon12", BlueprintTypeEnum.H2S)]
+    public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(string known, BlueprintTypeEnum expected)
     {
         using var game = new PlayedGame();
-        game.Get<QuestMediator>().GetQuestByType(QuestTypeEnum.quest_dirizozud)!.Locked = !isMixerNext;
         if (known.Length > 0) game.Fire(new BlueprintUnlockSignal(Enum.Parse<BlueprintTypeEnum>(known)));
 
         Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());

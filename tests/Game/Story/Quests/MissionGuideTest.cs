@@ -90,6 +90,29 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_is_well_is_led_to_atoms_before_the_med_pod()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.Healing };
+        var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
+        Assert.Null(game.Get<MissionGuide>().FindPlace(mission));
+        game.Build(StructureTypeEnum.HealingStructure);
+        Assert.NotEqual(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
+        Assert.Equal(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
+    public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
+        Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Pay(ResourceTypeEnum.Quark, 1_000_000);
+        Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
+    }
+
+    [Fact]
     public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
     {
         using var game = Begin([]);

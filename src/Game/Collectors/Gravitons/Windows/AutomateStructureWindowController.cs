@@ -44,7 +44,7 @@ public sealed class AutomateStructureWindowController : SceneComponent, IOpenedB
         card.Chosen = isBuilt ? OpenGraviton : () => Build(structure);
         if (isBuilt && !isGraviton) card.SetState(GoalStateEnum.Done, "Built");
         else if (isBuilt || _automation.CanBuild(structure, field)) card.SetState(GoalStateEnum.Ready);
-        else card.SetState(GoalStateEnum.Locked, _automation.IsUnlocked(structure) ? "Needs a graviton" : "Unlocked by quests");
+        else card.SetState(GoalStateEnum.Locked, _automation.IsUnlocked(structure) ? "Needs a graviton" : $"After \"{_automation.GetOpening(structure)}\"");
     }
 
     private void Build(StructureTypeEnum structure)

@@ -7,7 +7,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
-    [Content] private readonly Widget _collectNote = null!;
+    [Content] private readonly Label _collectNote = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;

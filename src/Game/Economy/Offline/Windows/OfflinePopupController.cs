@@ -6,7 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    private const int MostNames = 2;
+    /// <summary>As many fit into a line.</summary>
+    private const int MostNames = 3;
 
     [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -67,14 +68,17 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
-        sources.InsertRange(0, TellReady(signal.Ready).Select(static news => new Source(news, [])));
+        if (signal.Ready.Count > 0) sources.Insert(0, new Source(TellReady(signal.Ready), []));
         return sources;
     }
 
-    /// <summary>Many of them must not hide what was made.</summary>
-    private static IEnumerable<string> TellReady(IReadOnlyList<string> names) => names.Count <= MostNames
-        ? names.Select(static name => $"{name} is ready")
-        : [$"{string.Join(", ", names.Take(MostNames))} and {names.Count - MostNames} more are ready"];
+    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
+    private static string TellReady(IReadOnlyList<string> names)
+    {
+        if (names.Count == 1) return $"{names[0]} is ready";
+        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
+        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
+    }
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";

@@ -1,9 +1,12 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video.</summary>
+/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.</summary>
 public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
 {
     private const float ScaledReward = 10;
+
+    /// <summary>Nobody should do better by watching than by flying.</summary>
+    private const double SecondsBetweenGifts = 120;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
@@ -21,14 +24,16 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private ResourceTypeEnum _resourceType;
     private double? _required;
     private double _rate;
+    private double _nextGift;
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
-    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus) =>
-        (_resources, _rates, _economy, _assets, _ads, _signalBus) = (resources, rates, economy, assets, ads, signalBus);
+    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
+        (_resources, _rates, _economy, _assets, _ads, _signalBus, _time) = (resources, rates, economy, assets, ads, signalBus, time);
 
     public void Open(ResourceDetailsWindowSignal signal)
     {
@@ -41,7 +46,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         _income.Active = isEarned;
-        _adOffer.Active = isEarned && _ads.IsRewardedAdAvailable && Reward > 0;
+        _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
+            && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
         _adOffer.Find<Label>("Title").Text = $"+{NumberUtils.ToShortScale(Reward)}";
         _required = signal.MissingResource == 0 ? null : _resources.ReturnResourceValue(_resourceType) - signal.MissingResource;
         ShowRates();
@@ -55,6 +61,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         {
             _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resourceType, Value = Reward });
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
+            _nextGift = _time.Elapsed + SecondsBetweenGifts;
+            _adOffer.Active = false;
         };
     }
 

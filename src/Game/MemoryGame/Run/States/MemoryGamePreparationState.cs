@@ -8,7 +8,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     /// <summary>A press that comes so soon after the lesson was meant for its last words.</summary>
     private const double SecondsAfterLesson = 0.4;
 
-    /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it.</summary>
+    /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it. It stays there until the next floor: who is about to press must not miss.</summary>
     private const float LessonOffset = 1.6f;
 
     /// <summary>Cells beyond this step would lie behind the time bar.</summary>
@@ -69,7 +69,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         _isPaused = signal.State;
         if (_isPaused) return;
         _resumedAt = Run.Time.Elapsed;
-        LookAt(Settings.CameraTileOffset);
         ShowHint(true);
     }
 
@@ -82,14 +81,13 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         Run.SignalBus.Subscribe<MemoryGameDisableCellHighlightSignal>(EndHighlight, WhileCurrent);
         await WaitForLesson();
         var room = HighestStep - Model.Sequence.Max(static cell => (cell.Place.X + cell.Place.Y) / 2f);
-        LookAt(Settings.CameraTileOffset - new Vector2(Math.Clamp(room, 0, LessonOffset)));
+        var middle = Settings.CameraTileOffset - new Vector2(Math.Clamp(room, 0, LessonOffset));
+        Run.Camera.Move(Model.ToWorldPosition(middle), Settings.CameraMovementDuration);
         Run.SignalBus.Fire(new TutorialSignal(TutorialTypeEnum.MemoryGameExplanationTutorial));
         await WaitForLesson();
         EndHighlight();
         if (_isPaused) OnPause(new MemoryGamePreparationStatePauseSignal());
     }
-
-    private void LookAt(Vector2 cell) => Run.Camera.Move(Model.ToWorldPosition(cell), Settings.CameraMovementDuration);
 
     private Wait WaitForLesson() => Run.Waits.Until(() => !Run.Tutorials.IsTutorialStarted, WhileCurrent);
 
