@@ -32,6 +32,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     protected override void Created()
     {
+        _fillButton.Refused += TellLack;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _timeline.ScrollToLayer(signal.GameProgressLayerType, true), Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
@@ -83,6 +84,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             await _waits.Seconds(SecondsOfPress, Object.Lifetime);
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleFinish });
         });
+    }
+
+    private void TellLack()
+    {
+        if (_progress.IsLocked || _progress.IsComplete) return;
+        foreach (var (resource, amount) in _progress.GetMissingResources().Take(1)) _signalBus.Fire(new ShortageSignal(resource, amount, _fillButton));
     }
 
     /// <summary>Nobody has to save up for an epoch that nothing opens.</summary>
