@@ -77,13 +77,16 @@ public sealed class MinimapController : SceneComponent
 
     private void Show() => Object.Active = _layers.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
 
+    /// <summary>Where the player has begun something stands out from places that are still free.</summary>
     private void AddRegions()
     {
         foreach (var region in _regions.GetDataFromSave())
         {
             _shown.Add(region.WorldPosition == Vector3.Zero
                 ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold)
-                : new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 18, Palette.Pink));
+                : region.StarburstRegionState == StarburstRegionStateEnum.Center
+                    ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted)
+                    : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink));
         }
     }
 

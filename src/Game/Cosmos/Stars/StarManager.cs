@@ -113,7 +113,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
                 Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
-                _signalBus.Fire(new ReadySignal($"The core of {GetStarName(star.NameIndex)}"));
+                _signalBus.Fire(new ReadySignal($"{GetStarName(star.NameIndex)}'s core"));
                 Register(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):

@@ -6,6 +6,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Over the middle of the star, in radii.</summary>
     private const float Height = 0.8f;
 
+    /// <summary>While the planet that the signpost leads to lies behind it.</summary>
+    private const float Faint = 0.3f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
@@ -18,8 +21,11 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private MissionGoals _goals = null!;
+    private Stage _stage = null!;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow) => (_stars, _planets, _follow) = (stars, planets, follow);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage) =>
+        (_stars, _planets, _follow, _goals, _stage) = (stars, planets, follow, goals, stage);
 
     protected override void Created()
     {
@@ -37,13 +43,17 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     }
 
     /// <summary>At a planet the player wants to see that, even where it is near its star.</summary>
-    protected override void Updated() => ((Widget)Object).Alpha = _follow.PlanetUID.Length > 0 ? 0 : 1;
+    protected override void Updated() => ((Widget)Object).Alpha = _follow.PlanetUID.Length > 0 ? 0 : HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
             ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
             : null;
+
+    private bool HidesGoal() =>
+        _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&
+        ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
 
     private void Fill()
     {

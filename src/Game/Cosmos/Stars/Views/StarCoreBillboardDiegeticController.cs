@@ -7,7 +7,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
-    [Content] private readonly Widget _collectNote = null!;
+    [Content] private readonly Label _collectNote = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;
@@ -60,7 +60,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
         _checked.Active = left == 0;
-        _collectNote.Active = _gatherNote.Active = _collectButton.Object.Active = left > 0;
+        (_collectNote.Text, _collectNote.Offset) = left > 0 ? ("around here", new Vector2(-16, 0)) : ("all gathered", new Vector2(-50, 0)); // Beside the check.
+        _gatherNote.Active = _collectButton.Object.Active = left > 0;
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
 

@@ -6,6 +6,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
+    /// <summary>As many fit into a line.</summary>
+    private const int MostNames = 3;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly GenericButton _button = null!;
@@ -65,8 +68,16 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
-        sources.InsertRange(0, signal.Ready.Select(static name => new Source($"{name} is ready", [])));
+        if (signal.Ready.Count > 0) sources.Insert(0, new Source(TellReady(signal.Ready), []));
         return sources;
+    }
+
+    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
+    private static string TellReady(IReadOnlyList<string> names)
+    {
+        if (names.Count == 1) return $"{names[0]} is ready";
+        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
+        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
     }
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
