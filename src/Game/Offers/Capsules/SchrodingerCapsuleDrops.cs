@@ -27,12 +27,10 @@ public sealed class SchrodingerCapsuleDrops(
         _ => null,
     };
 
-    /// <summary>What collider and mixer begin with comes first: no capsule may be left when the mixer stands. None when there is no other one for the player.</summary>
+    /// <summary>What the collider cannot begin without comes first. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        foreach (var first in (ReadOnlySpan<BlueprintTypeEnum>)[BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.H2S])
-            if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
-
+        if (!blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.Carbon12)) return blueprints.GetBlueprintSO(BlueprintTypeEnum.Carbon12);
         var useful = blueprintPool.AvailableBlueprintList
             .Where(type => !blueprints.IsBlueprintUnlocked(type))
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()

@@ -2,16 +2,11 @@ namespace Quenvell.Tests;
 
 public sealed class SchrodingerCapsuleDropsTest
 {
-    [Theory]
-    [InlineData("", BlueprintTypeEnum.Carbon12)]
-    [InlineData("H2S", BlueprintTypeEnum.Carbon12)]
-    [InlineData("Carbon12", BlueprintTypeEnum.H2S)]
-    public void The_first_blueprints_are_those_that_collider_and_mixer_begin_with(string known, BlueprintTypeEnum expected)
+    [Fact]
+    public void The_first_blueprint_is_the_one_that_the_collider_begins_with()
     {
         using var game = new PlayedGame();
-        if (known.Length > 0) game.Fire(new BlueprintUnlockSignal(Enum.Parse<BlueprintTypeEnum>(known)));
-
-        Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
+        Assert.Equal([BlueprintTypeEnum.Carbon12], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
     }
 
     /// <summary>Whoever has all recipes that he could use gets more matter in their place.</summary>
