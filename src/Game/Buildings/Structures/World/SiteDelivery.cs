@@ -3,13 +3,14 @@ namespace Quenvell.Game.ECS;
 /// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation, BalancePlaces balances,
-    SignalBus signalBus)
+    WindowsModel windows, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
 
     private double _lockedUntil;
 
-    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions;
+    /// <summary>Nobody pays for what he can't see, nor with a gift that he is just taking.</summary>
+    public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
 
     /// <param name="site">What is built there, and what was delivered so far.</param>
     /// <param name="place">Where it lies.</param>
