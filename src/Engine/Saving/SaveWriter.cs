@@ -34,6 +34,9 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
         lock (_writing) _onDisk.Remove(name);
     }
 
+    /// <summary>What is added until the end of this belongs to one moment. A step that is about to be written gets all of it, or nothing.</summary>
+    public Lock.Scope HandOver() => _handing.EnterScope();
+
     /// <summary>Takes down what a file is to hold from now on.</summary>
     public void Add(string name, SaveEntries entries)
     {

@@ -38,6 +38,24 @@ public sealed class BrokenOffSaveTest
         Assert.Equal([2, 3], seen.Order());
     }
 
+    /// <summary>The writer may reach for what waits at any time.</summary>
+    [Fact]
+    public void A_step_never_takes_only_a_part_of_a_moment()
+    {
+        var files = new SteppedFiles();
+        var store = new SaveStore(files, new SaveSettings { RequestSpacing = TimeSpan.Zero }, TimeProvider.System, new SaveFixture());
+        string[] names = [.. Enumerable.Range(0, 20).Select(static number => $"File{number:00}")];
+        for (var value = 0; files.Steps.Count < 1500; value++)
+        {
+            foreach (var name in names) store.Put(name, "_value", value, typeof(int));
+            store.Request();
+            store.EndTick(0);
+        }
+
+        Assert.True(store.Flush());
+        Assert.All(files.Steps.Skip(1), step => Assert.All(names, name => Assert.Contains(name, step)));
+    }
+
     private static int MendedState(MemoryFiles files)
     {
         files.OperationsLeft = int.MaxValue;
@@ -71,4 +89,26 @@ public sealed class BrokenOffSaveTest
     }
 
     private static SaveStore Open(MemoryFiles files) => new SaveFixture { Files = files }.Start();
+
+    /// <summary>Notes which files each step replaces.</summary>
+    private sealed class SteppedFiles : ISaveFiles
+    {
+        private readonly MemoryFiles _files = new();
+
+        public List<string> Steps { get; } = [];
+
+        public bool Exists(string name) => _files.Exists(name);
+
+        public byte[] Read(string name) => _files.Read(name);
+
+        public void Write(string name, ReadOnlySpan<byte> content)
+        {
+            if (name == "save.journal") Steps.Add(System.Text.Encoding.UTF8.GetString(content));
+            _files.Write(name, content);
+        }
+
+        public void Move(string from, string to) => _files.Move(from, to);
+
+        public void Delete(string name) => _files.Delete(name);
+    }
 }
