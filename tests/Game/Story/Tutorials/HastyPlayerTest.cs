@@ -50,10 +50,7 @@ public sealed class HastyPlayerTest
         using var play = new Playthrough(host, log, new GameOptions { Beginning = past }, "");
         play.Play($"""
             begin
-            debug Experience +2500
-            debug Experience +2500
-            debug Experience +2500
-            debug Experience +2500
+            {string.Join('\n', Enumerable.Repeat("debug Experience +2500", 13))}
             press NextLayerButton
             wait 1
             press NextLayerButton

@@ -45,7 +45,7 @@ public sealed class LayerTravelTest : IDisposable
         // Whoever has just begun would find neither atoms nor stars that he could do anything with.
         _game.Fire(new ExperienceSignal { Experience = 1000 });
         Assert.False(indicator.Active);
-        _game.Fire(new ExperienceSignal { Experience = 10000 });
+        _game.Fire(new ExperienceSignal { Experience = 40000 });
         Assert.Equal((true, false, true), (indicator.Active, down.Interactable, up.Interactable));
 
         Travel(LayerTypeEnum.Atom);
