@@ -4,6 +4,7 @@ namespace Corvamere.Engine;
 public sealed class SteppedClock(DateTimeOffset start) : TimeProvider
 {
     private DateTimeOffset _now = start;
+    private long _passed;
 
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
@@ -11,7 +12,12 @@ public sealed class SteppedClock(DateTimeOffset start) : TimeProvider
 
     public override DateTimeOffset GetUtcNow() => _now;
 
-    public override long GetTimestamp() => _now.Ticks;
+    /// <summary>Never runs back, whatever is done to the wall clock.</summary>
+    public override long GetTimestamp() => _passed;
 
-    public void Advance(TimeSpan time) => _now += time;
+    public void Advance(TimeSpan time)
+    {
+        _now += time;
+        _passed += Math.Max(0, time.Ticks);
+    }
 }

@@ -27,8 +27,7 @@ public sealed class LevelPassWindowController : SceneComponent
         _signalBus.Subscribe<ClaimLevelPassSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         Refresh();
-        var current = Math.Clamp(_experience.CurrentPlayerLevel, 1, _prefabContainer.Count);
-        _levels.ScrollTo(ColumnOf(current), glides: false);
+        _levels.ScrollTo(ColumnOf(_experience.CurrentPlayerLevel), glides: false);
         if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level), glides: false);
     }
 
@@ -69,7 +68,7 @@ public sealed class LevelPassWindowController : SceneComponent
     /// <summary>The first level with a reward that nobody has taken.</summary>
     private LevelPassData? FindLeft() => _levelPass.LevelPassDataList.FirstOrDefault(static level => IsReady(level, false) || IsReady(level, true));
 
-    private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(level - 1);
+    private Widget ColumnOf(int level) => (Widget)_prefabContainer.Rows.ElementAt(Math.Clamp(level, 1, _prefabContainer.Count) - 1);
 
     private static bool IsReady(LevelPassData level, bool isPremium) =>
         StateOf(isPremium ? level.PremiumRewardReadyToClaim : level.BasicRewardReadyToClaim, isPremium ? level.PremiumRewardClaimed : level.BasicRewardClaimed)

@@ -81,7 +81,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     }
 
     private static string TellMissing(ResourceTypeEnum[] missing) =>
-        missing.Length == 0 ? "" : $"Not all the time, for want of {string.Join(" and ", missing.Select(ResourceTexts.NameOf))}";
+        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
 
     private static string TellTime(OpenOfflineRewardsWindowSignal signal)
     {
