@@ -37,7 +37,7 @@ public sealed class TaskManager(
 
     /// <summary>What a task pays when it is claimed now: the next level of one in levels pays that many times as much.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) =>
-        economyMediator.ScaleRewards(task.Rewards, MathUtils.CeilToNearest10, task.Level());
+        economyMediator.ScaleRewards(task.Rewards, MathUtils.CeilToNearest10, task.Level() * economyMediator.GetTaskFactor());
 
     /// <summary>Something happened that tasks of a kind count.</summary>
     /// <param name="kind">Which.</param>

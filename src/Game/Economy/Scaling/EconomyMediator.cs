@@ -23,4 +23,7 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
 
     /// <summary>How many times as much gifts bring as at the level before.</summary>
     public float GetGiftGrowth() => economy.Value.GetGiftGrowth();
+
+    /// <summary>How many times as much as other gifts the tasks of the day bring by now.</summary>
+    public float GetTaskFactor() => economy.Value.GetTaskFactor();
 }

@@ -14,6 +14,9 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     /// </summary>
     public Curve GiftFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
+    /// <summary>On top of that for the tasks of the day, which are small, and many.</summary>
+    public Curve TaskFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
+
     public float ScaleValue(float value, float level) => ScaleValue(value, level, 1);
 
     /// <param name="value">For a player without a level.</param>
