@@ -13,7 +13,7 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, experience.CurrentPlayerLevel - 1);
 
-    public float GetTaskFactor() => equations.LevelScaleEconomyEquation.TaskFactorByQuests.At(ClaimedQuests);
+    public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
     private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);
 

@@ -9,12 +9,12 @@ internal static class LevelRewards
     /// <param name="round">To tens or to hundreds.</param>
     /// <param name="times">So many times as much of all that grows.</param>
     public static Dictionary<ResourceTypeEnum, double> ScaleRewards(
-        this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, double> rewards, Func<int, int> round, float times = 1) =>
+        this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, double> rewards, Func<int, int> round, int times = 1) =>
         rewards.ToDictionary(static reward => reward.Key, reward => Grows(reward.Key) ? economy.ScaleReward(reward.Value * times, round) : reward.Value);
 
-    /// <inheritdoc cref="ScaleRewards(EconomyMediator,IReadOnlyDictionary{ResourceTypeEnum,double},Func{int,int},float)"/>
+    /// <inheritdoc cref="ScaleRewards(EconomyMediator,IReadOnlyDictionary{ResourceTypeEnum,double},Func{int,int},int)"/>
     public static Dictionary<ResourceTypeEnum, int> ScaleRewards(
-        this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, int> rewards, Func<int, int> round, float times = 1) =>
+        this EconomyMediator economy, IReadOnlyDictionary<ResourceTypeEnum, int> rewards, Func<int, int> round, int times = 1) =>
         economy.ScaleRewards(CollectionUtils.ToAmounts(rewards), round, times).ToDictionary(static reward => reward.Key, static reward => (int)reward.Value);
 
     public static int ScaleReward(this EconomyMediator economy, double amount, Func<int, int> round) =>
