@@ -19,9 +19,6 @@ public sealed class LooseEnds(
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
     public MissionSO? ChosenErrand => _chosen == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
-    /// <summary>Otherwise he is led to the next people, or to a black hole that can grow.</summary>
-    public MissionSO? NextErrand => errands.Find() ?? (blackHoles.GetDataFromSave().Exists(growth.HasEnoughStars) ? GrowBlackHoles : null);
-
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
         new(
@@ -60,6 +57,9 @@ public sealed class LooseEnds(
         Changes++;
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Reward });
     }
+
+    /// <summary>The player is led to it.</summary>
+    public bool IsFollowed(LooseEnd end) => Find().Paid == end.Paid;
 
     /// <summary>The way leads there from now on.</summary>
     public void Choose(LooseEnd end)

@@ -24,6 +24,20 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_press_on_an_open_mission_puts_it_on_the_quest_button_until_it_is_done()
+    {
+        var title = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Press(1, "Body");
+        Game.Play(2);
+        Assert.Equal("A deeper well", title.Text);
+        Finish(MissionIDTypeEnum.Quest001Mission02);
+        Press(1, "ClaimButton");
+        Game.Play(2);
+        Assert.Equal("First catch", title.Text);
+    }
+
+    [Fact]
     public void A_reward_in_a_folded_quest_is_shown()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);
@@ -95,12 +109,12 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses where he is led.
-        late.Press(ends[2].Find<Button>("LeadButton"));
+        late.Press(ends[2].Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
         Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.MissionTypeEnum);
         late.Open(WindowTypeEnum.QuestWindow);
-        late.Press(ends[3].Find<Button>("LeadButton"));
+        late.Press(ends[3].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
     }
 
