@@ -96,7 +96,7 @@ public sealed class WaysidePainter(RenderAssets assets)
             var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(new Vector3(first, second, third) + new Vector3(0.1f)), time * (0.5f - third) + first * 9);
             var at = place + new Vector3((first * 2 - 1) * radius, (second - 0.7f) * 260, (third * 5 % 2 - 1) * radius);
             var shape = Matrix4x4.CreateScale(size * light * new Vector3(1, 0.7f + 0.3f * first, 0.8f + 0.5f * second)) * Matrix4x4.CreateFromQuaternion(turn);
-            frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(at), new Vector4(Vector3.Lerp(new Vector3(0.5f), colour, 0.25f), 0.05f)));
+            frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(at), new Vector4(Vector3.Lerp(Vector3.One, colour, 0.2f), 0.16f)));
         }
     }
 
