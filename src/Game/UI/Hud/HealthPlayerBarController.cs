@@ -5,12 +5,17 @@ namespace Quenvell.UI;
 /// <summary>The player's health in points, on a bar that turns from green to red.</summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
+    /// <summary>Of many small changes one sum is shown.</summary>
+    private const double SecondsToSum = 0.7;
+
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
 
     private PlayerHealthManager _health = null!;
     private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private (int Sum, double Since) _change;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -18,8 +23,8 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus) =>
-        (_health, _floatingTexts, _signalBus) = (health, floatingTexts, signalBus);
+    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time) =>
+        (_health, _floatingTexts, _signalBus, _time) = (health, floatingTexts, signalBus, time);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
@@ -29,8 +34,15 @@ public sealed class HealthPlayerBarController : SceneComponent
         Show();
     }
 
+    protected override void Updated()
+    {
+        if (_change.Sum == 0 || _time.Elapsed - _change.Since < SecondsToSum) return;
+        _floatingTexts.Show(_change.Sum.ToString("+0;-0", CultureInfo.InvariantCulture), (Widget)Object);
+        _change = default;
+    }
+
     private void OnChange(ChangePlayerHealthSignal signal) =>
-        _floatingTexts.Show(signal.HealthValue.ToString(CultureInfo.InvariantCulture), (Widget)Object);
+        _change = (_change.Sum + signal.HealthValue, _change.Sum == 0 ? _time.Elapsed : _change.Since);
 
     private void Show()
     {
