@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class FieldLabels : SceneComponent
 {
     private const float Gone = 95;
-    private const float FadePerSecond = 5;
+    private const float AppearPerSecond = 5, VanishPerSecond = 12;
 
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
@@ -44,7 +44,7 @@ public sealed class FieldLabels : SceneComponent
     private void Fade(FieldDiegetic label)
     {
         // While the pointer is held there is something else to be seen.
-        var step = FadePerSecond * _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? 1 : -1);
+        var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? AppearPerSecond : -VanishPerSecond);
         ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, _shade.AlphaAt(label.Object.WorldPosition));
     }
 
