@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// <summary>The player's health in points, on a bar that turns from green to red.</summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
-    /// <summary>Of many small changes one sum is shown.</summary>
+    /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
     private const double SecondsToSum = 0.7;
 
     [Content] private readonly Gauge _fill = null!;
@@ -15,7 +15,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private (int Sum, double Since) _change;
+    private (int Sum, double Since) _gain;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -36,13 +36,15 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     protected override void Updated()
     {
-        if (_change.Sum == 0 || _time.Elapsed - _change.Since < SecondsToSum) return;
-        _floatingTexts.Show(_change.Sum.ToString("+0;-0", CultureInfo.InvariantCulture), (Widget)Object);
-        _change = default;
+        if (_gain.Sum == 0 || _time.Elapsed - _gain.Since < SecondsToSum) return;
+        _floatingTexts.Show(string.Create(CultureInfo.InvariantCulture, $"+{_gain.Sum}"), (Widget)Object);
+        _gain = default;
     }
 
-    private void OnChange(ChangePlayerHealthSignal signal) =>
-        _change = (_change.Sum + signal.HealthValue, _change.Sum == 0 ? _time.Elapsed : _change.Since);
+    private void OnChange(ChangePlayerHealthSignal signal)
+    {
+        if (signal.HealthValue > 0) _gain = (_gain.Sum + signal.HealthValue, _gain.Sum == 0 ? _time.Elapsed : _gain.Since);
+    }
 
     private void Show()
     {

@@ -7,7 +7,7 @@ public sealed class WindowShade : Panel
 
     private bool _coversScreen;
 
-    /// <summary>The player has pressed beside the topmost window.</summary>
+    /// <summary>The player has pressed beside the topmost window, on those behind it.</summary>
     public event Action? Pressed;
 
     protected override bool TakesPresses => true;
@@ -25,7 +25,7 @@ public sealed class WindowShade : Panel
 
     protected override void OnPointerUp(Vector2 point, bool isOver)
     {
-        if (isOver) Pressed?.Invoke();
+        if (isOver && _lower.Count > 0) Pressed?.Invoke();
     }
 
     protected override bool Contains(Vector2 point)
