@@ -16,10 +16,10 @@ public sealed class EquationManager(
 
     private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
 
-    /// <summary>A new version may have more equations than the save.</summary>
     /// <summary>Nothing after the last one.</summary>
     public Dictionary<ResourceTypeEnum, double> NextCost => Next is { } next ? GetCost(next) : [];
 
+    /// <summary>A new version may have more equations than the save.</summary>
     public void Initialize()
     {
         LoadFields();

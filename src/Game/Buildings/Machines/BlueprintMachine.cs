@@ -20,6 +20,9 @@ public abstract class BlueprintMachine(
 
     public CompletedActionTypeEnum Timer => timer;
 
+    /// <summary>As the player reads it on its label.</summary>
+    public string Name => services.Structures.GetBlueprint(structure).StructureName;
+
     /// <summary>What it works on now.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
@@ -53,6 +56,12 @@ public abstract class BlueprintMachine(
         return true;
     }
 
+    /// <summary>What the player could have it do at once, first what it did last. Null while it works already.</summary>
+    public BlueprintSO? FindWork() => InProduction is not null || !services.Structures.IsStructureBuilt(structure)
+        ? null
+        : Choice.Where(blueprint => IsWorthwhile(blueprint) && services.Wallet.CheckIfPlayerHasRequiredResources(CostOf(blueprint, 1)))
+            .MaxBy(blueprint => blueprint.Type == _lastBlueprint);
+
     /// <summary>The player finds it there when he comes again.</summary>
     public void Remember(BlueprintSO blueprint)
     {
@@ -63,6 +72,9 @@ public abstract class BlueprintMachine(
 
     /// <summary>Opens the window in which the player gives it work.</summary>
     public abstract void OpenWindow();
+
+    /// <summary>It brings something that the player doesn't have for good.</summary>
+    protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
     /// <summary>Hands over what it has made.</summary>
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);

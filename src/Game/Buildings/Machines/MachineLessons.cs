@@ -1,15 +1,18 @@
 namespace Quenvell.Game;
 
-/// <summary>Explains the window of a machine, or where to find blueprints while the player has none.</summary>
-public sealed class MachineLessons(TutorialManager tutorials, ResourcesMediator wallet, UIManager ui, SignalBus signalBus)
+/// <summary>Explains the window of a machine, or first where to find the blueprint with which it begins.</summary>
+public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator blueprints, ResourcesMediator wallet, UIManager ui, SignalBus signalBus)
 {
     public void Begin(StructureTypeEnum machine, bool hasBlueprints)
     {
         var isCollider = machine == StructureTypeEnum.HadronColliderStructure;
         var window = isCollider ? TutorialTypeEnum.HadronColliderTutorial : TutorialTypeEnum.MixerIntroductionTutorial;
         var capsule = isCollider ? TutorialTypeEnum.SchrodingerBoxTutorial : TutorialTypeEnum.MixerSchrodingerBoxTutorial;
-        if (hasBlueprints) signalBus.Fire(new TutorialSignal(window));
-        else if (!tutorials.IsTutorialDone(capsule) && !tutorials.IsTutorialDone(window)) ExplainCapsules(capsule);
+
+        // Other compounds that he may have found already are of no use to his quest.
+        var canBegin = isCollider ? hasBlueprints || tutorials.IsTutorialDone(window) : blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.H2S);
+        if (!canBegin && !tutorials.IsTutorialDone(capsule)) ExplainCapsules(capsule);
+        else if (hasBlueprints) signalBus.Fire(new TutorialSignal(window));
     }
 
     /// <summary>Who has no capsule gets the one that he is told to open.</summary>

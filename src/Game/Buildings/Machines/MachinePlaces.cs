@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Where the player gets what missions ask for machines to make.</summary>
-internal sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
+public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
 {
     /// <summary>First the recipe, if somebody can find it out. Null if no machine makes it, or none that stands.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)

@@ -6,7 +6,6 @@ public sealed class MixerInstaller : IBindsInstaller
     {
         bind.Settings<StructureSiteSO>("Mixer/MixerSite");
         bind.SingleWithInterfaces<MixerManager>();
-        bind.SingleWithInterfaces<FirstCompound>();
         bind.Hud(HudPlaceEnum.Billboards, "Mixer/MixerBillboardDiegetic.xml");
         bind.Single<MixerPainter>();
         bind.World("Mixer/MixerStructure.xml");

@@ -15,6 +15,8 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override void OpenWindow() => Services.SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ResearchStationWindow, State = true });
 
+    protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
+
     protected override void Deliver(BlueprintSO blueprint, int multiplier)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
-internal sealed class SiteSupplies(
+public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income)
 {
     /// <summary>Nobody needs to be told of less.</summary>

@@ -8,6 +8,7 @@ public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
     SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints,
+    QuestMediator quests,
     ResourcesMediator wallet,
     EconomyMediator economy,
     SeededRandom random)
@@ -27,10 +28,12 @@ public sealed class SchrodingerCapsuleDrops(
         _ => null,
     };
 
-    /// <summary>What the collider cannot begin without comes first. None when there is no other one for the player.</summary>
+    /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        if (!blueprints.IsBlueprintUnlocked(BlueprintTypeEnum.Carbon12)) return blueprints.GetBlueprintSO(BlueprintTypeEnum.Carbon12);
+        var hasMixer = quests.GetMissionByType(MissionIDTypeEnum.Quest013Mission02) is { IsCompleted: true };
+        var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
+        if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
         var useful = blueprintPool.AvailableBlueprintList
             .Where(type => !blueprints.IsBlueprintUnlocked(type))
             .Select(blueprints.GetBlueprintSO).OfType<BlueprintSO>()

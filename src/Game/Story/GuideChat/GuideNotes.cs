@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// Answers from what the game knows, without any service: with the topic of which the question has the most words, with the places where a
 /// resource is found, or with the beginning of a page of the compendium that it names.
 /// </summary>
-public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, QuestMediator quests, ResourcesMediator resources, SeededRandom random)
+public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, GuideAdvice advice, ResourcesMediator resources, SeededRandom random)
 {
     private const int SentencesToQuote = 2;
 
@@ -21,7 +21,7 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
         var words = WordsOf(question);
         var best = topics.Topics.MaxBy(topic => WeightOf(topic.Words, words)); // The first one wins a draw.
         var (known, next) = (best is null ? 0 : WeightOf(best.Words, words), WeightOf(topics.NextStepWords, words));
-        if (next > known) return topics.NextSteps[OpenQuest()];
+        if (next > known) return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         if (!TellsSource(best, words) && FindPlaces(words) is { } places) return $"{topics.SourceAnswer} {places}.";
         var page = compendium.CompendiumPages.MaxBy(page => WeightOf([NameOf(page)], words));
         if (page is not null && WeightOf([NameOf(page)], words) > known) return BeginningOf(page);
@@ -73,11 +73,5 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Qu
         }
 
         return words.Append(' ').ToString();
-    }
-
-    private QuestTypeEnum OpenQuest()
-    {
-        var open = quests.GetQuests().Find(static quest => quest is { Locked: false, Claimed: false })?.QuestTypeEnum ?? QuestTypeEnum.None;
-        return topics.NextSteps.ContainsKey(open) ? open : QuestTypeEnum.None;
     }
 }

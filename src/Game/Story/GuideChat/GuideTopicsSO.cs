@@ -19,8 +19,8 @@ public sealed class GuideTopicsSO
     /// <summary>A question with these is about what to do next.</summary>
     public List<string> NextStepWords { get; set; } = [];
 
-    /// <summary>The answer while a quest is open; that of none is for who has done them all.</summary>
-    public Dictionary<QuestTypeEnum, string> NextSteps { get; set; } = [];
+    /// <summary>The answer to that for who has done and found everything.</summary>
+    public string NothingLeft { get; set; } = "";
 
     public List<GuideTopic> Topics { get; set; } = [];
 }

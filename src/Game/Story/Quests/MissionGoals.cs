@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// begins at the singularity, and out of space wherever he is.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    MissionGuide guide, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
     SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
@@ -28,8 +28,12 @@ public sealed class MissionGoals(
         NextLayer = null;
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
+        // Each people wants something made or built before it comes.
+        if (next is not null && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) mission = errands.Find() ?? mission;
+        var isWaiting = guide.FindPlace(mission) is { Awaited: not null };
+        if (isWaiting) mission = pastimes.Find() ?? mission;
         if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack);
+        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack == ResourceTypeEnum.None ? isWaiting ? mission.MissionTitle : "" : ResourceTexts.NameOf(place.Lack));
         else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
@@ -47,7 +51,7 @@ public sealed class MissionGoals(
     private MissionSO? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
-        var errand = errands.Find();
+        var errand = errands.Find() ?? pastimes.Find();
         if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
         return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
     }
@@ -66,10 +70,12 @@ public sealed class MissionGoals(
         fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
         Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
-    private void AddWayTo(LayerTypeEnum layer, ResourceTypeEnum lack)
+    /// <param name="layer">The next one on the way.</param>
+    /// <param name="reason">For what else than his mission the player goes there.</param>
+    private void AddWayTo(LayerTypeEnum layer, string reason)
     {
         NextLayer = layer;
-        var name = (lack == ResourceTypeEnum.None ? "Travel to " : $"{ResourceTexts.NameOf(lack)}: travel to ") + TravelButton.ScaleName(layer);
+        var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
         _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
     }

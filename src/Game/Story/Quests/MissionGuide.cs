@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -10,9 +10,13 @@ public sealed class MissionGuide(QuestManager quests, IEnumerable<MissionPlaceRu
         foreach (var rule in _places.SelectMany(static rules => rules)) injector.Inject(rule);
     }
 
-    /// <summary>The first open mission for which something can be done now. Levels come by themselves, so they are nobody's next errand.</summary>
+    /// <summary>
+    /// The one that the player has chosen, or the first open mission for which something can be done now. Levels come by themselves, so they are nobody's
+    /// next errand.
+    /// </summary>
     public MissionData? FindNext()
     {
+        if (quests.FollowedMission is { } followed) return followed;
         MissionData? first = null;
         foreach (var quest in quests.GetQuestDataList())
         {
@@ -35,6 +39,9 @@ public sealed class MissionGuide(QuestManager quests, IEnumerable<MissionPlaceRu
         return null;
     }
 
+    /// <summary>"Star core in about 2h 40m", for a mission that can only wait. Nothing for any other.</summary>
+    public string TellWait(MissionSO mission) => FindPlace(mission) is { Awaited: { } price } ? supplies.TellWait(price) : "";
+
     private bool CanWorkOn(MissionSO mission) =>
-        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null);
+        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { Awaited: null });
 }

@@ -4,7 +4,9 @@ namespace Quenvell.Game;
 /// <param name="Layer">Which may be another one than the player is in; none for what he can do anywhere now.</param>
 /// <param name="Position">In that layer.</param>
 /// <param name="Lack">What the player must get there first, since the mission takes it.</param>
-public readonly record struct MissionPlace(LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None);
+/// <param name="Awaited">A price that only time brings together, while nothing else can be done for the mission.</param>
+public readonly record struct MissionPlace(
+    LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null);
 
 /// <summary>Finds the place for missions of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
 public abstract class MissionPlaceRule(MissionTypeEnum kind)

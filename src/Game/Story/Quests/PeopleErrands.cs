@@ -10,6 +10,9 @@ public sealed class PeopleErrands(
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
 
+    /// <summary>Where the next people is worked on. While nothing can be done for any of them, the first one's price has to come together.</summary>
+    public MissionPlace FindPlace() => new(LayerTypeEnum.Space, default, Awaited: Find() is null ? Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade : null);
+
     /// <summary>What can be done now, for whoever is the easiest to please. Null while the machines are at work.</summary>
     public MissionSO? Find()
     {

@@ -12,6 +12,8 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MainGoals>();
         bind.Single<LooseEnds>();
         bind.Single<PeopleErrands>();
+        bind.Single<Pastimes>();
+        bind.MissionPlace<PeopleErrands>(MissionTypeEnum.CreateCivilization, static (_, errands) => errands.FindPlace());
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);

@@ -160,7 +160,11 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         var machine = view.Get<Machines>()[blueprint.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         if (!view.Get<StructureManager>().IsStructureBuilt(machine.Structure)) return "";
         if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
-            return Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0 ? OpenCapsule : Research(other => other == blueprint);
+        {
+            if (Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0) return OpenCapsule;
+            return view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.ResearchStationStructure) ? Research(other => other == blueprint) : At(machine, "wait 1"); // The guide helps there.
+        }
+
         return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));
     }
 

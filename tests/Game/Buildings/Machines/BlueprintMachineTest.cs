@@ -75,12 +75,4 @@ public sealed class BlueprintMachineTest : IDisposable
         _game.Do(() => isStarted = Collider.TryStart(Blueprint(type), portions));
         return isStarted;
     }
-
-    [Fact]
-    public void The_mixer_comes_with_its_first_recipe()
-    {
-        _game.Build(StructureTypeEnum.MixerStructure);
-        _game.Fire(new StructureBuildSignal { StructureType = StructureTypeEnum.MixerStructure });
-        Assert.Equal([BlueprintTypeEnum.H2S], _game.Get<MixerManager>().Choice.Select(static blueprint => blueprint.Type));
-    }
 }

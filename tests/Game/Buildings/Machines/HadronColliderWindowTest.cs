@@ -37,6 +37,23 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
+    /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>
+    [Fact]
+    public void Whoever_lacks_the_mixers_first_recipe_gets_a_capsule_that_holds_it()
+    {
+        var past = NewGameSO.PastLessons;
+        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.MixerSchrodingerBoxTutorial])], ClaimedQuests = past.ClaimedQuests, UnlockedFeatures = past.UnlockedFeatures,
+        })));
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
+        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
+        Assert.Equal((TutorialTypeEnum.MixerSchrodingerBoxTutorial, 1), (shown.Game.Get<TutorialManager>().CurrentTutorial, shown.Game.Owned(ResourceTypeEnum.SchrodingerCapsuleBlueprint)));
+        Assert.Contains(
+            shown.Game.Get<SchrodingerCapsuleDrops>().Draw(ResourceTypeEnum.SchrodingerCapsuleBlueprint),
+            static drop => drop is BlueprintDropRewardData { BlueprintType: BlueprintTypeEnum.H2S });
+    }
+
     private static SceneObject Open(ShownInterface shown)
     {
         shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });

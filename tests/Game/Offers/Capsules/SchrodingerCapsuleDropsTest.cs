@@ -2,11 +2,14 @@ namespace Quenvell.Tests;
 
 public sealed class SchrodingerCapsuleDropsTest
 {
-    [Fact]
-    public void The_first_blueprint_is_the_one_that_the_collider_begins_with()
+    [Theory]
+    [InlineData(false, BlueprintTypeEnum.Carbon12)]
+    [InlineData(true, BlueprintTypeEnum.H2S)]
+    public void The_first_blueprint_is_the_one_that_the_latest_machine_begins_with(bool hasMixer, BlueprintTypeEnum expected)
     {
         using var game = new PlayedGame();
-        Assert.Equal([BlueprintTypeEnum.Carbon12], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
+        game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest013Mission02)!.IsCompleted = hasMixer;
+        Assert.Equal([expected], Drawn(game).OfType<BlueprintDropRewardData>().Select(static drop => drop.BlueprintType).Distinct());
     }
 
     /// <summary>Whoever has all recipes that he could use gets more matter in their place.</summary>

@@ -20,7 +20,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Tap(game, 1);
         Tap(game, 1);
         Assert.Equal("1", Find<Label>(game, "CountLabel").Text);
-        Assert.Equal("Blueprint:\nCarbon-12 <small>for the collider</small>", Find<Label>(game, "RewardInfoLabel").Text);
+        Assert.Equal("Blueprint:\nHydrogen sulfide <small>for the DirizoZud</small>", Find<Label>(game, "RewardInfoLabel").Text);
         Tap(game, 1);
         Assert.Equal(SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapToOpen, StateOf(game));
 

@@ -19,6 +19,32 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void A_mission_that_can_only_wait_lets_others_go_first_unless_the_player_has_chosen_it()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
+        var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
+        game.Build(StructureTypeEnum.EquationStructure);
+        Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
+
+        // All that peoples breathe is there, so that only star cores are missing.
+        var price = game.Get<CivilizationsSO>().Civilizations.Values.SelectMany(static kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.Keys).Distinct().ToList();
+        foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
+        Assert.Equal(Quest015Mission03, guide.FindNext()!.MissionIDTypeEnum);
+        quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
+        Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
+
+        // Meanwhile he is shown a machine without work.
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        Assert.DoesNotContain(game.Get<MissionGoals>().Find(), static goal => goal.Name.Contains("idle", StringComparison.Ordinal));
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        game.Pay(ResourceTypeEnum.Hydrogen, 1000);
+        game.Pay(ResourceTypeEnum.Sulfur, 1000);
+        Assert.Equal("DirizoZud is idle", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+    }
+
+    [Fact]
     public void The_signpost_shows_the_place_in_its_layer_and_else_the_way_there()
     {
         using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);

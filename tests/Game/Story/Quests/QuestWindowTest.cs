@@ -24,6 +24,20 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_press_on_an_open_mission_puts_it_on_the_quest_button_until_it_is_done()
+    {
+        var title = Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud").Find("QuestButton")!.Find<Label>("TitleText");
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Press(1, "Body");
+        Game.Play(2);
+        Assert.Equal("A deeper well", title.Text);
+        Finish(MissionIDTypeEnum.Quest001Mission02);
+        Press(1, "ClaimButton");
+        Game.Play(2);
+        Assert.Equal("First catch", title.Text);
+    }
+
+    [Fact]
     public void A_reward_in_a_folded_quest_is_shown()
     {
         _interface.Open(WindowTypeEnum.QuestWindow);

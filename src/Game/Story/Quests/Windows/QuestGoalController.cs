@@ -3,17 +3,22 @@ namespace Quenvell.UI;
 /// <summary>Chooses what the quest button shows: a reward that waits, else the mission that comes next, and after the last one what is left to find.</summary>
 public sealed class QuestGoalController : SceneComponent
 {
+    /// <summary>What can be done also depends on what the player owns.</summary>
+    private const double SecondsBetweenLooks = 3;
+
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private QuestGoal _goal = null!;
     private Shown? _shown;
     private int _shownChanges;
+    private double _nextLook;
 
-    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus) =>
-        (_questManager, _guide, _looseEnds, _limelight, _signalBus) = (questManager, guide, looseEnds, limelight, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
+        (_questManager, _guide, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, looseEnds, limelight, signalBus, time);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
@@ -28,12 +33,12 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>A reward is not announced before the player has seen what he gets it for.</summary>
     protected override void Updated()
     {
-        if (_shownChanges != _questManager.Changes && _limelight.IsFree) Refresh();
+        if ((_shownChanges != _questManager.Changes || _time.Elapsed >= _nextLook) && _limelight.IsFree) Refresh();
     }
 
     private void Refresh()
     {
-        _shownChanges = _questManager.Changes;
+        (_shownChanges, _nextLook) = (_questManager.Changes, _time.Elapsed + SecondsBetweenLooks);
         var next = Find();
         // The old goal leaves; its progress only moves on.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
@@ -44,7 +49,7 @@ public sealed class QuestGoalController : SceneComponent
     private void Show(Shown goal)
     {
         if (goal.IsReached) _goal.ShowReached(goal.Title);
-        else _goal.Show(goal.Title, goal.Value, goal.Target);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait);
     }
 
     private Shown Find()
@@ -59,8 +64,8 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted);
+        return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted, data.IsCompleted ? "" : _guide.TellWait(mission));
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached);
+    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "");
 }

@@ -14,13 +14,14 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly ItemList _rows = null!;
 
     private QuestManager _questManager = null!;
+    private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
 
-    public void Init(QuestManager questManager, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_questManager, _mainGoals, _looseEnds, _signalBus) = (questManager, mainGoals, looseEnds, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
+        (_questManager, _guide, _mainGoals, _looseEnds, _signalBus) = (questManager, guide, mainGoals, looseEnds, signalBus);
 
     protected override void Enabled()
     {
@@ -86,6 +87,8 @@ public sealed class QuestWindowController : SceneComponent
             data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
+        row.Chosen = data.IsCompleted ? null : () => _questManager.Follow(data);
+        row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
         row.Doubled = () => Claim(2);
@@ -111,6 +114,7 @@ public sealed class QuestWindowController : SceneComponent
         row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
         row.SetState(GoalStateEnum.Ready);
+        row.Chosen = null;
         row.Requester = AdRequesterEnum.QuestReward;
         row.Claimed = () => Claim(1);
         row.Doubled = () => Claim(2);

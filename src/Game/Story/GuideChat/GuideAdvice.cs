@@ -1,0 +1,35 @@
+namespace Quenvell.Game;
+
+/// <summary>What the guide says to somebody who doesn't know what to do: the mission that comes next and where, or else who could come, and what can be done besides.</summary>
+public sealed class GuideAdvice(QuestMediator rewards, QuestManager quests, MissionGuide guide, PeopleErrands errands, UnmetPeoples unmet, Pastimes pastimes)
+{
+    /// <summary>His answers are short.</summary>
+    private const int MostPastimes = 2;
+
+    /// <summary>Empty when there is nothing left.</summary>
+    public string Tell() => string.Join(' ', Sentences());
+
+    private IEnumerable<string> Sentences()
+    {
+        if (rewards.IsRewardWaiting()) yield return "First claim your reward, behind the flag.";
+        if (guide.FindNext() is { } next && quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission)
+        {
+            yield return $"\"{mission.MissionTitle}\"{TellLayer(mission)}: {mission.MissionDescription}";
+            if (guide.TellWait(mission) is { Length: > 0 } wait) yield return $"{wait}.";
+        }
+        else if (errands.Wanted is { } kind)
+        {
+            yield return unmet.TellWishes(kind);
+        }
+
+        foreach (var pastime in pastimes.Tell().Take(MostPastimes)) yield return pastime;
+    }
+
+    private string TellLayer(MissionSO mission) => guide.FindPlace(mission)?.Layer switch
+    {
+        LayerTypeEnum.QGP => ", in the plasma",
+        LayerTypeEnum.Atom => ", among the atoms",
+        LayerTypeEnum.Space => ", in space",
+        _ => "",
+    };
+}
