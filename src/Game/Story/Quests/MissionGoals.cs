@@ -35,10 +35,14 @@ public sealed class MissionGoals(
         if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack == ResourceTypeEnum.None ? isWaiting ? mission.MissionTitle : "" : ResourceTexts.NameOf(place.Lack));
         else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;
     }
+
+    /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
+    private static string TellLack(MissionSO mission, ResourceTypeEnum lack) =>
+        mission.MissionTitle.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{mission.MissionTitle}\"";
 
     private List<WayGoal> FindInSpace(MissionSO mission, ResourceTypeEnum lack) => lack switch
     {

@@ -98,12 +98,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Missing: Electron", Goal());
+        Assert.Equal("Electron for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Missing: Nucleon", Goal());
+        Assert.Equal("Nucleon for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
