@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// begins at the singularity, and out of space wherever he is.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    MissionGuide guide, PeopleErrands errands, Pastimes pastimes, LooseEnds ends, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
     SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
@@ -55,8 +55,8 @@ public sealed class MissionGoals(
     private MissionSO? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
-        var errand = errands.Find() ?? pastimes.Find();
-        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
+        var errand = ends.FindErrand();
+        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization } || quests.FollowedEnd.Length > 0) return errand;
         return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
     }
 

@@ -128,8 +128,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
     private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
 
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around, and of the label of what he is at.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 375);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {

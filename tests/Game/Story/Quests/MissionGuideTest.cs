@@ -145,6 +145,8 @@ public sealed class MissionGuideTest
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
         Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
+        Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
         Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
     }

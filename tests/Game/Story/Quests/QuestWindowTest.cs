@@ -102,6 +102,9 @@ public sealed class QuestWindowTest : IDisposable
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
         Assert.Equal([GoalStateEnum.Done, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
         Assert.All(ends, static end => Assert.False(end.Find<Button>("ClaimButton").Active));
+        late.Press(ends[2].Find<Button>("Body"));
+        late.Game.Play(4);
+        Assert.Equal("Grow the far black holes", title.Text);
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

@@ -54,14 +54,17 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
 
-    private static void Show(Section section, IReadOnlyList<LooseEnd> ends)
+    private void Show(Section section, IReadOnlyList<LooseEnd> ends)
     {
         section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
-        section.Rows.Show<TaskRow, LooseEnd>(ends, static (row, end) =>
+        var next = _looseEnds.Find();
+        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
             row.Show(end.Name, end.Description, end.Sign, end.Done, end.All);
             row.ShowRewards(ImmutableDictionary<ResourceTypeEnum, double>.Empty, 0);
             row.SetUnpaid(end.IsDone);
+            row.Chosen = end.IsDone ? null : () => _questManager.Follow(end);
+            row.IsFollowed = end == next;
         });
     }
 
