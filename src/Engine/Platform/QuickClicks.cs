@@ -6,12 +6,13 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Hears each press and release of the left mouse button from the system, also those that begin and end while a slow picture is drawn.
+/// Must be held as long as the window is open: Windows knows only the address of what it calls.
 /// </summary>
 internal sealed unsafe partial class QuickClicks(ButtonHistory history)
 {
     private const int LeftButton = 1;
 
-    private WindowProcedure? _hear; // Windows knows only its address, and would call it after it was collected.
+    private WindowProcedure? _hear;
     private nint _next;
 
     private delegate nint WindowProcedure(nint window, uint message, nint word, nint value);

@@ -10,6 +10,7 @@ internal sealed class WindowInput
     private const float StickRest = 0.15f;
 
     private readonly ButtonHistory _left = new();
+    private readonly QuickClicks _quickClicks;
     private readonly List<bool> _presses = [];
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
@@ -22,10 +23,12 @@ internal sealed class WindowInput
     private bool _isLeftDown;
     private long _look;
 
+    public WindowInput() => _quickClicks = new QuickClicks(_left);
+
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
-    public void Start() => new QuickClicks(_left).Start();
+    public void Start() => _quickClicks.Start();
 
     /// <summary>The window library has just looked at the devices.</summary>
     public void NoteLook() => _look = Stopwatch.GetTimestamp();
