@@ -5,8 +5,7 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, PlanetMediator planets, BlueprintManager blueprints, ResearchStationManager station, MixerManager mixer,
-    ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
 {
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
@@ -39,12 +38,13 @@ public sealed class PeopleErrands(
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
     }
 
-    /// <summary>Null for what comes in by itself, and while the machine is at work.</summary>
+    /// <summary>Null for what comes in by itself, and while its machine is at work or doesn't stand yet.</summary>
     private MissionSO? FindSource(ResourceTypeEnum resource)
     {
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
-        var (verb, machine) = blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Make", (BlueprintMachine)mixer) : ("Research", station);
-        return machine.InProduction is null ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
+        var (verb, machine) = !blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Research", StructureTypeEnum.ResearchStationStructure)
+            : ("Make", recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+        return machines[machine].IsFree ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
     }
 
     private static MissionSO Errand(MissionTypeEnum type, string title, ResourceTypeEnum resource = default) =>
