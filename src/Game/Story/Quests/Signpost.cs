@@ -30,6 +30,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
 
+    /// <summary>Between it and the HUD, in pixels.</summary>
+    private const float Gap = 8;
+
     /// <summary>The player's state and his goal, at the upper left of the screen.</summary>
     private static readonly Vector2 Status = new(368, 245);
 
@@ -44,6 +47,7 @@ public sealed class Signpost : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
+    private HudParts _hud = null!;
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
@@ -57,10 +61,10 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, HudParts hud, TutorialManager tutorials,
         Limelight limelight, PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_missions, _space, _input, _windows, _billboards, _hud, _tutorials) = (missions, space, input, windows, billboards, hud, tutorials);
         (_limelight, _wayHome, _camera, _stage, _time) = (limelight, wayHome, camera, stage, time);
     }
 
@@ -127,7 +131,7 @@ public sealed class Signpost : SceneComponent
     private void PointTo(in WayGoal goal, in CameraView view)
     {
         var offset = OnCanvas(goal.Place, view);
-        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
+        _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
@@ -167,7 +171,16 @@ public sealed class Signpost : SceneComponent
         var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
         var aside = _billboards.FindWayAside(box) / scale;
         var corner = (box.Position / scale) + new Vector2(aside, 0);
-        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : 0);
+        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : FindRise(box.Moved(aside * scale, 0), screen) / scale);
+    }
+
+    /// <summary>How far it has to rise out of what the HUD has below. That takes more room in some places than in others.</summary>
+    private float FindRise(in Box box, Vector2 screen)
+    {
+        var rise = 0f;
+        foreach (var part in _hud.Boxes)
+            if (part.Y > screen.Y / 2 && part.Common(box) is { Width: > 0, Height: > 0 }) rise = Math.Min(rise, part.Y - box.Bottom - Gap);
+        return rise;
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

@@ -24,6 +24,7 @@ public sealed class MissionGuideTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
         var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
         game.Build(StructureTypeEnum.EquationStructure);
+        game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
         // All that peoples breathe is there, so that only star cores are missing.

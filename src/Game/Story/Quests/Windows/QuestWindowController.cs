@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Globalization;
 
 namespace Quenvell.UI;
@@ -57,15 +56,34 @@ public sealed class QuestWindowController : SceneComponent
     private void Show(Section section, IReadOnlyList<LooseEnd> ends)
     {
         section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
-        var next = _looseEnds.Find();
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
+            var isUnpaid = _looseEnds.IsUnpaid(end);
             row.Show(end.Name, end.Description, end.Sign, end.Done, end.All);
-            row.ShowRewards(ImmutableDictionary<ResourceTypeEnum, double>.Empty, 0);
-            row.SetUnpaid(end.IsDone);
-            row.Chosen = end.IsDone ? null : () => _questManager.Follow(end);
-            row.IsFollowed = end == next;
+            row.ShowRewards(end.IsDone && !isUnpaid ? [] : CollectionUtils.ToAmounts(_looseEnds.Reward), 0);
+            row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
+            row.Claimed = () =>
+            {
+                _looseEnds.Claim(end);
+                Refresh();
+            };
+            row.Chosen = end.IsDone ? null : () => Lead(end);
+            row.IsFollowed = _looseEnds.IsFollowed(end);
         });
+    }
+
+    private void Lead(MissionData mission)
+    {
+        _questManager.Follow(mission);
+        _signalBus.Fire(new CloseAllWindowsSignal());
+    }
+
+    /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
+    private void Lead(LooseEnd end)
+    {
+        _looseEnds.Choose(end);
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 
     private void Show(Section section, QuestData quest)
@@ -90,7 +108,7 @@ public sealed class QuestWindowController : SceneComponent
             data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
-        row.Chosen = data.IsCompleted ? null : () => _questManager.Follow(data);
+        row.Chosen = data.IsCompleted ? null : () => Lead(data);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
