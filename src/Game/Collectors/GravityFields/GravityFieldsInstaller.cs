@@ -11,7 +11,7 @@ public sealed class GravityFieldsInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Hud(HudPlaceEnum.Billboards, "GravityFields/SimplifiedBillboardGravity.xml");
         bind.Window<GravityFieldsUpgradeWindowSignal>("GravityFields/GravityFieldsUpgradeWindow.xml");
         bind.Mission<UpgradeGravityFieldsSignal>(MissionTypeEnum.UpgradeGravityField);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeGravityField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity));
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeGravityField, static (_, fields) => fields.FindToDeepen());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -14,6 +14,12 @@ public sealed class FieldPlaces(
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) => Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
+    /// <summary>A gravity field in the plasma that an upgrade is worth most to: of those that work by themselves one with the fewest levels, or any before there are some.</summary>
+    public MissionPlace? FindToDeepen() => FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
+
+    /// <summary>One whose graviton has the fewest levels.</summary>
+    public MissionPlace? FindToReward() => FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
+
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the nearest
     /// to the singularity.
@@ -75,6 +81,17 @@ public sealed class FieldPlaces(
     }
 
     private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
+
+    /// <summary>Of the gravity fields in the plasma that have a graviton.</summary>
+    private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)
+    {
+        var least = int.MaxValue;
+        foreach (var field in fields.GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)) least = Math.Min(least, LevelsOf(field));
+        return least == int.MaxValue ? null : Find(LayerTypeEnum.QGP, field => LevelsOf(field) == least);
+
+        int LevelsOf(HotSpotData field) =>
+            field.FieldType == HotSpotFieldTypeEnum.Gravity && gravitons.GetGravitonOn(field.OwnerUID) is { } graviton ? levels(field, graviton) : int.MaxValue;
+    }
 
     /// <summary>The nearest to a place, which is the player's own unless it is said.</summary>
     private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)

@@ -16,11 +16,13 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
         bind.Single<GravityFieldPainter>();
         bind.Single<MagneticFieldPainter>();
+        bind.Single<FieldVoices>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
         bind.TutorialPlace<NearestGravityField>();
         bind.TutorialPlace<NearestGluonField>();
         bind.Single<FieldPlaces>();
+        bind.Single<FieldBargains>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
         bind.Debug<HotSpotDebugModel>("Places", "Hot spots", static model => model.IsDrawDebug = !model.IsDrawDebug);
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);

@@ -4,8 +4,10 @@ namespace Quenvell.Game;
 /// <param name="Name">What he reads.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
-/// <param name="Leave">Takes him there from a view that doesn't show it. Without it he flies.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null);
+/// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
+/// <param name="IsShown">The place can be seen in this view.</param>
+/// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
@@ -26,6 +28,9 @@ public sealed class SpaceGoals(
     private const string BlackHole = "Black hole";
 
     private readonly List<WayGoal> _found = [];
+
+    /// <summary>The player sees the black holes, and the way down in the middle.</summary>
+    public bool IsOverSector => sector.IsActive;
 
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
@@ -112,7 +117,7 @@ public sealed class SpaceGoals(
         else if (sector.IsActive) AddInSector();
     }
 
-    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take);
+    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 
@@ -152,9 +157,16 @@ public sealed class SpaceGoals(
     private void AddAround(StarData star)
     {
         AddCore(star);
-        foreach (var civilization in civilizations.GetDataFromSave())
-            if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
         foreach (var planet in planets.GetDataFromSave())
-            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
+        {
+            if (planet.ParentUID != star.StarUID) continue;
+            var (before, place) = (_found.Count, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
+            if (civilizations.GetDataFromSave(planet.UID) is { } civilization) AddDelivery(civilization, place);
+            AddPlanet(planet, place);
+            for (var i = before; i < _found.Count; i++) _found[i] = _found[i] with { Radius = RadiusOf(planet) };
+        }
     }
+
+    private float RadiusOf(PlanetData planet) =>
+        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius ?? 0;
 }

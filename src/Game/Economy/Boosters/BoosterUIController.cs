@@ -15,6 +15,7 @@ public sealed class BoosterUIController : SceneComponent
     [Content] private readonly Widget _countBadge = null!;
     [Content] private readonly Widget _note = null!;
     [Content] private readonly Label _effect = null!;
+    [Content] private readonly Label _use = null!;
 
     private ResourcesMediator _resources = null!;
     private TimeManager _timeManager = null!;
@@ -55,6 +56,7 @@ public sealed class BoosterUIController : SceneComponent
     private void OnPressed()
     {
         if (IsRunning) return;
+        _use.Text = GlobalBoosters.FindRunning(_timeManager) is { } running ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}" : "Press again to use it";
         if (_note.Active) Start();
         else _noteEnd = _gameTime.Elapsed + SecondsToDecide;
         _note.Active = !_note.Active;

@@ -13,6 +13,9 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, experience.CurrentPlayerLevel - 1);
 
-    private float ScaleGift(float value, int level) =>
-        equations.LevelScaleEconomyEquation.ScaleGift(value, level, quests.GetQuests().Count(static quest => quest.Claimed));
+    public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
+
+    private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);
+
+    private float ScaleGift(float value, int level) => equations.LevelScaleEconomyEquation.ScaleGift(value, level, ClaimedQuests);
 }

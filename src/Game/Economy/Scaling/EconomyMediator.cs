@@ -21,6 +21,10 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <param name="value">What a player without a level gets.</param>
     public float GetGiftScaleValue(float value) => economy.Value.GetGiftScaleValue(value);
 
+    /// <summary>What a task of the day pays to somebody who has got as far as the player.</summary>
+    /// <param name="value">What a player without a level gets.</param>
+    public float GetTaskScaleValue(float value) => economy.Value.GetTaskScaleValue(value);
+
     /// <summary>How many times as much gifts bring as at the level before.</summary>
     public float GetGiftGrowth() => economy.Value.GetGiftGrowth();
 }

@@ -14,12 +14,18 @@ public sealed class LevelEconomyScaleEquationSO : IConfigurationAsset
     /// </summary>
     public Curve GiftFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
 
+    /// <summary>The same on top of that for the tasks of the day, which are small, and many.</summary>
+    public Curve TaskFactorByQuests { get; set; } = [new CurvePoint(0, 1)];
+
     public float ScaleValue(float value, float level) => ScaleValue(value, level, 1);
 
     /// <param name="value">For a player without a level.</param>
     /// <param name="level">That of the player.</param>
     /// <param name="quests">How many he has claimed.</param>
     public float ScaleGift(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests));
+
+    /// <inheritdoc cref="ScaleGift"/>
+    public float ScaleTask(float value, float level, int quests) => ScaleValue(value, level, GiftFactorByQuests.At(quests) * TaskFactorByQuests.At(quests));
 
     private float ScaleValue(float value, float level, float factor) => (level / LevelMax * (level / LevelMax) * ScaleFactor * factor + 1) * value;
 }

@@ -12,4 +12,10 @@ public enum GameManagerSavableFlagKeysEnum
 
     /// <summary>The story is over, and its last words were not heard out.</summary>
     IsEndingDue = 6,
+
+    /// <summary>What was paid for the loose ends of the story.</summary>
+    WasPaidForPeoples = 7,
+    WasPaidForBlueprints = 8,
+    WasPaidForBlackHoles = 9,
+    WasPaidForSuit = 10,
 }

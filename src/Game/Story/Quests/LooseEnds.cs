@@ -1,30 +1,76 @@
 namespace Quenvell.Game;
 
-/// <summary>What a universe has still in store when its story is told.</summary>
+/// <summary>What a universe has still in store when its story is told. Each end is paid once.</summary>
 public sealed class LooseEnds(
     CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors,
-    UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
+    UpgradesManager upgrades, UpgradesConfigurationSO upgradable, QuestsSO configuration, GameManager game, SignalBus signalBus)
 {
     public const string Peoples = "Meet other peoples";
+
+    /// <summary>The one that the player has chosen to be led to, until it is done.</summary>
+    private GameManagerSavableFlagKeysEnum _chosen;
+
+    /// <summary>Grows with each choice and each claim.</summary>
+    public int Changes { get; private set; }
+
+    /// <summary>What each of them pays.</summary>
+    public Dictionary<ResourceTypeEnum, int> Reward => configuration.LooseEndReward;
+
+    /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
+    public MissionSO? ChosenErrand => _chosen == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
         new(
-            Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
-            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0, civilizations.GetCivilizationSettings()?.Count ?? 0),
+            GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
+            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0, civilizations.GetCivilizationSettings()?.Count ?? 0,
+            errands.Find()),
         new(
+            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints,
             "Find all blueprints", "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
-            blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count),
+            blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
+            new MissionSO { MissionTypeEnum = MissionTypeEnum.ResearchBlueprint, MissionTitle = "Find all blueprints" }),
         new(
+            GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles,
             "Grow the far black holes", $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
-            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count),
+            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count, GrowBlackHoles),
         new(
-            "Outgrow the suit", "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
-            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel)),
+            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit", "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
+            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
     ];
 
-    /// <summary>The first of them that is not done, and how far it is.</summary>
-    public LooseEnd Find() => FindAll().FirstOrDefault(static end => !end.IsDone) ?? new LooseEnd("Play on", "", "", 1, 1);
+    /// <summary>One that is done and not paid, else the one that the player has chosen, else the first that is not done, and how far it is.</summary>
+    public LooseEnd Find()
+    {
+        var all = FindAll();
+        return all.FirstOrDefault(IsUnpaid) ?? all.FirstOrDefault(IsChosen) ?? all.FirstOrDefault(static end => !end.IsDone)
+            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", "", "", 1, 1, Errand: null);
+    }
+
+    /// <summary>Its reward waits.</summary>
+    public bool IsUnpaid(LooseEnd end) => end.IsDone && end.Paid != GameManagerSavableFlagKeysEnum.None && !game.GetSavableFlagByKey(end.Paid);
+
+    public void Claim(LooseEnd end)
+    {
+        if (!IsUnpaid(end)) return;
+        game.SetSavableFlagByKey(end.Paid, true);
+        Changes++;
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Reward });
+    }
+
+    /// <summary>The player is led to it.</summary>
+    public bool IsFollowed(LooseEnd end) => Find().Paid == end.Paid;
+
+    /// <summary>The way leads there from now on.</summary>
+    public void Choose(LooseEnd end)
+    {
+        _chosen = end.Paid;
+        Changes++;
+    }
+
+    private bool IsChosen(LooseEnd end) => end.Paid == _chosen && !end.IsDone;
+
+    private static MissionSO GrowBlackHoles => new() { MissionTypeEnum = MissionTypeEnum.CreateStarburstRegion, MissionTitle = "Grow the far black holes" };
 
     private static int HighestLevel(IUpgradeLevels upgrade)
     {
@@ -34,7 +80,14 @@ public sealed class LooseEnds(
     }
 }
 
-public sealed record LooseEnd(string Name, string Description, string Sign, int Done, int All)
+/// <param name="Paid">The flag that it was paid.</param>
+/// <param name="Name">What is to be done.</param>
+/// <param name="Description">How.</param>
+/// <param name="Sign">Its picture.</param>
+/// <param name="Done">How much of it is.</param>
+/// <param name="All">How much there is.</param>
+/// <param name="Errand">What leads there. None for what is done anywhere, or has to wait.</param>
+public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, string Description, string Sign, int Done, int All, MissionSO? Errand)
 {
     public bool IsDone => Done >= All;
 }

@@ -1,11 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What leads to the next mission from where the player is, and after the last one to other peoples. If that is another layer, the way there
+/// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, the way there
 /// begins at the singularity, and out of space wherever he is.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
     SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
@@ -47,10 +47,11 @@ public sealed class MissionGoals(
         _ => space.FindSupplies(),
     };
 
-    /// <summary>Only a people that is ready to come goes before what else waits in space.</summary>
+    /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private MissionSO? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
+        if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
         if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
         return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
@@ -77,6 +78,6 @@ public sealed class MissionGoals(
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
+        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector));
     }
 }

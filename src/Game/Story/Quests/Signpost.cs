@@ -15,6 +15,10 @@ public sealed class Signpost : SceneComponent
     private const float Rise = 88;
     private const float Fall = 215;
 
+    /// <summary>Over the top of what is larger, and what may stand there, in radii.</summary>
+    private const float RiseOverTop = 34;
+    private const float Height = 1.7f;
+
     /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 110;
 
@@ -47,6 +51,7 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
+    private PlacedLabels _labels = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -58,15 +63,16 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_limelight, _wayHome, _camera, _stage, _time) = (limelight, wayHome, camera, stage, time);
+        (_limelight, _wayHome, _labels, _camera, _stage, _time) = (limelight, wayHome, labels, camera, stage, time);
     }
 
     protected override void Created()
     {
         _pin.Alpha = 0;
+        _labels.Add(_pin);
         _pin.Clicked += Fly;
     }
 
@@ -127,11 +133,11 @@ public sealed class Signpost : SceneComponent
     private void PointTo(in WayGoal goal, in CameraView view)
     {
         var offset = OnCanvas(goal.Place, view);
-        _isInSight = goal.Leave is null && view.Sees(goal.Place, 0);
+        _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? FindSpotAt(offset) : way * ReachTo(way), view.Screen), view);
+        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? FindSpotAt(offset, RiseOver(goal, offset, view)) : way * ReachTo(way), view.Screen), view);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
@@ -147,9 +153,12 @@ public sealed class Signpost : SceneComponent
         _way.Text = $"{seconds} s";
     }
 
-    private static Vector2 FindSpotAt(Vector2 place)
+    private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
+        goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
+
+    private static Vector2 FindSpotAt(Vector2 place, float rise)
     {
-        var (above, below) = (place - new Vector2(0, Rise), place + new Vector2(0, Fall));
+        var (above, below) = (place - new Vector2(0, rise), place + new Vector2(0, Fall));
         var distance = DistanceOf(above);
         return distance < 1 ? above : DistanceOf(below) < 1 ? below : above / distance;
     }

@@ -20,14 +20,14 @@ public sealed class PlanetDesignTest : IDisposable
     public void All_layers_must_be_within_reach_and_the_open_one_is_charged()
     {
         var window = Open(StructureTypeEnum.PlanetRocky1);
-        Game.Pay(Iron, 100);
+        Game.Pay(Nucleon, 1600);
         Game.Pay(Silicon, 60);
         Game.Tick();
         Assert.False(window.Find<Button>("BuildButton").Interactable);
         Game.Pay(Oxygen, 80);
         Game.Tick();
         _player.Press(window.Find<Button>("BuildButton"));
-        Assert.Equal((20, 60, 80), (Game.Owned(Iron), Game.Owned(Silicon), Game.Owned(Oxygen)));
+        Assert.Equal((100, 60, 80), (Game.Owned(Nucleon), Game.Owned(Silicon), Game.Owned(Oxygen)));
         Assert.Equal(PlanetStateEnum.Build, _player.Planets.GetDataFromSave()[0].CurrentPlanetState);
     }
 

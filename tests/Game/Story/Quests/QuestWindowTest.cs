@@ -96,12 +96,26 @@ public sealed class QuestWindowTest : IDisposable
         peoples.GetDataFromSave().AddRange(peoples.GetCivilizationSettings().Keys.Select(static kind => new CivilizationData { CivilizationType = kind }));
         late.Game.Fire(new CreateCivilizationSignal());
         late.Game.Play(1);
-        Assert.Equal("Find all blueprints", title.Text);
+        Assert.Equal("Meet other peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
-        Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Done, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
-        Assert.All(ends, static end => Assert.False(end.Find<Button>("ClaimButton").Active));
+        Assert.Equal([GoalStateEnum.Ready, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
+
+        // It pays once.
+        late.Press(ends[0].Find<Button>("ClaimButton"));
+        late.Game.Play(1);
+        Assert.Equal((GoalStateEnum.Done, "Find all blueprints"), (ends[0].Get<Goal>()!.State, title.Text));
+        Assert.Equal(late.Game.Get<LooseEnds>().Reward[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
+        Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
+
+        // The player chooses where he is led.
+        late.Press(ends[2].Find<Button>("Body"));
+        late.Game.Play(1);
+        Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.MissionTypeEnum);
+        late.Open(WindowTypeEnum.QuestWindow);
+        late.Press(ends[3].Find<Button>("Body"));
+        Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];

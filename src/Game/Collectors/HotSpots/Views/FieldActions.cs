@@ -9,18 +9,22 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly TimerText _boostLeft = null!;
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Button _upgradeButton = null!;
+    [Content] private readonly Widget _gravitonMark = null!;
+    [Content] private readonly Widget _upgradeMark = null!;
 
     private FieldBooster _booster = null!;
+    private FieldBargains _bargains = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldBooster booster, SignalBus signalBus) => (_booster, _signalBus) = (booster, signalBus);
+    public void Init(FieldBooster booster, FieldBargains bargains, SignalBus signalBus) => (_booster, _bargains, _signalBus) = (booster, bargains, signalBus);
 
     public void Show(HotSpotData field)
     {
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
+        ShowMarks();
         Updated();
     }
 
@@ -30,6 +34,9 @@ public sealed class FieldActions : SceneComponent
         _openButton.Clicked += OpenAutomation;
         _upgradeButton.Clicked += OpenUpgrades;
     }
+
+    /// <summary>Other levels and another balance make other bargains.</summary>
+    protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowMarks, WhileEnabled);
 
     protected override void Updated()
     {
@@ -43,6 +50,12 @@ public sealed class FieldActions : SceneComponent
     {
         _boostPrice.Show(ResourceTypeEnum.Tachyon, FieldBooster.Tachyons);
         _boostButton.Interactable = _boostPrice.IsCovered;
+    }
+
+    private void ShowMarks()
+    {
+        if (_field is null) return;
+        (_gravitonMark.Active, _upgradeMark.Active) = (_bargains.IsGravitonOne(_field), _bargains.IsFieldOne(_field));
     }
 
     private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal

@@ -8,12 +8,21 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
+    private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
+    private int[] _order = [];
 
-    public void Init(CivilizationManager civilizations, SignalBus signalBus) => (_civilizations, _signalBus) = (civilizations, signalBus);
+    public void Init(CivilizationManager civilizations, ResourcesMediator resources, SignalBus signalBus) =>
+        (_civilizations, _resources, _signalBus) = (civilizations, resources, signalBus);
 
-    public void Open(CivilizationDetailsWindowSignal signal) => _civilization = _civilizations.GetDataFromSave(signal.UID);
+    /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
+    public void Open(CivilizationDetailsWindowSignal signal)
+    {
+        _civilization = _civilizations.GetDataFromSave(signal.UID);
+        if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
+        _order = [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index => CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+    }
 
     protected override void Enabled()
     {
@@ -28,12 +37,14 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (signal.Id == CompletedActionTypeEnum.CivilizationBasicTask) Refresh();
     }
 
+    private bool CanDeliver(CivilizationBasicTaskSO task) => _resources.ReturnResourceValue(task.DeliveryResourceType) >= task.Value;
+
     private void Refresh()
     {
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
         _kardashev.Reached = (int)civilization.KardashevScale;
         _rows.Show<RequiredCivilizationTaskPrefabController, (CivilizationBasicTaskSO Task, int Index)>(
-            [.. level.CivilizationBasicTasksSO.Select(static (task, index) => (task, index))], (row, asked) => row.Show(civilization, asked.Task, asked.Index));
+            [.. _order.Select(index => (level.CivilizationBasicTasksSO[index], index))], (row, asked) => row.Show(civilization, asked.Task, asked.Index));
     }
 }

@@ -27,19 +27,25 @@ public sealed class QuestGoalController : SceneComponent
         _shown = null;
         _signalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<BlueprintUnlockSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<UpgradeBlackHoleSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<UpgradeElementItemSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
     /// <summary>A reward is not announced before the player has seen what he gets it for.</summary>
     protected override void Updated()
     {
-        if ((_shownChanges != _questManager.Changes || _time.Elapsed >= _nextLook) && _limelight.IsFree) Refresh();
+        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && _limelight.IsFree) Refresh();
     }
+
+    private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     private void Refresh()
     {
-        (_shownChanges, _nextLook) = (_questManager.Changes, _time.Elapsed + SecondsBetweenLooks);
+        (_shownChanges, _nextLook) = (Changes, _time.Elapsed + SecondsBetweenLooks);
         var next = Find();
+        if (next is { IsReached: true, IsLooseEnd: true } && _shown is { IsReached: false })
+            _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MissionAccomplishedSound }); // Missions sound by themselves.
         // The old goal leaves; its progress only moves on.
         if (_shown is { } old && old.Title != next.Title) _goal.Change(() => Show(Find()));
         else Show(next);
@@ -60,12 +66,12 @@ public sealed class QuestGoalController : SceneComponent
         if ((reached ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
-            return new Shown(left.Name, left.Done, left.All, false);
+            return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), IsLooseEnd: true);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted, data.IsCompleted ? "" : _guide.TellWait(mission));
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "");
+    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);
 }

@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Globalization;
 
 namespace Quenvell.UI;
@@ -54,15 +53,31 @@ public sealed class QuestWindowController : SceneComponent
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
 
-    private static void Show(Section section, IReadOnlyList<LooseEnd> ends)
+    private void Show(Section section, IReadOnlyList<LooseEnd> ends)
     {
         section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
-        section.Rows.Show<TaskRow, LooseEnd>(ends, static (row, end) =>
+        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
+            var isUnpaid = _looseEnds.IsUnpaid(end);
             row.Show(end.Name, end.Description, end.Sign, end.Done, end.All);
-            row.ShowRewards(ImmutableDictionary<ResourceTypeEnum, double>.Empty, 0);
-            row.SetUnpaid(end.IsDone);
+            row.ShowRewards(end.IsDone && !isUnpaid ? [] : CollectionUtils.ToAmounts(_looseEnds.Reward), 0);
+            row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
+            row.Claimed = () =>
+            {
+                _looseEnds.Claim(end);
+                Refresh();
+            };
+            row.Chosen = end.IsDone ? null : () => Lead(end);
+            row.IsFollowed = _looseEnds.IsFollowed(end);
         });
+    }
+
+    /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
+    private void Lead(LooseEnd end)
+    {
+        _looseEnds.Choose(end);
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 
     private void Show(Section section, QuestData quest)

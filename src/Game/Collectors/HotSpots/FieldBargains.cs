@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows which fields and gravitons would get better for quarks that the player doesn't miss any more.</summary>
+public sealed class FieldBargains(GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldsManager gluonFields, GravitonManager gravitons, ResourcesMediator wallet)
+{
+    /// <summary>Such a part of what he owns.</summary>
+    private const double Trifle = 0.01;
+
+    private static readonly GravityFieldsUpgradeTypeEnum[] OfGravity = [GravityFieldsUpgradeTypeEnum.SpawnAmount, GravityFieldsUpgradeTypeEnum.RespawnTime];
+    private static readonly MagneticFieldsUpgradeTypeEnum[] OfGluons = [MagneticFieldsUpgradeTypeEnum.ProductionAmount, MagneticFieldsUpgradeTypeEnum.ProductionTime];
+    private static readonly GravitonUpgradeTypeEnum[] OfGravitons =
+        [GravitonUpgradeTypeEnum.StorageCapacity, GravitonUpgradeTypeEnum.CollectionSpeed, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier];
+
+    public bool IsFieldOne(HotSpotData field)
+    {
+        if (fields.GetMagneticFieldDataByGUID(field.OwnerUID) is not { } gluons)
+            return Array.Exists(OfGravity, upgrade => IsBargain(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
+        return Array.Exists(OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
+    }
+
+    public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
+        && Array.Exists(OfGravitons, upgrade => IsBargain(gravitons.Levels(upgrade), graviton.Level(upgrade), gravitons.QuarkCost(graviton, upgrade, graviton.Level(upgrade))));
+
+    private bool IsBargain(IUpgradeLevels levels, int level, int quarkCost) =>
+        levels.CanAdvance(level) && levels.TachyonCostAfter(level) == 0 && quarkCost <= wallet.ReturnResourceValue(ResourceTypeEnum.Quark) * Trifle;
+}

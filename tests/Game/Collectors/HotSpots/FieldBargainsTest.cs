@@ -1,0 +1,50 @@
+namespace Quenvell.Tests;
+
+public sealed class FieldBargainsTest : IDisposable
+{
+    private readonly PlayedGame _game = new(new TestBindings(static bind => bind.Given(new NewGameSO())));
+
+    public FieldBargainsTest()
+    {
+        _game.OpenWorld();
+        _game.Show(LayerTypeEnum.QGP);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Fields_and_gravitons_are_worth_a_word_once_they_get_better_for_next_to_nothing()
+    {
+        var (field, bargains) = (GravityFields()[0], _game.Get<FieldBargains>());
+        _game.Pay(ResourceTypeEnum.Quark, 4900);
+        Assert.False(bargains.IsFieldOne(field));
+        _game.Pay(ResourceTypeEnum.Quark, 2200);
+        Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
+        PutGraviton(field);
+        Assert.True(bargains.IsGravitonOne(field));
+    }
+
+    [Fact]
+    public void Missions_lead_to_the_working_field_with_the_fewest_levels()
+    {
+        var fields = GravityFields();
+        PutGraviton(fields[0]);
+        PutGraviton(fields[1]);
+        Assert.Equal(fields[0].Place, Place(MissionTypeEnum.UpgradeGravityField));
+        Assert.Equal(fields[0].Place, Place(MissionTypeEnum.Spend));
+        fields[0].SpawnAmountLevel = 1;
+        Assert.Equal(fields[1].Place, Place(MissionTypeEnum.UpgradeGravityField));
+    }
+
+    private HotSpotData[] GravityFields() =>
+    [
+        .. _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.Place.Length()),
+    ];
+
+    private void PutGraviton(HotSpotData field) =>
+        _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = field.Place, ParentUID = field.OwnerUID });
+
+    private Vector3 Place(MissionTypeEnum kind) =>
+        _game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = kind, TargetMissionResourceType = ResourceTypeEnum.Quark })!.Value.Position;
+}
