@@ -21,4 +21,13 @@ public sealed class SignpostTest
             expect gone Pin
             """);
     }
+
+    [Fact]
+    public void It_does_not_give_way_to_a_billboard_as_other_billboards_do()
+    {
+        using var game = PlayedGame.FromTitle();
+        game.PlayUntil(() => game.Get<OpenBillboards>().AreAnyOpen);
+        game.Play(1);
+        Assert.Equal(1, game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
+    }
 }
