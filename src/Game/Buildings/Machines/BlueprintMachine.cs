@@ -26,6 +26,9 @@ public abstract class BlueprintMachine(
     /// <summary>What it works on now.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
 
+    /// <summary>It stands and waits for work.</summary>
+    public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);
+
     /// <summary>What it worked on last, or what the player looked at since.</summary>
     public BlueprintTypeEnum LastBlueprint => _lastBlueprint;
 
@@ -57,7 +60,7 @@ public abstract class BlueprintMachine(
     }
 
     /// <summary>What the player could have it do at once, first what it did last. Null while it works already.</summary>
-    public BlueprintSO? FindWork() => InProduction is not null || !services.Structures.IsStructureBuilt(structure)
+    public BlueprintSO? FindWork() => !IsFree
         ? null
         : Choice.Where(blueprint => IsWorthwhile(blueprint) && services.Wallet.CheckIfPlayerHasRequiredResources(CostOf(blueprint, 1)))
             .MaxBy(blueprint => blueprint.Type == _lastBlueprint);

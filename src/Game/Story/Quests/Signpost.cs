@@ -34,6 +34,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
 
+    /// <summary>Between it and the HUD, in pixels.</summary>
+    private const float Gap = 8;
+
     /// <summary>The player's state and his goal, at the upper left of the screen.</summary>
     private static readonly Vector2 Status = new(368, 245);
 
@@ -48,6 +51,7 @@ public sealed class Signpost : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
+    private HudParts _hud = null!;
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
@@ -62,10 +66,10 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, HudParts hud, TutorialManager tutorials,
         Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_missions, _space, _input, _windows, _billboards, _hud, _tutorials) = (missions, space, input, windows, billboards, hud, tutorials);
         (_limelight, _wayHome, _labels, _camera, _stage, _time) = (limelight, wayHome, labels, camera, stage, time);
     }
 
@@ -166,8 +170,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
     private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
 
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around, and of the label of what he is at.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 375);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
@@ -176,7 +180,16 @@ public sealed class Signpost : SceneComponent
         var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
         var aside = _billboards.FindWayAside(box) / scale;
         var corner = (box.Position / scale) + new Vector2(aside, 0);
-        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : 0);
+        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : FindRise(box.Moved(aside * scale, 0), screen) / scale);
+    }
+
+    /// <summary>How far it has to rise out of what the HUD has below. That takes more room in some places than in others.</summary>
+    private float FindRise(in Box box, Vector2 screen)
+    {
+        var rise = 0f;
+        foreach (var part in _hud.Boxes)
+            if (part.Y > screen.Y / 2 && part.Common(box) is { Width: > 0, Height: > 0 }) rise = Math.Min(rise, part.Y - box.Bottom - Gap);
+        return rise;
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

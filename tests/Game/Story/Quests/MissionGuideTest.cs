@@ -24,6 +24,7 @@ public sealed class MissionGuideTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
         var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
         game.Build(StructureTypeEnum.EquationStructure);
+        game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
         // All that peoples breathe is there, so that only star cores are missing.
@@ -98,12 +99,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Missing: Electron", Goal());
+        Assert.Equal("Electron for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Missing: Nucleon", Goal());
+        Assert.Equal("Nucleon for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
@@ -145,6 +146,8 @@ public sealed class MissionGuideTest
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
         Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
+        Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
         Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
     }
