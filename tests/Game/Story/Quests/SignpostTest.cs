@@ -25,9 +25,11 @@ public sealed class SignpostTest
     [Fact]
     public void It_does_not_give_way_to_a_billboard_as_other_billboards_do()
     {
-        using var game = PlayedGame.FromTitle();
-        game.PlayUntil(() => game.Get<OpenBillboards>().AreAnyOpen);
-        game.Play(1);
-        Assert.Equal(1, game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
+        using var world = new FieldsInWorld();
+        world.Game.Load(SceneTypeEnum.UI);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
+        world.Game.Play(1);
+        Assert.True(world.Game.Get<OpenBillboards>().AreAnyOpen);
+        Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
     }
 }
