@@ -25,8 +25,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
     private const float NearnessBesideOthers = 50;
 
-    /// <summary>So many times as far as another one, a goal is given up for that.</summary>
-    private const float MuchNearer = 2;
+    /// <summary>So much farther than he has been from it already, as a share of the camera's height.</summary>
+    private const float TurnedAway = 0.45f;
 
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
@@ -62,6 +62,7 @@ public sealed class Signpost : SceneComponent
     private WayGoal? _goal;
     private double _next;
     private int _seconds;
+    private float _leastWay = float.PositiveInfinity;
     private bool _isInSight;
     private bool _isThere;
 
@@ -86,7 +87,7 @@ public sealed class Signpost : SceneComponent
         if (_time.Elapsed >= _next)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
-            Choose(MiddleOf(camera.View));
+            Choose(camera.View);
         }
 
         if (_goal is { } goal)
@@ -103,19 +104,21 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>
     private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
 
-    /// <summary>The nearest, but one that the player is on his way to stays until he is there or much nearer to another one.</summary>
-    private void Choose(Vector3 middle)
+    /// <summary>The nearest, but one that the player is on his way to stays until he is there or has turned away from it.</summary>
+    private void Choose(in CameraView view)
     {
+        var middle = MiddleOf(view);
         var goals = _missions.Find();
         if (goals.Count == 0) goals = _space.FindWaiting();
         if (goals.Count == 0) goals = _space.FindLandmarks();
-        var nearest = FindNearest(goals, middle);
         var isOnHisWay = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name);
-        if (isOnHisWay && FindNearest(goals, _goal!.Value.Place) is { } kept && IsWorthIt(kept)) nearest = kept;
+        var kept = isOnHisWay ? FindNearest(goals, _goal!.Value.Place) : null;
+        var way = kept is { } there ? Vector3.Distance(there.Place, middle) : float.PositiveInfinity;
+        _leastWay = Math.Min(_leastWay, way);
+        var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
+        if (nearest != kept) _leastWay = float.PositiveInfinity;
         if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
         _goal = _missions.Chosen = nearest;
-
-        bool IsWorthIt(in WayGoal goal) => Vector3.Distance(goal.Place, middle) < MuchNearer * Vector3.Distance(nearest!.Value.Place, middle);
     }
 
     private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place)
