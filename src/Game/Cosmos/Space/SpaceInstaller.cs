@@ -22,9 +22,11 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
+        bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
         bind.Single<SkyPainter>();
+        bind.Single<StardustPainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();

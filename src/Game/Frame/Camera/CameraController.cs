@@ -21,6 +21,7 @@ public sealed class CameraController : SceneComponent
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
         _model.ActiveZoomBoundariesRequested += ActiveZoomBoundaries;
+        _model.SecondsToRequested += _movement.SecondsTo;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.FlyPerformed += _movement.Fly;
@@ -38,6 +39,7 @@ public sealed class CameraController : SceneComponent
         _model.CameraRayRequested -= Ray;
         _model.CameraFollowPositionRequested -= FollowPosition;
         _model.ActiveZoomBoundariesRequested -= ActiveZoomBoundaries;
+        _model.SecondsToRequested -= _movement.SecondsTo;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
         _model.FlyPerformed -= _movement.Fly;

@@ -15,6 +15,8 @@ public sealed class CameraModel
 
     public event Func<ZoomBoundaries?>? ActiveZoomBoundariesRequested;
 
+    public event Func<Vector3, float>? SecondsToRequested;
+
     /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>.</summary>
     public event Action<Vector2>? JoystickMovePerformed;
 
@@ -37,6 +39,9 @@ public sealed class CameraModel
     public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();
 
     public ZoomBoundaries? InvokeActiveZoomBoundaries() => ActiveZoomBoundariesRequested?.Invoke();
+
+    /// <summary>How long the player flies to a place, as fast as he can; 0 when nobody knows.</summary>
+    public float InvokeSecondsTo(Vector3 place) => SecondsToRequested?.Invoke(place) ?? 0;
 
     public void InvokeJoystickMovePerformed(Vector2 direction) => JoystickMovePerformed?.Invoke(direction);
 

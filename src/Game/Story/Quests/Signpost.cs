@@ -21,6 +21,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
     private const float NearnessBesideOthers = 50;
 
+    /// <summary>So many times as far as another one, a goal is given up for that.</summary>
+    private const float MuchNearer = 2;
+
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
@@ -34,6 +37,7 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
     [Content] private readonly Label _name = null!;
+    [Content] private readonly Label _way = null!;
 
     private MissionGoals _missions = null!;
     private SpaceGoals _space = null!;
@@ -48,6 +52,7 @@ public sealed class Signpost : SceneComponent
     private GameTime _time = null!;
     private WayGoal? _goal;
     private double _next;
+    private int _seconds;
     private bool _isInSight;
     private bool _isThere;
 
@@ -74,7 +79,12 @@ public sealed class Signpost : SceneComponent
             Choose(MiddleOf(camera.View));
         }
 
-        if (_goal is { } goal) PointTo(goal, camera.View);
+        if (_goal is { } goal)
+        {
+            PointTo(goal, camera.View);
+            ShowWay(goal);
+        }
+
         var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree && !_billboards.Cover(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -83,21 +93,30 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>
     private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
 
-    /// <summary>The nearest, but none takes the place of one that the player is on his way to.</summary>
+    /// <summary>The nearest, but one that the player is on his way to stays until he is there or much nearer to another one.</summary>
     private void Choose(Vector3 middle)
     {
         var goals = _missions.Find();
         if (goals.Count == 0) goals = _space.FindWaiting();
         if (goals.Count == 0) goals = _space.FindLandmarks();
-        var from = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name) ? old.Place : middle;
+        var nearest = FindNearest(goals, middle);
+        var isOnHisWay = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name);
+        if (isOnHisWay && FindNearest(goals, _goal!.Value.Place) is { } kept && IsWorthIt(kept)) nearest = kept;
+        if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
+        _goal = _missions.Chosen = nearest;
+
+        bool IsWorthIt(in WayGoal goal) => Vector3.Distance(goal.Place, middle) < MuchNearer * Vector3.Distance(nearest!.Value.Place, middle);
+    }
+
+    private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place)
+    {
         WayGoal? nearest = null;
         foreach (var goal in goals)
         {
-            if (nearest is not { } other || Vector3.DistanceSquared(goal.Place, from) < Vector3.DistanceSquared(other.Place, from)) nearest = goal;
+            if (nearest is not { } other || Vector3.DistanceSquared(goal.Place, place) < Vector3.DistanceSquared(other.Place, place)) nearest = goal;
         }
 
-        if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
-        _goal = _missions.Chosen = nearest;
+        return nearest;
     }
 
     /// <summary>From the middle of the picture.</summary>
@@ -116,6 +135,16 @@ public sealed class Signpost : SceneComponent
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+    }
+
+    /// <summary>How long he flies to what he doesn't see yet.</summary>
+    private void ShowWay(in WayGoal goal)
+    {
+        var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
+        _way.Active = seconds > 1;
+        if (seconds == _seconds) return;
+        _seconds = seconds;
+        _way.Text = $"{seconds} s";
     }
 
     private static Vector2 FindSpotAt(Vector2 place)

@@ -1,0 +1,61 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws the dust between the stars. It is near enough to fly past, so one sees how fast one is where there is nothing else.</summary>
+public sealed class StardustPainter(RenderAssets assets)
+{
+    private const int Count = 220;
+
+    /// <summary>Over and under the plane in which everything moves, as a part of the stretch.</summary>
+    private const float Height = 0.17f;
+
+    /// <summary>Seconds of its way that a grain is drawn out.</summary>
+    private const float Exposure = 0.035f;
+
+    /// <summary>Sizes are parts of the stretch as well.</summary>
+    private const float HalfWidth = 0.0011f;
+    private const float LongestStreak = 0.07f;
+
+    /// <summary>In so many stretches a second it is as bright as it gets.</summary>
+    private const float FullPace = 0.35f;
+
+    private const float AtRest = 0.3f;
+
+    private static readonly Vector3[] Colours = [Light.FromColour(0xBFD8FF), Light.FromColour(0x7FB0FF), Light.FromColour(0xE3B8FF)];
+
+    private readonly Material _dust = assets.Material("Space/Dust");
+    private readonly Vector4[] _grains = Scatter();
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="stretch">After so many units the same grains come again: more than one sees.</param>
+    /// <param name="velocity">Of the camera.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void Draw(Frame frame, float stretch, Vector3 velocity, float strength)
+    {
+        var view = frame.View;
+        var centre = new Ray(view.Position, view.Forward).AtHeight(0) ?? view.Position;
+        var streak = (velocity * Exposure).AtMost(LongestStreak * stretch);
+        var least = 3 * HalfWidth * stretch;
+        if (streak.Length() < least) streak = view.Right * least;
+        strength *= float.Lerp(AtRest, 1, Math.Min(1, velocity.Length() / (FullPace * stretch)));
+        var strands = frame.Instances(_dust, Mesh.Quad);
+        for (var i = 0; i < _grains.Length; i++)
+        {
+            var grain = _grains[i];
+            var place = new Vector3(Around(grain.X * stretch, centre.X, stretch), grain.Y * stretch, Around(grain.Z * stretch, centre.Z, stretch));
+            if (!view.Sees(place, streak.Length())) continue;
+            var colour = Colours[i % Colours.Length];
+            strands.Add(Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * (0.35f + 0.65f * grain.W)));
+        }
+    }
+
+    /// <summary>The same grain again, but in the stretch around the centre.</summary>
+    private static float Around(float place, float centre, float stretch) => place + MathF.Round((centre - place) / stretch) * stretch;
+
+    private static Vector4[] Scatter()
+    {
+        var random = new SeededRandom(11);
+        var grains = new Vector4[Count];
+        for (var i = 0; i < Count; i++) grains[i] = new Vector4(random.Part(), (2 * random.Part() - 1) * Height, random.Part(), random.Part());
+        return grains;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Quenvell.Tests;
+
+/// <summary>The player comes to rest at what he flies to, also when he lets go a little early or late.</summary>
+public sealed class SpaceApproachTest : IDisposable
+{
+    private static readonly Vector3 Star = new(0, 0, 3000);
+
+    private readonly PlayerInSpace _player = new();
+    private readonly List<GameEntityProximityDetectionActionTypeEnum> _met = [];
+
+    private PlayedGame Game => _player.Game;
+
+    private float Way => Vector3.Distance(Star, Game.Get<CameraComponentData>().CameraCenterPosition with { Y = 0 });
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(280)]
+    [InlineData(150)]
+    [InlineData(-90)]
+    public void Who_lets_go_at_a_star_stays_there(float way)
+    {
+        Game.Fire(new StructureBuildSignal
+        {
+            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = Star,
+        });
+        Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal =>
+        {
+            if (signal.UID == "star") _met.Add(signal.DetectionActionType);
+        });
+        _player.FlyTo(Star + new Vector3(0, 0, 2000));
+        var camera = Game.Get<CameraModel>();
+        var isPast = false;
+        for (var tick = 0; tick < 600 && (way > 0 ? Way > way : !isPast || Way < -way); tick++)
+        {
+            Game.Do(() => camera.InvokeJoystickMovePerformed(new Vector2(1, -1) * (CameraModel.FullStick / MathF.Sqrt(2))));
+            Game.Tick();
+            isPast |= Way < 20;
+        }
+
+        Game.Do(camera.InvokeJoystickCanceled);
+        Game.Play(2);
+        Assert.Equal([GameEntityProximityDetectionActionTypeEnum.Enter], _met);
+        Assert.InRange(Way, 0, way > 0 ? 15 : 200);
+    }
+}
