@@ -7,4 +7,7 @@ public interface IScreenSeries
     IReadOnlyList<string> Names { get; }
 
     void Show(string name);
+
+    /// <summary>How long it takes at least until there is something to see.</summary>
+    int TicksToSee(string name) => 0;
 }

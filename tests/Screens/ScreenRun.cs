@@ -41,17 +41,25 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
 
     private void PlaySeries(IScreenSeries series)
     {
-        var (shown, ticks) = (-1, options.Ticks > 0 ? options.Ticks : TicksToLook);
+        var (shown, left) = (-1, 0);
         host.Run(() =>
         {
             session.Tick();
             var names = series.Names.Where(name => name.Contains(options.Part, StringComparison.OrdinalIgnoreCase)).ToList();
             if (series.Names.Count == 0) return;
-            var isNext = _ticks++ % ticks == 0;
-            if (isNext && ++shown < names.Count) session.Application.Run(() => series.Show(names[shown]));
-            if (shown >= names.Count) host.Close();
-            else if (_ticks % ticks == ticks - TicksForPicture && options.Picture is { } picture)
-                host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
+            if (left == 0)
+            {
+                if (++shown == names.Count)
+                {
+                    host.Close();
+                    return;
+                }
+
+                session.Application.Run(() => series.Show(names[shown]));
+                left = Math.Max(options.Ticks > 0 ? options.Ticks : TicksToLook, series.TicksToSee(names[shown]));
+            }
+
+            if (--left == TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
         });
     }
 

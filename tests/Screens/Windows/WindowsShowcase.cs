@@ -11,4 +11,11 @@ internal sealed class WindowsShowcase(ThirdWeek week, WindowOpenings openings, W
     public void Initialize() => week.Begin();
 
     public void Show(string name) => openings.Open(Enum.Parse<WindowTypeEnum>(name));
+
+    public int TicksToSee(string name) => name switch
+    {
+        nameof(WindowTypeEnum.GameStatementWindow) => 420,
+        nameof(WindowTypeEnum.PlanetConfigurationWindow) => 90,
+        _ => 0,
+    };
 }

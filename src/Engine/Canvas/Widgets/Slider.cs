@@ -3,6 +3,9 @@ namespace Corvamere.Engine;
 /// <summary>A knob on a gauge. Content names <see cref="Min"/> and <see cref="Max"/> before <see cref="Value"/>.</summary>
 public class Slider : Panel
 {
+    /// <summary>More steps lie too close to each other to be marked.</summary>
+    private const int MostMarks = 12;
+
     private Glide _place;
 
     /// <summary>The value is another one now, also when code has set it.</summary>
@@ -56,10 +59,24 @@ public class Slider : Panel
         var filled = track.Inset(3);
         var fill = Interactable ? Filling : Palette.Muted;
         paint.Surface(filled with { Width = knob }, new Surface { Radius = 7, Fill = fill, Sheen = new Vector2(0.28f, 5) });
+        if (Steps && Max - Min <= MostMarks) MarkSteps(paint, middle, knob);
         paint.Surface(Box.Around(new Vector2(knob, middle), 30, 30), new Surface
         {
             Radius = 15, Fill = new Gradient(Colour.White, fill.Top), Border = 2, Edge = Colour.White.WithAlpha(0.9f), Shadow = new Vector3(3, 7, 0.55f),
             Glow = IsHovered ? fill.Top.WithAlpha(0.5f) : default, GlowSoftness = 12,
         });
+    }
+
+    /// <summary>Where the knob can stand.</summary>
+    private void MarkSteps(Painter paint, float middle, float knob)
+    {
+        for (var step = 0; step <= Max - Min; step++)
+        {
+            var place = Reach + (Area.Width - 2 * Reach) * step / Math.Max(1, Max - Min);
+            paint.Surface(Box.Around(new Vector2(place, middle), 20, 20), new Surface
+            {
+                Radius = 10, Fill = place <= knob ? Filling.Top : Surface.Fill, Border = 2.5f, Edge = Colour.White.WithAlpha(place <= knob ? 0.95f : 0.6f),
+            });
+        }
     }
 }

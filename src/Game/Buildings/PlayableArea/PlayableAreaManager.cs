@@ -33,6 +33,9 @@ public sealed class PlayableAreaManager(
     /// <summary>The player watches it.</summary>
     public bool IsGrowing => expansion.IsPlaying;
 
+    /// <summary>How far from the middle of the layer the player may fly.</summary>
+    public float Reach => _playableAreaRadius;
+
     /// <summary>How far from <see cref="PlayableAreaMediator.VisibleMiddle"/> the area is seen to end now; nothing where it has no end.</summary>
     public float? VisibleRadius => _currentPlayableAreaRadius > 0 && HasEnd ? _currentPlayableAreaRadius + PlayableAreaMediator.VisibleBeyond : null;
 

@@ -7,8 +7,8 @@ public sealed class SolarSystemController(
 {
     private const float SecondsToApproach = 1;
 
-    /// <summary>The player arrives beside the star, out of its heat.</summary>
-    public static readonly Vector3 Beside = new(35, 0, -106);
+    /// <summary>The player arrives beside the star, out of its heat. He sees it and its planets to his right, where the screen is free.</summary>
+    public static readonly Vector3 Beside = new(-106, 0, 35);
 
     private Vector3? _cameFrom;
 

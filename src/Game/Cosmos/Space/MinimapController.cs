@@ -1,15 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows in space where the player is: among the regions of the sector, or among the planets of a system. It turns with the camera, and
-/// a system fits into it with its outermost orbit.
+/// Shows in space where the player is and where the signpost leads: among the regions of the sector, or among the planets of a system. It turns with the
+/// camera, and a system fits into it with its outermost orbit.
 /// </summary>
 public sealed class MinimapController : SceneComponent
 {
     private const double SecondsBetweenUpdates = 0.1;
 
     /// <summary>Of a sector, from its middle.</summary>
-    private const float SectorReach = 10_000;
+    private const float SectorReach = 11_000;
 
     /// <summary>Of a system without planets.</summary>
     private const float SystemReach = 700;
@@ -17,16 +17,22 @@ public sealed class MinimapController : SceneComponent
     /// <summary>How much of the map the outermost orbit takes.</summary>
     private const float Filling = 0.85f;
 
+    /// <summary>What lies farther away is shown at the edge.</summary>
+    private const float Edge = 0.93f;
+
     private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
 
     [Content] private readonly Widget _minimapRect = null!;
     [Content] private readonly ItemList _dots = null!;
+    [Content] private readonly Widget _goal = null!;
+    [Content] private readonly Label _goalName = null!;
 
     private readonly List<MinimapDot> _shown = [];
     private SpaceMediator _space = null!;
     private StarburstRegionMediator _regions = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
+    private MissionGoals _goals = null!;
     private GameSettingsManager _settings = null!;
     private GameECSViewsManager _layers = null!;
     private World _world = null!;
@@ -36,10 +42,10 @@ public sealed class MinimapController : SceneComponent
     private double _next;
 
     public void Init(
-        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, GameSettingsManager settings, GameECSViewsManager layers,
-        World world, Stage stage, GameTime time, SignalBus signalBus)
+        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, MissionGoals goals, GameSettingsManager settings,
+        GameECSViewsManager layers, World world, Stage stage, GameTime time, SignalBus signalBus)
     {
-        (_space, _regions, _stars, _planets, _settings) = (space, regions, stars, planets, settings);
+        (_space, _regions, _stars, _planets, _goals, _settings) = (space, regions, stars, planets, goals, settings);
         (_layers, _world, _stage, _time, _signalBus) = (layers, world, stage, time, signalBus);
     }
 
@@ -66,16 +72,27 @@ public sealed class MinimapController : SceneComponent
         var middle = star?.StarPosition ?? Vector3.Zero;
         var reach = star is null ? SectorReach : AddSystem(star) / Filling;
         if (star is null) AddRegions();
+        ShowGoal();
         if (_world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player) _shown.Add(Player with { Place = _world.Get<Transform>(player.Entity).Position });
         var half = _minimapRect.Box.Size / 2;
-        _dots.Show<Image, MinimapDot>(_shown, (image, dot) =>
+        _dots.Show<Widget, MinimapDot>(_shown, (row, dot) =>
         {
-            var place = WorldToMinimap(dot.Place - middle, camera.View.Forward, reach) * half;
-            (image.Sprite, image.Size, image.Tint, image.Offset) = (dot.Sprite, new Vector2(dot.Size), dot.Colour, place with { Y = -place.Y });
+            var place = Vector2.Clamp(WorldToMinimap(dot.Place - middle, camera.View.Forward, reach), new Vector2(-Edge), new Vector2(Edge)) * half;
+            var (image, name) = (row.Find<Image>("Sign"), row.Find<Label>("Name"));
+            (image.Sprite, image.Size, image.Tint, row.Offset) = (dot.Sprite, new Vector2(dot.Size), dot.Colour, place with { Y = -place.Y });
+            (name.Text, name.Offset) = (dot.Name, new Vector2(0, (dot.Size / 2 + 7) * (place.Y < -half.Y / 2 ? -1 : 1)));
         });
     }
 
     private void Show() => Object.Active = _layers.CurrentLayerType == LayerTypeEnum.Space && _settings.IsMinimapShow;
+
+    private void ShowGoal()
+    {
+        _goal.Active = _goals.Chosen is not null;
+        if (_goals.Chosen is not { } goal) return;
+        _goalName.Text = goal.Name;
+        if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
+    }
 
     /// <summary>Where the player has begun something stands out from places that are still free.</summary>
     private void AddRegions()
@@ -83,10 +100,10 @@ public sealed class MinimapController : SceneComponent
         foreach (var region in _regions.GetDataFromSave())
         {
             _shown.Add(region.WorldPosition == Vector3.Zero
-                ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold)
+                ? new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 34, Palette.Gold, "home")
                 : region.StarburstRegionState == StarburstRegionStateEnum.Center
-                    ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted)
-                    : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink));
+                    ? new MinimapDot(region.WorldPosition, new NamedSprite("ring"), 14, Palette.Muted, "free")
+                    : new MinimapDot(region.WorldPosition, new NamedSprite("galaxy"), 26, Palette.Pink, "yours"));
         }
     }
 
@@ -98,12 +115,14 @@ public sealed class MinimapController : SceneComponent
         foreach (var planet in _planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID || _planets.GetCurrentPlanetPosition(planet.UID) is not { } place) continue;
-            _shown.Add(new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan));
+            _shown.Add(planet.StructureType == StructureTypeEnum.PlanetSlot
+                ? new MinimapDot(place, new NamedSprite("planet"), 18, Palette.Muted, "free")
+                : new MinimapDot(place, new NamedSprite("planet"), 24, Palette.Cyan, $"{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}"));
             reach = Math.Max(reach, Vector3.Distance(place, star.StarPosition));
         }
 
         return reach;
     }
 
-    private readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour);
+    private readonly record struct MinimapDot(Vector3 Place, Sprite Sprite, float Size, Colour Colour, string Name = "");
 }

@@ -4,8 +4,9 @@ namespace Quenvell.Game;
 /// <param name="Name">What he reads.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
-/// <param name="Leave">Takes him there from a view that doesn't show it. Without it he flies.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null);
+/// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
+/// <param name="IsShown">The place can be seen in this view.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
@@ -26,6 +27,9 @@ public sealed class SpaceGoals(
     private const string BlackHole = "Black hole";
 
     private readonly List<WayGoal> _found = [];
+
+    /// <summary>The player sees the black holes, and the way down in the middle.</summary>
+    public bool IsOverSector => sector.IsActive;
 
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
@@ -112,7 +116,7 @@ public sealed class SpaceGoals(
         else if (sector.IsActive) AddInSector();
     }
 
-    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take);
+    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 

@@ -27,6 +27,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceGoals>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
+        bind.Single<RegionLights>();
+        bind.Single<WaysidePainter>();
+        bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();

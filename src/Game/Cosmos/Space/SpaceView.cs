@@ -21,20 +21,31 @@ public sealed class SpaceView : DrawnComponent
     private SkyPainter _sky = null!;
     private GravityWellPainter _sheet = null!;
     private StardustPainter _dust = null!;
+    private RegionLights _lights = null!;
+    private WaysidePainter _wayside = null!;
+    private SpaceEdgePainter _edge = null!;
+    private PlayableAreaManager _area = null!;
     private float _depth;
     private Vector3? _eye;
     private Vector3 _velocity;
 
     private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
 
-    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust) =>
-        (_layers, _space, _stage, _sky, _sheet, _dust) = (layers, space, stage, sky, sheet, dust);
+    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
+        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area)
+    {
+        (_layers, _space, _stage, _sky, _sheet) = (layers, space, stage, sky, sheet);
+        (_dust, _lights, _wayside, _edge, _area) = (dust, lights, wayside, edge, area);
+    }
 
     public override void Draw(Frame frame)
     {
         if (!IsInSpace) return;
-        _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth));
+        _lights.Update();
+        _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth), 1 - _depth);
+        if (_depth < 1) _wayside.Draw(frame, _lights, 1 - _depth);
         if (_depth > 0) _sheet.Draw(frame, _depth);
+        _edge.Draw(frame, _area.Reach);
         if (_depth < 1) _dust.Draw(frame, SectorStretch, _velocity, 1 - _depth);
         if (_depth > 0) _dust.Draw(frame, SystemStretch, _velocity, _depth);
     }

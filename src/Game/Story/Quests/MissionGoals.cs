@@ -78,6 +78,6 @@ public sealed class MissionGoals(
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave));
+        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector));
     }
 }

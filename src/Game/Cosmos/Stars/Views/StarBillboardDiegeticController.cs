@@ -23,17 +23,21 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlayerFollowPlanetSystem _follow = null!;
     private MissionGoals _goals = null!;
     private Stage _stage = null!;
+    private FloatingTexts _texts = null!;
+    private bool _isAtFreeOrbit;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage) =>
-        (_stars, _planets, _follow, _goals, _stage) = (stars, planets, follow, goals, stage);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
+        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
+        _productionButton.Refused += () => _texts.Show(StarTexts.NoProduction, _productionButton);
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
+        SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
     }
 
     protected override void Enabled()
@@ -42,8 +46,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
-    /// <summary>At a planet the player wants to see that, even where it is near its star.</summary>
-    protected override void Updated() => ((Widget)Object).Alpha = _follow.PlanetUID.Length > 0 ? 0 : HidesGoal() ? Faint : 1;
+    /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
+    protected override void Updated() => ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 ? 0 : HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -67,6 +71,11 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _lifeStarState.Active = !_productionStarState.Active;
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
+    }
+
+    private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)
+    {
+        if (signal.GameEntityType == GameEntityTypeEnum.PlanetSlot) _isAtFreeOrbit = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
     }
 
     private void OnStar(UpdateStarDiegeticSignal signal)

@@ -3,15 +3,18 @@ namespace Quenvell.UI;
 /// <summary>Counts what still lies around an exploded star. When all is gathered, the player takes its core or decides what becomes of it.</summary>
 public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 {
-    private static readonly Vector3 Above = new(0, 20, 0);
+    /// <summary>Over the core and its brightest light.</summary>
+    private static readonly Vector3 Above = new(0, 45, 0);
 
     [Content] private readonly Label _collectText = null!;
     [Content] private readonly Widget _checked = null!;
     [Content] private readonly Label _collectNote = null!;
+    [Content] private readonly Label _nothing = null!;
     [Content] private readonly PriceButton _collectButton = null!;
     [Content] private readonly Button _collectStarCoreButton = null!;
     [Content] private readonly Button _buildButton = null!;
     [Content] private readonly Widget _gatherNote = null!;
+    [Content] private readonly Widget _gathering = null!;
     [Content] private readonly Widget _gathered = null!;
 
     private StarMediator _stars = null!;
@@ -38,6 +41,7 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     {
         SignalBus.Subscribe<UpdateResourceViewsSignal>(Fill, WhileEnabled);
         SignalBus.Subscribe<UpdateStarDiegeticSignal>(Fill, WhileEnabled);
+        _gatherNote.Active = _gathering.Active = Star is { } star && CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0;
         Fill();
     }
 
@@ -60,8 +64,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
 
         var left = CollectionUtils.Sum(star.PersistentParticlesToCollect);
         _collectText.Text = $"{left}";
-        _checked.Active = left == 0;
-        _collectNote.Active = _collectButton.Object.Active = left > 0;
+        _checked.Active = _nothing.Active = left == 0;
+        _collectText.Active = _collectNote.Active = _collectButton.Object.Active = left > 0;
         // Nothing moves to where the player has just pressed.
         (_gatherNote.Alpha, _gathered.Active) = (left > 0 ? 1 : 0, left == 0);
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);

@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>The light of the regions in a sector, which falls on all around and shows from afar where they are.</summary>
+public sealed class RegionLights(StarburstRegionMediator regions, Stage stage)
+{
+    /// <summary>As many as the sky can show.</summary>
+    private const int Most = 8;
+
+    private const float Reach = 2500;
+    private const float Strength = 0.20f;
+
+    /// <summary>Of a region that waits to be set up.</summary>
+    private const float Weak = 0.5f;
+
+    private static readonly Vector3 Waiting = Light.FromColour(0x5A6CFF);
+
+    private readonly Vector4[] _shown = new Vector4[2 * Most];
+
+    public void Update()
+    {
+        Array.Clear(_shown);
+        var all = regions.GetDataFromSave();
+        for (var i = 0; i < Math.Min(Most, all.Count); i++)
+        {
+            var isWaiting = all[i].StarburstRegionState == StarburstRegionStateEnum.Center;
+            var colour = isWaiting ? Waiting * Weak : StarburstClusterPainter.ColoursOf(all[i].StructureType).Inner;
+            (_shown[2 * i], _shown[2 * i + 1]) = (new Vector4(all[i].WorldPosition.X, all[i].WorldPosition.Z, Reach, 0), new Vector4(colour * Strength, 0));
+        }
+
+        stage.Values.Set("_RegionLights", _shown);
+    }
+
+    /// <summary>The nearest region: how far it is, and its colour.</summary>
+    public (float Way, Vector3 Place, Vector3 Colour) FindNearest(Vector3 place)
+    {
+        var found = (Way: float.PositiveInfinity, Place: Vector3.Zero, Colour: Waiting);
+        for (var i = 0; i < _shown.Length; i += 2)
+        {
+            var there = new Vector3(_shown[i].X, 0, _shown[i].Y);
+            if (_shown[i].Z > 0 && Vector3.Distance(there, place) is var way && way < found.Way) found = (way, there, _shown[i + 1].AsVector3() / Strength);
+        }
+
+        return found;
+    }
+}
