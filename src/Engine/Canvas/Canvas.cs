@@ -12,6 +12,11 @@ public sealed class Canvas : Widget
     /// <summary>Pixels for each unit of a label in the world at the least: it lies aslant, so its letters are lower than those on the screen.</summary>
     private const float Readable = 0.95f;
 
+    /// <summary>No letters on the screen have fewer pixels, from ascent to descent, however small the window is within reason.</summary>
+    private const float SmallestLetter = 14;
+
+    private const float MostEnlarged = 17.5f;
+
     public Canvas() => Add(new CanvasMember());
 
     public CanvasPlace Place { get; set; }
@@ -31,7 +36,19 @@ public sealed class Canvas : Widget
     /// <summary>What the canvases above leave of this one.</summary>
     internal float Uncovered { get; set; } = 1;
 
-    internal Vector2 Screen { get; set; } = new(1600, 900);
+    internal Vector2 Screen
+    {
+        get;
+        set
+        {
+            var before = LeastSize;
+            field = value;
+            if (LeastSize != before) MeasureTexts(this);
+        }
+    } = new(1600, 900);
+
+    /// <summary>What the smallest texts are set in. On a small screen they are larger beside everything else.</summary>
+    internal float LeastSize => Place == CanvasPlace.Screen ? MathF.Min(SmallestLetter / ScaleFor(Screen), MostEnlarged) : 0;
 
     /// <summary>Where it is shown.</summary>
     internal Canvases? Home { get; set; }
@@ -89,6 +106,15 @@ public sealed class Canvas : Widget
 
         paint.State = state;
         RenderContent(paint);
+    }
+
+    private static void MeasureTexts(SceneObject from)
+    {
+        for (var i = 0; i < from.Children.Count; i++)
+        {
+            if (from.Children[i] is Label label) label.MeasureAnew();
+            MeasureTexts(from.Children[i]);
+        }
     }
 
     private PaintState Facing(in PaintState state, in CameraView view, Vector3 centre, Vector3 right)

@@ -131,17 +131,22 @@ public sealed class WindowHost : IHost
         _place ??= WindowPlace.Now(false, null);
         FullScreen = _size is null && _place.FullScreen;
         var (start, strength) = (Raylib.GetTime(), 0.3);
-        LoadingPicture.Draw(0, (float)strength);
+        Draw();
         _shown?.Invoke(WindowOptions.LoadingPicture);
         do
         {
             // They go before the game's first picture comes up from the same darkness.
             strength = Math.Clamp(strength + (work.IsCompleted ? -0.09 : 0.06), 0, 1);
-            LoadingPicture.Draw(Raylib.GetTime() - start, (float)strength);
-            if (Raylib.WindowShouldClose()) _closing = true; // The next picture would forget it.
+            Draw();
             Raylib.WaitTime(0.01);
         }
         while (!work.IsCompleted || strength > 0);
+
+        void Draw()
+        {
+            LoadingPicture.Draw(Raylib.GetTime() - start, (float)strength);
+            _closing |= Raylib.WindowShouldClose(); // The next picture would forget it.
+        }
     }
 
     public void Run(Action tick)

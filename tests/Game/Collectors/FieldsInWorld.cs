@@ -55,7 +55,7 @@ internal sealed class FieldsInWorld : IDisposable
 
     public void FlyTo(HotSpotData field) => FlyTo(field.Place);
 
-    public void FlyTo(Vector3 place) => _flight.FlyTo(place);
+    public void FlyTo(Vector3 place, float seconds = 0) => _flight.FlyTo(place, seconds);
 
     public void Dispose() => _flight.Dispose();
 }

@@ -48,6 +48,8 @@ public class Label : Widget
     /// <summary>What the text takes in its present rectangle.</summary>
     public Vector2 TextSize => _layout.Size;
 
+    private float LeastSize => Canvas?.LeastSize ?? 0;
+
     protected internal override bool TakesPresses => _layout.HasLinks;
 
     protected internal override void OnPointerUp(Vector2 point, bool isOver)
@@ -61,17 +63,17 @@ public class Label : Widget
     {
         // The label's own layout stays as it is drawn until the label gets another place.
         var layout = _measuring ??= new TextLayout();
-        layout.Set(Text, Style(FontSize), width);
+        layout.Set(Text, Style(MathF.Max(FontSize, LeastSize)), width);
         return new Vector2(MathF.Ceiling(layout.Size.X), layout.Size.Y);
     }
 
     protected override void ArrangeChildren()
     {
-        var size = FontSize;
+        var (size, smallest) = (MathF.Max(FontSize, LeastSize), MathF.Max(SmallestSize, LeastSize));
         _layout.Set(Text, Style(size), Area.Width);
-        while (size > SmallestSize && SmallestSize > 0 && (_layout.Size.X > Area.Width + 0.5f || (Wraps && _layout.Size.Y > Area.Height)))
+        while (size > smallest && SmallestSize > 0 && (_layout.Size.X > Area.Width + 0.5f || (Wraps && _layout.Size.Y > Area.Height)))
         {
-            size = MathF.Max(SmallestSize, size * 0.95f);
+            size = MathF.Max(smallest, size * 0.95f);
             _layout.Set(Text, Style(size), Area.Width);
         }
 
@@ -80,6 +82,9 @@ public class Label : Widget
     }
 
     protected override void Draw(Painter paint) => paint.Text(_layout, Area, Align, Colour, Outline, OutlineColour);
+
+    /// <summary>The screen has another size, which may ask for other letters.</summary>
+    internal void MeasureAnew() => Changed();
 
     private string? LinkAt(Vector2 point)
     {

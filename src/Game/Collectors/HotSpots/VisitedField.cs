@@ -1,21 +1,33 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The field that the player is at. Where several overlap it is the one whose middle is nearest; another one takes over only when it
-/// is clearly nearer, so that nothing flickers between them.
+/// The field that the player is at, once he slows down or stays there: who only flies past is not held up. Where several overlap it is the one
+/// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them.
 /// </summary>
-public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, SignalBus signalBus, Lifetime lifetime)
+public sealed class VisitedField(
+    GenericFieldsManager fields, MagneticFieldsMediator magneticFields, PlayerManager player, SignalBus signalBus, GameTime time, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const float ClearlyNearer = 4;
 
+    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
+    private const float Slow = 20;
+
+    private const double SecondsToStay = 0.8;
+
     private readonly List<HotSpotData> _near = [];
     private HotSpotData? _visited;
+    private Vector3 _place;
+    private bool _isSlow = true;
+    private (HotSpotData? Field, double Since) _passed;
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public void Tick()
     {
+        var place = player.GetPlayerPosition() ?? default;
+        _isSlow = Vector3.Distance(place, _place) <= Slow * time.Delta;
+        _place = place;
         if (_near.Count > 1 || (_near.Count == 1 && _visited is null)) Choose();
     }
 
@@ -30,7 +42,28 @@ public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMedi
 
     private void Choose()
     {
-        var place = player.GetPlayerPosition() ?? default;
+        var nearest = FindNearest();
+        if (nearest is null) _passed = default;
+        if (nearest == _visited) return;
+        if (nearest is not null && !IsVisit(nearest))
+        {
+            if (_visited is null || _near.Contains(_visited)) return;
+            nearest = null;
+        }
+
+        _visited = nearest;
+        signalBus.Fire(new FieldVisitSignal { HotSpotData = nearest });
+    }
+
+    private bool IsVisit(HotSpotData field)
+    {
+        if (_passed.Field != field) _passed = (field, time.Elapsed);
+        return _isSlow || time.Elapsed - _passed.Since >= SecondsToStay;
+    }
+
+    private HotSpotData? FindNearest()
+    {
+        var place = (player.GetPlayerPosition() ?? default) + FieldSpawner.SeenBeyond;
         var nearest = _visited is not null && _near.Contains(_visited) ? _visited : null;
         var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
         foreach (var field in _near)
@@ -39,9 +72,7 @@ public sealed class VisitedField(GenericFieldsManager fields, MagneticFieldsMedi
             (nearest, distance) = (field, DistanceTo(field));
         }
 
-        if (nearest == _visited) return;
-        _visited = nearest;
-        signalBus.Fire(new FieldVisitSignal { HotSpotData = nearest });
+        return nearest;
 
         float DistanceTo(HotSpotData field) => Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z));
     }

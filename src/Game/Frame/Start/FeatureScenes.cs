@@ -8,6 +8,9 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
     private readonly Queue<(IFeatureScene Scene, bool IsShown)> _requests = new();
     private readonly HashSet<IFeatureScene> _shown = [];
 
+    /// <summary>One of them has taken the game's place.</summary>
+    public bool AreShown => _shown.Count > 0;
+
     public void Initialize()
     {
         foreach (var scene in scenes) scene.Listen(isShown => Request(scene, isShown));

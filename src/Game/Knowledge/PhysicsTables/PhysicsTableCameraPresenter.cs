@@ -7,6 +7,9 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
     private const float SecondsOfSwipe = 0.3f;
     private const float SecondsOfArrival = 1;
     private const float SmallestMove = 0.01f;
+
+    /// <summary>Pixels in a tick. From afar a hand that trembles as it presses must not take the player closer.</summary>
+    private const float SmallestPull = 3;
     private const float Depth = 100;
 
     /// <summary>The height of the picture for which a swipe is measured.</summary>
@@ -50,6 +53,13 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         Place(new Vector3(from, height));
         _camera.Jump();
         Go(new Vector3(SceneCenter, 2 * OrthographicSize), SecondsOfArrival, Ease.CubicInOut, after);
+    }
+
+    /// <summary>Stays there, until the player drags the table closer.</summary>
+    public void Rest(Vector2 at, float height)
+    {
+        Place(new Vector3(at, height));
+        _camera.Jump();
     }
 
     /// <summary>The place nearest to this one from which the picture shows the table and no void beside it.</summary>
@@ -98,6 +108,7 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
 
     private void OnSwipe(PhysicsTableSwipeSignal signal)
     {
+        if (_way.Seconds == 0 && _camera.FlatHeight > 2 * OrthographicSize && signal.Delta.Length() < SmallestPull) return;
         var target = CameraPosition - signal.Delta * (UnitsOfPixel * Pixels / _camera.View.Screen.Y);
         MoveTo(Vector2.Max(Vector2.Min(target, PositionBoundaries.Max), PositionBoundaries.Min), SecondsOfSwipe);
     }

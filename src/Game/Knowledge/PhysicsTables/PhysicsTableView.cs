@@ -44,6 +44,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>What is shown to the player need not stand in the middle of the picture.</summary>
     public bool KeepsToTable { get; set; }
 
+    /// <summary>While there is nothing new, the whole table stays in sight.</summary>
+    public bool RestsAtOverview { get; set; }
+
     protected PhysicsTableManager Tables { get; private set; } = null!;
 
     protected PhysicsTableCameraPresenter Camera { get; private set; } = null!;
@@ -73,6 +76,12 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected override void Started()
     {
         _waiting.AddRange(FindClaimable());
+        if (RestsAtOverview && _waiting.Count == 0)
+        {
+            Camera.Rest(Overview, OverviewHeight);
+            return;
+        }
+
         Camera.Arrive(Overview, OverviewHeight, SecondsUnseen);
         if (_waiting.Count == 0 && LastClaimed is { } last) _waits.Start(() => ShowAgain(last));
         CheckIfPlayerMustClaim(SecondsUnseen);

@@ -61,6 +61,7 @@ public sealed class LevelPassWindowController : SceneComponent
         await _waits.Seconds(SecondsToRest, WhileEnabled);
         if (Vector2.Distance(place, _pointer.Position) > Trembling) return;
         var levels = _levelPass.LevelPassDataList;
+        if (levels.FirstOrDefault(own => own.Level == level) is { } own && IsReady(own, !isPremium)) return; // The other one would be gone from sight.
         if (levels.FirstOrDefault(next => next.Level > level && IsReady(next, isPremium)) is { } next) _levels.Replace(ColumnOf(level), ColumnOf(next.Level));
         else if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level));
     }

@@ -1,19 +1,16 @@
 namespace Quenvell.Game;
 
-/// <summary>Lets the player's character glow and sound from a blow, with what it cost him rising above.</summary>
+/// <summary>Lets the player's character glow and sound from a blow.</summary>
 public sealed class PlayerBlow : SceneComponent
 {
     private const float Seconds = 0.33f;
-    private const float Above = 14;
 
     private SignalBus _signalBus = null!;
-    private FloatingTexts _texts = null!;
     private PilotPainter _painter = null!;
     private GameTime _time = null!;
     private AudioSource _sound = null!;
 
-    public void Init(SignalBus signalBus, FloatingTexts texts, PilotPainter painter, GameTime time) =>
-        (_signalBus, _texts, _painter, _time) = (signalBus, texts, painter, time);
+    public void Init(SignalBus signalBus, PilotPainter painter, GameTime time) => (_signalBus, _painter, _time) = (signalBus, painter, time);
 
     protected override void Created()
     {
@@ -25,10 +22,9 @@ public sealed class PlayerBlow : SceneComponent
 
     protected override void Destroyed() => _painter.Hurt = 0;
 
-    private void OnDamage(ReceivedDamageSignal signal)
+    private void OnDamage()
     {
         if (!_sound.IsPlaying) _sound.Play(); // A swarm of blows is one.
         _painter.Hurt = 1;
-        _texts.ShowLarge($"<color=#FF9BAB>-{signal.Damage:0}</color>", Object.WorldPosition + new Vector3(0, Above, 0));
     }
 }

@@ -47,6 +47,7 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
+    private PlacedLabels _labels = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -58,15 +59,16 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, PlayerArrowMark wayHome, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
-        (_limelight, _wayHome, _camera, _stage, _time) = (limelight, wayHome, camera, stage, time);
+        (_limelight, _wayHome, _labels, _camera, _stage, _time) = (limelight, wayHome, labels, camera, stage, time);
     }
 
     protected override void Created()
     {
         _pin.Alpha = 0;
+        _labels.Add(_pin);
         _pin.Clicked += Fly;
     }
 

@@ -5,12 +5,17 @@ namespace Quenvell.UI;
 /// <summary>The player's health in points, on a bar that turns from green to red.</summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
+    /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
+    private const double SecondsToSum = 0.7;
+
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
 
     private PlayerHealthManager _health = null!;
     private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private (int Sum, double Since) _gain;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -18,8 +23,8 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus) =>
-        (_health, _floatingTexts, _signalBus) = (health, floatingTexts, signalBus);
+    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time) =>
+        (_health, _floatingTexts, _signalBus, _time) = (health, floatingTexts, signalBus, time);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
@@ -29,8 +34,17 @@ public sealed class HealthPlayerBarController : SceneComponent
         Show();
     }
 
-    private void OnChange(ChangePlayerHealthSignal signal) =>
-        _floatingTexts.Show(signal.HealthValue.ToString(CultureInfo.InvariantCulture), (Widget)Object);
+    protected override void Updated()
+    {
+        if (_gain.Sum == 0 || _time.Elapsed - _gain.Since < SecondsToSum) return;
+        _floatingTexts.Show(string.Create(CultureInfo.InvariantCulture, $"+{_gain.Sum}"), (Widget)Object);
+        _gain = default;
+    }
+
+    private void OnChange(ChangePlayerHealthSignal signal)
+    {
+        if (signal.HealthValue > 0) _gain = (_gain.Sum + signal.HealthValue, _gain.Sum == 0 ? _time.Elapsed : _gain.Since);
+    }
 
     private void Show()
     {

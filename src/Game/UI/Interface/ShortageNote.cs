@@ -18,16 +18,22 @@ public sealed class ShortageNote : SceneComponent
     private OfflineMediator _income = null!;
     private PlayerStorageManager _storage = null!;
     private IEnumerable<IWaitingRewards> _rewards = [];
+    private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
     private double _owned;
+    private int _windowsBelow;
 
     public void Init(
-        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, Stage stage, SignalBus signalBus, GameTime time) =>
-        (_resources, _income, _storage, _rewards, _stage, _signalBus, _gameTime) = (resources, income, storage, rewards, stage, signalBus, time);
+        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, WindowsModel windows, Stage stage,
+        SignalBus signalBus, GameTime time)
+    {
+        (_resources, _income, _storage, _rewards) = (resources, income, storage, rewards);
+        (_windows, _stage, _signalBus, _gameTime) = (windows, stage, signalBus, time);
+    }
 
     protected override void Created()
     {
@@ -36,10 +42,10 @@ public sealed class ShortageNote : SceneComponent
         _signalBus.Subscribe<ResourceDetailsWindowSignal>(() => _end = 0, Object.Lifetime); // They tell all that it does, in the same place.
     }
 
-    /// <summary>Its button may be gone with a window.</summary>
+    /// <summary>Its button may be gone with a window, or below one.</summary>
     protected override void Updated()
     {
-        if (_button is null || (_gameTime.Elapsed < _end && _button.ActiveInTree)) return;
+        if (_button is null || (_gameTime.Elapsed < _end && _button.ActiveInTree && _windows.CountOpen() <= _windowsBelow)) return;
         (_button, _note.Active) = (null, false);
     }
 
@@ -53,6 +59,7 @@ public sealed class ShortageNote : SceneComponent
             ? ("Take home what you carry", "That is enough")
             : (TellPlaces(resource), TellTime(resource, missing));
         _places.Active = _places.Text.Length > 0;
+        _windowsBelow = _windows.CountOpen();
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
     }

@@ -1,21 +1,36 @@
 namespace Quenvell.UI;
 
-/// <summary>Darkens the windows behind the topmost one, and keeps the pointer from them. The HUD around them stays in use.</summary>
+/// <summary>Darkens what lies behind the topmost window, and keeps the pointer from it. The HUD around the windows stays in use.</summary>
 public sealed class WindowShade : Panel
 {
     private readonly List<Widget> _lower = [];
 
-    /// <summary>Those windows; without any it is gone.</summary>
-    public void Cover(IEnumerable<Widget> lower)
+    private bool _coversScreen;
+
+    /// <summary>The player has pressed beside the topmost window, on those behind it.</summary>
+    public event Action? Pressed;
+
+    protected override bool TakesPresses => true;
+
+    /// <summary>Without anything to cover it is gone.</summary>
+    /// <param name="lower">The windows behind the topmost one.</param>
+    /// <param name="coversScreen">A scene has taken the game's place, with buttons of its own.</param>
+    public void Cover(IEnumerable<Widget> lower, bool coversScreen)
     {
+        _coversScreen = coversScreen;
         _lower.Clear();
         _lower.AddRange(lower);
-        Active = _lower.Count > 0;
+        Active = _lower.Count > 0 || coversScreen;
+    }
+
+    protected override void OnPointerUp(Vector2 point, bool isOver)
+    {
+        if (isOver && _lower.Count > 0) Pressed?.Invoke();
     }
 
     protected override bool Contains(Vector2 point)
     {
         var onScreen = ScreenBox.Position + point * (ScreenBox.Width / Area.Width);
-        return _lower.Exists(window => window.ScreenBox.Contains(onScreen));
+        return _coversScreen || _lower.Exists(window => window.ScreenBox.Contains(onScreen));
     }
 }

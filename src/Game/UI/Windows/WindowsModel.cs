@@ -22,6 +22,14 @@ public sealed class WindowsModel
 
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
+    /// <summary>How many windows lie on the world.</summary>
+    public int CountOpen()
+    {
+        var open = 0;
+        foreach (var window in _windows) if (window is { IsOpen: true, IsPassing: false }) open++;
+        return open;
+    }
+
     internal void Add(Window window) => _windows.Add(window);
 
     internal void Replace(Window old, Window window) => _windows[_windows.IndexOf(old)] = window;

@@ -10,13 +10,17 @@ public sealed class WindowsSystem : SceneComponent
     private IEnumerable<WindowRoute> _routes = [];
     private ContentFiles _content = null!;
     private Templates _templates = null!;
+    private FeatureScenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private ILogger<WindowsSystem> _logger = null!;
 
     internal void Init(
         WindowsModel model, IEnumerable<WindowFile> files, IEnumerable<WindowRoute> routes,
-        ContentFiles content, Templates templates, SignalBus signalBus, ILogger<WindowsSystem> logger) =>
-        (_model, _files, _routes, _content, _templates, _signalBus, _logger) = (model, files, routes, content, templates, signalBus, logger);
+        ContentFiles content, Templates templates, FeatureScenes scenes, SignalBus signalBus, ILogger<WindowsSystem> logger)
+    {
+        (_model, _files, _routes, _content) = (model, files, routes, content);
+        (_templates, _scenes, _signalBus, _logger) = (templates, scenes, signalBus, logger);
+    }
 
     internal void OnWindowSignal<TSignal>(TSignal signal) where TSignal : WindowSignal
     {
@@ -45,6 +49,7 @@ public sealed class WindowsSystem : SceneComponent
         }
 
         _content.Changed += OnContentChanged;
+        _shade.Pressed += CloseTopmost;
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
@@ -76,7 +81,7 @@ public sealed class WindowsSystem : SceneComponent
     private void ShadeLowerWindows()
     {
         var open = _model.Stack;
-        _shade.Cover(open.SkipLast(1).Select(static window => (Widget)window.Object));
+        _shade.Cover(open.SkipLast(1).Select(static window => (Widget)window.Object), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
         Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));
@@ -101,6 +106,13 @@ public sealed class WindowsSystem : SceneComponent
         _model.Replace(old, window);
         old.Object.Destroy();
         return window;
+    }
+
+    /// <summary>As its own button does; one without such a button waits for another answer.</summary>
+    private void CloseTopmost()
+    {
+        if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is not null)
+            _signalBus.Fire(new WindowSignal { WindowType = top.WindowType });
     }
 
     private void CloseAllWindows()

@@ -8,7 +8,7 @@ public sealed class VisitedFieldTest
         using var world = new FieldsInWorld();
         var (left, right) = (world.Field(HotSpotFieldTypeEnum.Gravity), world.Field(HotSpotFieldTypeEnum.Gravity, 1));
         right.WorldPosition = left.WorldPosition + new Vector2(10, 0);
-        world.FlyTo(left);
+        Fly(0);
         var visits = world.Game.Listen<FieldVisitSignal>();
         Detect(GameEntityProximityDetectionActionTypeEnum.Enter);
         Assert.Empty(visits);
@@ -22,9 +22,25 @@ public sealed class VisitedFieldTest
         Detect(GameEntityProximityDetectionActionTypeEnum.Exit);
         Assert.Equal([right, left], visits.Select(static visit => visit.HotSpotData));
 
-        void Fly(float aside) => world.FlyTo(left.Place + new Vector3(aside, 0, 0));
+        void Fly(float aside) => world.FlyTo(left.Place - FieldSpawner.SeenBeyond + new Vector3(aside, 0, 0));
 
         void Detect(GameEntityProximityDetectionActionTypeEnum action) =>
             world.Game.Fire(new GameEntityProximityDetectionSignal { UID = right.OwnerUID, GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = action });
+    }
+
+    [Fact]
+    public void Who_flies_past_is_at_no_field()
+    {
+        using var world = new FieldsInWorld();
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        world.FlyTo(field.Place - new Vector3(60, 0, 0));
+        var near = world.Game.Listen<GameEntityProximityDetectionSignal>();
+        var visits = world.Game.Listen<FieldVisitSignal>();
+        world.FlyTo(field.Place + new Vector3(60, 0, 0), seconds: 1.2f);
+        Assert.Contains(near, signal => signal.UID == field.OwnerUID);
+        Assert.DoesNotContain(visits, visit => visit.HotSpotData == field);
+
+        world.FlyTo(field.Place, seconds: 0.6f);
+        Assert.Equal(field, visits[^1].HotSpotData);
     }
 }

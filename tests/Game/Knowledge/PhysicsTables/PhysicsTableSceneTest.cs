@@ -83,7 +83,7 @@ public sealed class PhysicsTableSceneTest : IDisposable
         var carbon = new Vector2(250.5f, 489.5f);
         var onScreen = new Vector2(800, 450) + (carbon - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
         Assert.InRange(onScreen.X, 100, 1500);
-        Assert.InRange(Camera.CameraPosition.X + Camera.GetCameraWorldSize.X / 2, 254.5f, 256); // With the last column at the side.
+        Assert.True(Camera.GetCameraWorldSize.X > 18); // With nothing new, all columns are in sight.
 
         Point(InputEventKind.PointerDown, onScreen);
         Point(InputEventKind.PointerUp, onScreen);

@@ -34,26 +34,30 @@ public sealed class LevelPassTest
         shown.Open(WindowTypeEnum.LevelPassWindow);
         shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels").Offscreen = 0;
         shown.Game.Tick();
-        var second = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[1].Find("Premium")!.Find<Button>("ClaimButton");
-        var place = second.ScreenBox.Centre;
-        for (var press = 0; press < 3; press++)
-        {
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
-            shown.Game.Play(1);
-        }
-
+        var levels = shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels");
+        for (var level = 1; level <= 5; level++) Claim(shown, level, false);
+        var place = PlaceOf(2);
+        for (var press = 0; press < 3; press++) Press(place, place);
         Assert.Equal([2, 3, 4], Records(shown).Where(static level => level.PremiumRewardClaimed).Select(static level => level.Level));
 
-        // Who is on his way to another reward finds it where it was.
-        var levels = shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels");
+        // Who is on his way to another reward finds it where it was, and so does he who has left the other one of a level.
         var before = levels.Offscreen;
-        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
-        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
-        shown.Game.Tick(3);
-        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: place + new Vector2(60, 0)));
-        shown.Game.Play(1);
+        Press(place, place + new Vector2(60, 0));
         Assert.Equal(before, levels.Offscreen);
+        Press(PlaceOf(6), PlaceOf(6));
+        Assert.Equal(before, levels.Offscreen);
+        Assert.True(Records(shown)[5].PremiumRewardClaimed);
+
+        Vector2 PlaceOf(int level) => shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1].Find("Premium")!.Find<Button>("ClaimButton").ScreenBox.Centre;
+
+        void Press(Vector2 at, Vector2 then)
+        {
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, at));
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, at));
+            shown.Game.Tick(3);
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: then));
+            shown.Game.Play(1);
+        }
     }
 
     [Fact]

@@ -42,15 +42,16 @@ public sealed class PlayerFlightTest : IDisposable
     [Fact]
     public void The_singularity_notices_who_comes_and_goes()
     {
-        var heard = new List<(GameEntityTypeEnum, GameEntityProximityDetectionActionTypeEnum)>();
+        var heard = new List<GameEntityProximityDetectionActionTypeEnum>();
         _flight.FlyTo(new Vector3(60, 0, 0));
-        _flight.Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal => heard.Add((signal.GameEntityType, signal.DetectionActionType)));
+        _flight.Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal =>
+        {
+            if (signal.GameEntityType == GameEntityTypeEnum.InitialSingularity) heard.Add(signal.DetectionActionType);
+        });
         _flight.FlyTo(new Vector3(15, 0, 0));
         _flight.FlyTo(new Vector3(60, 0, 0));
 
-        Assert.Equal([
-            (GameEntityTypeEnum.InitialSingularity, GameEntityProximityDetectionActionTypeEnum.Enter),
-            (GameEntityTypeEnum.InitialSingularity, GameEntityProximityDetectionActionTypeEnum.Exit)], heard);
+        Assert.Equal([GameEntityProximityDetectionActionTypeEnum.Enter, GameEntityProximityDetectionActionTypeEnum.Exit], heard);
     }
 
     [Fact]

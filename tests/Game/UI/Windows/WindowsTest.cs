@@ -69,16 +69,14 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void Only_the_topmost_window_takes_presses()
+    public void A_press_beside_the_topmost_window_closes_only_that()
     {
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
         var close = _interface.Find<Button>(WindowTypeEnum.ResourcesContainerWindow, "CloseButton");
         _interface.Open(Note);
         _interface.Press(close);
-        Assert.True(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
-
-        _interface.Press(_interface.Find<Button>(Note, "CloseButton"));
         Game.Tick(20);
+        Assert.Equal((true, false), (_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow), _interface.IsOpen(Note)));
         _interface.Press(close);
         Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
     }

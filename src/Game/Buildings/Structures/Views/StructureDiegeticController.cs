@@ -13,11 +13,14 @@ public sealed class StructureDiegeticController : SceneComponent
 
     private StructureManager _structures = null!;
     private HudShade _shade = null!;
+    private PlacedLabels _labels = null!;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    public void Init(StructureManager structures, HudShade shade) => (_structures, _shade) = (structures, shade);
+    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels) => (_structures, _shade, _labels) = (structures, shade, labels);
+
+    protected override void Created() => _labels.Add((Widget)Object);
 
     protected override void Started()
     {

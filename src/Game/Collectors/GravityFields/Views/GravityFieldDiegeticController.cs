@@ -15,11 +15,14 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
 
     private AssetsManager _assets = null!;
     private GameECSViewsManager _views = null!;
+    private GravitonMediator _gravitons = null!;
+    private PlayerStorageManager _storage = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _shown;
     private bool _hadTachyon;
 
-    public void Init(AssetsManager assets, GameECSViewsManager views, SignalBus signalBus) => (_assets, _views, _signalBus) = (assets, views, signalBus);
+    public void Init(AssetsManager assets, GameECSViewsManager views, GravitonMediator gravitons, PlayerStorageManager storage, SignalBus signalBus) =>
+        (_assets, _views, _gravitons, _storage, _signalBus) = (assets, views, gravitons, storage, signalBus);
 
     protected override void Refresh(HotSpotData hotSpot)
     {
@@ -36,6 +39,8 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
         if (_hadTachyon && !hotSpot.IsTachyonSpawned)
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.TachyonBurst, OriginWorld = Object, Target = UITypeEnum.TachyonCounter });
         _hadTachyon = hotSpot.IsTachyonSpawned;
+        TellsMore = _tachyon.Active;
+        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && _gravitons.GetGravitonOn(hotSpot.OwnerUID) is null);
     }
 
     private void Follow(HotSpotData hotSpot)

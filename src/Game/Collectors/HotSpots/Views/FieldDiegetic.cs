@@ -16,9 +16,20 @@ public abstract class FieldDiegetic : SceneComponent
         {
             field = value;
             Object.Active = value is not null;
-            if (value is not null) Object.Jump(PlaceOf(value));
+            if (value is null) return;
+            Object.Jump(PlaceOf(value));
+            ((Widget)Object).Alpha = 0;
         }
     }
+
+    /// <summary>The player can take something here now, or give.</summary>
+    public bool ServesPlayer { get; protected set; }
+
+    /// <summary>More than the billboard over the field does.</summary>
+    public bool TellsMore { get; protected set; }
+
+    /// <summary>The nearest to the player, and what serves him, speaks first.</summary>
+    internal float Remoteness { get; set; }
 
     /// <summary>Where the label of a field lies.</summary>
     public static Vector3 PlaceOf(HotSpotData field) => field.Place + TowardsCamera * (field.Radius + Below) + new Vector3(0, Height, 0);

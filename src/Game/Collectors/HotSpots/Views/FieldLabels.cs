@@ -3,37 +3,29 @@ namespace Quenvell.UI;
 /// <summary>Gives the fields of a kind near the player their labels, and uses those again that he has left behind.</summary>
 public sealed class FieldLabels : SceneComponent
 {
-    private const float Clear = 70;
     private const float Gone = 95;
-
-    /// <summary>So near to the player, or to the arrow that leads him, a label would lie over it.</summary>
-    private const float Covered = 10;
-
-    private const float Free = 14;
-
-    /// <summary>On the picture the player reaches from the gauge at his feet up to his head, so far before and behind his place on the ground.</summary>
-    private const float Feet = -10, Head = 8;
-
-    private static readonly Vector2 Up = Vector2.Normalize(Vector2.One);
+    private const float AppearPerSecond = 5, VanishPerSecond = 12;
 
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
     private PlayerManager _player = null!;
     private MagneticFieldsMediator _magneticFields = null!;
     private Templates _templates = null!;
+    private FieldVoices _voices = null!;
     private HudShade _shade = null!;
-    private PlayerArrowMark _arrow = null!;
     private PlayerHolds _holds = null!;
+    private GameTime _time = null!;
 
     public HotSpotFieldTypeEnum FieldType { get; set; }
 
     /// <summary>The content key of a label.</summary>
     public string Template { get; set; } = "";
 
-    public void Init(World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, HudShade shade, PlayerArrowMark arrow, PlayerHolds holds)
+    public void Init(
+        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, HudShade shade, PlayerHolds holds, GameTime time)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
-        (_templates, _shade, _arrow, _holds) = (templates, shade, arrow, holds);
+        (_templates, _voices, _shade, _holds, _time) = (templates, voices, shade, holds, time);
     }
 
     protected override void Updated()
@@ -43,21 +35,17 @@ public sealed class FieldLabels : SceneComponent
         {
             if (label.HotSpot is not { } shown) continue;
             if (player is null || !IsThere(shown) || DistanceTo(shown, player.Value) > Gone) label.HotSpot = null;
-            else ((Widget)label.Object).Alpha = AlphaOf(label, DistanceTo(shown, player.Value), player.Value) * _shade.AlphaAt(label.Object.WorldPosition);
+            else Fade(label);
         }
 
         if (player is not null) ShowNew(player.Value);
     }
 
-    private float AlphaOf(FieldDiegetic label, float distance, Vector3 player)
+    private void Fade(FieldDiegetic label)
     {
-        if (_holds.IsHeld(PlayerHoldEnum.Pointer)) return 0; // There is something else to be seen.
-        var place = label.Object.WorldPosition;
-        var way = new Vector2(place.X - player.X, place.Z - player.Z);
-        var feet = PlayerStorageVisualizationController.IsHidden(_holds) ? 0 : Feet;
-        var beside = Vector2.Distance(way, Up * Math.Clamp(Vector2.Dot(way, Up), feet, Head));
-        if (_arrow.Place is { } arrow) beside = Math.Min(beside, Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(arrow.X, arrow.Z)));
-        return Math.Clamp((Gone - distance) / (Gone - Clear), 0, 1) * Math.Clamp((beside - Covered) / (Free - Covered), 0, 1);
+        // While the pointer is held there is something else to be seen.
+        var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? AppearPerSecond : -VanishPerSecond);
+        ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, _shade.AlphaAt(label.Object.WorldPosition));
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));
@@ -102,6 +90,7 @@ public sealed class FieldLabels : SceneComponent
         if (Find(null) is { } free) return free;
         var made = _templates.Create<FieldDiegetic>(Template, Object);
         _labels.Add(made);
+        _voices.Add(made);
         return made;
     }
 }

@@ -23,7 +23,7 @@ public sealed class FieldsView : DrawnComponent
         World world, GenericFieldsManager records, GravitonMediator mediator, RecordsComponentData layer, TimeManager timers, GameTime time,
         GravityFieldPainter gravity, MagneticFieldPainter magnetic)
     {
-        _fields = world.Query<FieldComponentData, Transform>();
+        _fields = world.Query<FieldComponentData>();
         (_records, _mediator, _layer, _timers, _time, _gravity, _magnetic) = (records, mediator, layer, timers, time, gravity, magnetic);
     }
 
@@ -32,12 +32,11 @@ public sealed class FieldsView : DrawnComponent
         foreach (var archetype in _fields)
         {
             var fields = archetype.Span<FieldComponentData>();
-            var places = archetype.Span<Transform>();
             for (var i = 0; i < fields.Length; i++)
             {
                 var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
-                var (place, light) = (places[i].Position, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
+                var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, hotSpot.Radius, shown.X, shown.Y, shown.W, own, light);
                 else _magnetic.Draw(frame, _layer.CurrentLayerType, place, hotSpot.Radius, shown, own, light);
             }

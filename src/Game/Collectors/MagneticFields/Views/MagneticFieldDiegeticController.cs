@@ -25,18 +25,29 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     private AssetsManager _assets = null!;
     private GenericFieldsManager _fields = null!;
     private GameECSViewsManager _views = null!;
+    private MagneticFieldsManager _magneticFields = null!;
+    private GravitonMediator _gravitons = null!;
+    private PlayerStorageManager _storage = null!;
     private ParticleCollectAnimation _animation = null!;
     private HotSpotData? _shown;
     private (int Full, int All) _stock = (-1, -1);
 
-    public void Init(AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, ParticleCollectAnimation animation) =>
-        (_assets, _fields, _views, _animation) = (assets, fields, views, animation);
+    public void Init(
+        AssetsManager assets, GenericFieldsManager fields, GameECSViewsManager views, MagneticFieldsManager magneticFields, GravitonMediator gravitons,
+        PlayerStorageManager storage, ParticleCollectAnimation animation)
+    {
+        (_assets, _fields, _views, _magneticFields) = (assets, fields, views, magneticFields);
+        (_gravitons, _storage, _animation) = (gravitons, storage, animation);
+    }
 
     protected override void Refresh(HotSpotData hotSpot)
     {
         if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
         if (_shown != hotSpot) Follow(hotSpot);
         var state = (HotSpotFieldStateEnum)hotSpot.State;
+        TellsMore = field.StorageCount > 0;
+        ServesPlayer = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is null
+            && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";
         _diegeticTextTime.Object.Active = state == HotSpotFieldStateEnum.Production;

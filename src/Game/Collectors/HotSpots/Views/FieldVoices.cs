@@ -1,0 +1,93 @@
+namespace Quenvell.UI;
+
+/// <summary>
+/// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
+/// label lies on another one, on him and his load, or on what else must be read.
+/// </summary>
+public sealed class FieldVoices(PlayerManager player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels others, HudShade shade, Stage stage, GameTime time)
+{
+    private const int Most = 3;
+
+    /// <summary>So far from the player a field is heard that serves him, and any other one.</summary>
+    private const float Earshot = 75, Whisper = 34;
+
+    /// <summary>Who speaks already keeps his turn until another one is so much nearer.</summary>
+    private const float Loyalty = 8;
+
+    private const float Gap = 6;
+
+    /// <summary>From the player's place to the gauge at his feet and to the top of his head.</summary>
+    private static readonly Vector3 Feet = new(-8, -3, -8), Head = new(0, 9, 0);
+
+    private readonly List<FieldDiegetic> _labels = [];
+    private readonly List<FieldDiegetic> _speaking = [];
+    private readonly List<Box> _taken = [];
+    private double _chosen = -1;
+
+    /// <summary>Whether this one is to be read now.</summary>
+    public bool IsHeard(FieldDiegetic label)
+    {
+        if (_chosen != time.Elapsed) Choose();
+        return _speaking.Contains(label);
+    }
+
+    internal void Add(FieldDiegetic label)
+    {
+        _labels.Add(label);
+        label.Object.Lifetime.Ending += () =>
+        {
+            _labels.Remove(label);
+            _speaking.Remove(label);
+        };
+    }
+
+    /// <summary>Once a tick, however many ask.</summary>
+    private void Choose()
+    {
+        _chosen = time.Elapsed;
+        if (player.GetPlayerPosition() is not { } place || stage.Main is not { } camera)
+        {
+            _speaking.Clear();
+            return;
+        }
+
+        foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
+        _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
+        _speaking.Clear();
+        FindTaken(place, camera.View);
+        foreach (var label in _labels)
+        {
+            if (_speaking.Count == Most || label.Remoteness > Earshot) return;
+            var box = ((Widget)label.Object).ScreenBox;
+            if (billboards.Cover(box) || others.Cover(box) || IsTaken(box) || shade.AlphaAt(label.Object.WorldPosition) <= 0) continue;
+            _speaking.Add(label);
+            _taken.Add(box);
+        }
+    }
+
+    private float RemotenessOf(FieldDiegetic label, Vector3 place)
+    {
+        if (label.HotSpot is not { } field || (!label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
+        var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (_speaking.Contains(label) ? Loyalty : 0);
+        return label.ServesPlayer ? distance : distance < Whisper ? distance + Earshot - Whisper : float.PositiveInfinity;
+    }
+
+    private void FindTaken(Vector3 place, in CameraView view)
+    {
+        _taken.Clear();
+        var (feet, head) = (view.ToScreen(place + Feet), view.ToScreen(place + Head));
+        var height = feet.Y - head.Y;
+        _taken.Add(Box.Around((feet + head) / 2, height * 0.6f, height * 1.3f));
+        if (arrow.Place is { } mark) _taken.Add(Box.Around(view.ToScreen(mark), height, height));
+    }
+
+    private bool IsTaken(in Box box)
+    {
+        foreach (var taken in _taken)
+        {
+            if (taken.Common(Box.Around(box.Centre, box.Width + 2 * Gap, box.Height + 2 * Gap)) is { Width: > 0, Height: > 0 }) return true;
+        }
+
+        return false;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quenvell.UI;
+
+/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. Who loses much is told what hurts him.</summary>
+public sealed class LossText : SceneComponent
+{
+    /// <summary>Without another blow for so long, the run is over.</summary>
+    private const double SecondsToRead = 1.4;
+
+    private const float FadePerSecond = 4;
+
+    /// <summary>From this share of his health on a loss is heavy.</summary>
+    private const float Heavy = 0.08f;
+
+    private const float Shoulder = 6;
+
+    [Content] private readonly Label _sum = null!;
+    [Content] private readonly Label _cause = null!;
+
+    private PlayerHealthManager _health = null!;
+    private PlayerManager _player = null!;
+    private WindowsModel _windows = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Pin _pin = null!;
+    private float _lost;
+    private double _hurtAt = double.NegativeInfinity;
+
+    public void Init(PlayerHealthManager health, PlayerManager player, WindowsModel windows, SignalBus signalBus, GameTime time) =>
+        (_health, _player, _windows, _signalBus, _time) = (health, player, windows, signalBus, time);
+
+    protected override void Created()
+    {
+        _pin = Object.Get<Pin>()!;
+        _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        var widget = (Widget)Object;
+        var isShown = _time.Elapsed - _hurtAt < SecondsToRead && !_health.IsDead && !_windows.CoversWorld;
+        widget.Alpha = isShown ? 1 : Math.Max(0, widget.Alpha - FadePerSecond * _time.Delta);
+        _pin.Point = widget.Alpha > 0 && _player.GetPlayerPosition() is { } place ? place + new Vector3(0, Shoulder, 0) : null;
+    }
+
+    private void OnDamage(ReceivedDamageSignal signal)
+    {
+        if (_time.Elapsed - _hurtAt >= SecondsToRead) _lost = 0;
+        (_lost, _hurtAt) = (_lost + signal.Damage, _time.Elapsed);
+        _sum.Text = $"-{_lost:0}";
+        _cause.Text = signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
+        _cause.Active = _lost >= Heavy * _health.MaxPlayerHealth;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Quenvell.UI;
+
+/// <summary>What must be readable over the world where it is, such as the price of a building site. Whatever else could lie on it makes room.</summary>
+public sealed class PlacedLabels
+{
+    private readonly List<Widget> _labels = [];
+
+    public void Add(Widget label)
+    {
+        _labels.Add(label);
+        label.Lifetime.Ending += () => _labels.Remove(label);
+    }
+
+    /// <summary>One of them is to be seen there, in pixels.</summary>
+    public bool Cover(in Box box)
+    {
+        foreach (var label in _labels)
+        {
+            if (label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+        }
+
+        return false;
+    }
+}

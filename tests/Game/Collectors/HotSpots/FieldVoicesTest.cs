@@ -1,0 +1,28 @@
+namespace Quenvell.Tests;
+
+public sealed class FieldVoicesTest
+{
+    [Fact]
+    public void Only_a_few_fields_speak_those_that_serve_the_player_and_none_over_another()
+    {
+        using var world = new FieldsInWorld();
+        world.Game.Make<SceneObject>("HotSpots/Fields.xml");
+        var field = world.Field(HotSpotFieldTypeEnum.Gravity);
+        world.FlyTo(field.Place + new Vector3(20, 0, -20));
+        world.Game.Play(0.5);
+        var heard = Heard();
+        Assert.Contains(heard, label => label.HotSpot == field);
+        Assert.InRange(heard.Count, 1, 3);
+        Assert.All(heard, label => Assert.DoesNotContain(heard, other => other != label && Box(other).Common(Box(label)) is { Width: > 0, Height: > 0 }));
+
+        // An empty one has nothing for him, unless he is there.
+        world.Take(field, field.ParticlesRemainToCollect);
+        world.FlyTo(field.Place + new Vector3(32, 0, -32));
+        world.Game.Play(0.5);
+        Assert.DoesNotContain(Heard(), label => label.HotSpot == field);
+
+        static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
+
+        List<FieldDiegetic> Heard() => [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>().Where(static label => ((Widget)label.Object).Alpha > 0)];
+    }
+}
