@@ -6,7 +6,8 @@ namespace Quenvell.Game;
 /// <param name="Place">Where it is.</param>
 /// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
 /// <param name="IsShown">The place can be seen in this view.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true);
+/// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0);
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
@@ -57,12 +58,14 @@ public sealed class SpaceGoals(
 
     private List<WayGoal> FindFirst(string[] names)
     {
-        Find(found =>
+        // What takes it forward elsewhere goes before what only prepares it here.
+        foreach (var name in names)
         {
-            var wanted = Array.Find(names, name => found.Exists(goal => goal.Name == name));
-            found.RemoveAll(goal => goal.Name != wanted);
-        });
-        if (_found.Count > 0 || FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
+            Find(found => found.RemoveAll(goal => goal.Name != name));
+            if (_found.Count > 0) return _found;
+        }
+
+        if (FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
         if (sector.IsActive) return FindLandmarks();
         if (!CanLeave) return _found;
         _found.Clear();
@@ -156,9 +159,16 @@ public sealed class SpaceGoals(
     private void AddAround(StarData star)
     {
         AddCore(star);
-        foreach (var civilization in civilizations.GetDataFromSave())
-            if (civilization.ParentUID == star.StarUID) AddDelivery(civilization, planets.GetCurrentPlanetPosition(civilization.UID));
         foreach (var planet in planets.GetDataFromSave())
-            if (planet.ParentUID == star.StarUID) AddPlanet(planet, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
+        {
+            if (planet.ParentUID != star.StarUID) continue;
+            var (before, place) = (_found.Count, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID));
+            if (civilizations.GetDataFromSave(planet.UID) is { } civilization) AddDelivery(civilization, place);
+            AddPlanet(planet, place);
+            for (var i = before; i < _found.Count; i++) _found[i] = _found[i] with { Radius = RadiusOf(planet) };
+        }
     }
+
+    private float RadiusOf(PlanetData planet) =>
+        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius ?? 0;
 }

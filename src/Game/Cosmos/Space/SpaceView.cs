@@ -12,6 +12,8 @@ public sealed class SpaceView : DrawnComponent
     private const float SectorStretch = 3000;
     private const float SystemStretch = 1050;
 
+    private const float BeyondPlanets = 90;
+
     /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
     private const float Inertia = 0.2f;
 
@@ -25,6 +27,8 @@ public sealed class SpaceView : DrawnComponent
     private WaysidePainter _wayside = null!;
     private SpaceEdgePainter _edge = null!;
     private PlayableAreaManager _area = null!;
+    private SolarSystemController _systems = null!;
+    private PlanetMediator _planets = null!;
     private float _depth;
     private Vector3? _eye;
     private Vector3 _velocity;
@@ -32,10 +36,12 @@ public sealed class SpaceView : DrawnComponent
     private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
 
     public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
-        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area)
+        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area, SolarSystemController systems,
+        PlanetMediator planets)
     {
         (_layers, _space, _stage, _sky, _sheet) = (layers, space, stage, sky, sheet);
         (_dust, _lights, _wayside, _edge, _area) = (dust, lights, wayside, edge, area);
+        (_systems, _planets) = (systems, planets);
     }
 
     public override void Draw(Frame frame)
@@ -45,9 +51,18 @@ public sealed class SpaceView : DrawnComponent
         _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth), 1 - _depth);
         if (_depth < 1) _wayside.Draw(frame, _lights, 1 - _depth);
         if (_depth > 0) _sheet.Draw(frame, _depth);
+        if (_depth > 0 && _systems.ShownStar is { } star) _wayside.DrawBelt(frame, star.StarPosition, BeltAround(star), _depth);
         _edge.Draw(frame, _area.Reach);
         if (_depth < 1) _dust.Draw(frame, SectorStretch, _velocity, 1 - _depth);
         if (_depth > 0) _dust.Draw(frame, SystemStretch, _velocity, _depth);
+    }
+
+    /// <summary>Outside all planets that a star has or may have next.</summary>
+    private float BeltAround(StarData star)
+    {
+        var orbits = 2;
+        foreach (var planet in _planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
+        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 
     protected override void Updated()

@@ -20,6 +20,9 @@ public sealed class StardustPainter(RenderAssets assets)
 
     private const float AtRest = 0.3f;
 
+    /// <summary>Nearer to the camera a grain would be a blot.</summary>
+    private const float Nearest = 0.3f;
+
     private static readonly Vector3[] Colours = [Light.FromColour(0xBFD8FF), Light.FromColour(0x7FB0FF), Light.FromColour(0xE3B8FF)];
 
     private readonly Material _dust = assets.Material("Space/Dust");
@@ -42,9 +45,10 @@ public sealed class StardustPainter(RenderAssets assets)
         {
             var grain = _grains[i];
             var place = new Vector3(Around(grain.X * stretch, centre.X, stretch), grain.Y * stretch, Around(grain.Z * stretch, centre.Z, stretch));
-            if (!view.Sees(place, streak.Length())) continue;
+            var clear = Math.Min(1, 3 * (Vector3.Distance(place, view.Position) / stretch - Nearest));
+            if (clear <= 0 || !view.Sees(place, streak.Length())) continue;
             var colour = Colours[i % Colours.Length];
-            strands.Add(Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * (0.35f + 0.65f * grain.W)));
+            strands.Add(Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
         }
     }
 

@@ -21,6 +21,8 @@ public sealed class WaysidePainter(RenderAssets assets)
 
     private const int Stars = 26;
     private const int Rocks = 8;
+    private const int RocksOfBelt = 260;
+    private const float HalfWidthOfBelt = 75;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 White = new(1, 0.95f, 0.9f);
@@ -49,6 +51,25 @@ public sealed class WaysidePainter(RenderAssets assets)
                 var light = strength * Math.Clamp((way - Clear) / Fading, 0, 1);
                 if (light > 0) DrawThing(frame, own, place, region, Vector3.Lerp(colour, Cold, Math.Min(1, way / FarthestColour)), light);
             }
+        }
+    }
+
+    /// <summary>Rocks that circle a star outside all of its planets: there the system ends.</summary>
+    /// <param name="frame">The picture.</param>
+    /// <param name="star">Where it is.</param>
+    /// <param name="radius">Of the middle of the belt.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void DrawBelt(Frame frame, Vector3 star, float radius, float strength)
+    {
+        var time = (float)(frame.Time % 86_400);
+        for (var i = 0; i < RocksOfBelt; i++)
+        {
+            var (first, second, third) = (SeededRandom.Own(i), SeededRandom.Own(i + 1000), SeededRandom.Own(i + 2000));
+            var aside = (second + third - 1) * HalfWidthOfBelt;
+            var (sin, cos) = MathF.SinCos((i + first) * MathF.Tau / RocksOfBelt + time * 0.004f);
+            var size = (2 + 8 * first * first * first) * strength;
+            var at = star + new Vector3(cos * (radius + aside), (third - 0.5f) * 30, sin * (radius + aside));
+            if (frame.View.Sees(at, size)) DrawRock(frame, at, size, new Vector3(first, second, third), time, Cold);
         }
     }
 
@@ -93,11 +114,22 @@ public sealed class WaysidePainter(RenderAssets assets)
         {
             var (first, second, third) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110), SeededRandom.Own(own + i + 210));
             var size = 9 + 30 * third * third * third;
-            var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(new Vector3(first, second, third) + new Vector3(0.1f)), time * (0.5f - third) + first * 9);
             var at = place + new Vector3((first * 2 - 1) * radius, (second - 0.7f) * 260, (third * 5 % 2 - 1) * radius);
-            var shape = Matrix4x4.CreateScale(size * light * new Vector3(1, 0.7f + 0.3f * first, 0.8f + 0.5f * second)) * Matrix4x4.CreateFromQuaternion(turn);
-            frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(at), new Vector4(Vector3.Lerp(Vector3.One, colour, 0.2f), 0.16f)));
+            DrawRock(frame, at, size * light, new Vector3(first, second, third), time, colour);
         }
+    }
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Its middle.</param>
+    /// <param name="size">About its radius.</param>
+    /// <param name="own">What makes it another one than the next.</param>
+    /// <param name="time">Seconds that it has turned.</param>
+    /// <param name="colour">Of the light around it.</param>
+    private void DrawRock(Frame frame, Vector3 place, float size, Vector3 own, float time, Vector3 colour)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
+        var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
+        frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, colour, 0.2f), 0.16f)));
     }
 
     /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>

@@ -4,6 +4,7 @@ public sealed class PlayerInstaller : IBindsInstaller, IDeclareSignalsInstaller
 {
     public void Binds(Bindings bind)
     {
+        bind.Single<PlayerOnScreen>();
         bind.SingleWithInterfaces<PlayerManager>();
         bind.SingleWithInterfaces<PlayerAdapter>();
         bind.SingleWithInterfaces<PlayerSteps>();

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there.</summary>
+/// <summary>
+/// Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there.
+/// Of several in a layer only that of the nearest object is seen, unless a lesson is about another one.
+/// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
     /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
@@ -8,14 +11,29 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     private const float BelowBalances = 10;
 
+    /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
+    private const float ClearlyNearer = 8;
+
+    private const float FadePerSecond = 8;
+
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
+    private GameECSViewsManager _views = null!;
+    private PlayerManager _player = null!;
+    private TutorialManager _tutorials = null!;
     private PlayerHolds _holds = null!;
     private OpenBillboards _open = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private Widget? _nearest;
 
-    public void Init(WindowsModel windows, HudParts hud, PlayerHolds holds, OpenBillboards open, SignalBus signalBus) =>
-        (_windows, _hud, _holds, _open, _signalBus) = (windows, hud, holds, open, signalBus);
+    public void Init(
+        WindowsModel windows, HudParts hud, GameECSViewsManager views, PlayerManager player, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open,
+        SignalBus signalBus, GameTime time)
+    {
+        (_windows, _hud, _views, _player, _tutorials) = (windows, hud, views, player, tutorials);
+        (_holds, _open, _signalBus, _time) = (holds, open, signalBus, time);
+    }
 
     protected override void Created()
     {
@@ -27,6 +45,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         _open.Clear();
+        if (_views.CurrentLayerType is LayerTypeEnum.QGP or LayerTypeEnum.Atom && _player.GetPlayerPosition() is { } player) ShowNearest(player);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -36,6 +55,24 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     }
 
     protected override void Disabled() => _open.Clear();
+
+    private void ShowNearest(Vector3 player)
+    {
+        if (_nearest is { Active: false }) _nearest = null;
+        var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+        }
+
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i] is not Widget { Active: true } billboard) continue;
+            billboard.Alpha = billboard == _nearest || _tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * _time.Delta);
+        }
+
+        float DistanceTo(Widget billboard) => billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.MaxValue;
+    }
 
     private Edges FindRoom(Widget billboard, Edges sides)
     {

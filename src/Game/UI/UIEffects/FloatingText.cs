@@ -14,6 +14,9 @@ public sealed class FloatingText : SceneComponent
     /// <summary>Where it is gone.</summary>
     internal Vector2 End { get; private set; }
 
+    /// <summary>When it appears.</summary>
+    internal double Begin { get; set; }
+
     public void Init(Tweens tweens) => _tweens = tweens;
 
     /// <param name="text">What it says.</param>

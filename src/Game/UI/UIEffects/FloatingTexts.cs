@@ -1,12 +1,17 @@
 namespace Quenvell.UI;
 
 /// <summary>Texts such as "+12" that rise from a widget or a place in the world.</summary>
-public sealed class FloatingTexts(Templates templates, Stage stage)
+public sealed class FloatingTexts(Templates templates, Stage stage, GameTime time)
 {
     private const string Template = "UIEffects/FloatingText.xml";
     private const float Aside = 90;
     private const float LargeScale = 1.7f;
     private const float WidthInRow = 84;
+
+    /// <summary>Until one has risen out of the next one's way, and for how many of them one waits at the same widget.</summary>
+    private const double SecondsApart = 0.55, MostWaiting = 2;
+
+    private const float SamePlace = 20;
 
     // Steps that spread over a width without a pattern.
     private const float Scatter = 0.618f;
@@ -15,11 +20,18 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
     private readonly List<FloatingText> _rising = [];
     private Widget? _layer;
 
-    /// <summary>From below the widget up to its edge, so that it stays readable.</summary>
+    /// <summary>From below the widget up to its edge, so that it stays readable. One follows another.</summary>
     public void Show(string text, Widget at, double delay = 0, Sprite? icon = null)
     {
-        var place = at.ScreenBox;
-        if (at.ActiveInTree) Show(text, icon, new Vector2(place.Centre.X, place.Bottom), delay);
+        if (!at.ActiveInTree) return;
+        var place = new Vector2(at.ScreenBox.Centre.X, at.ScreenBox.Bottom) / Canvas.ScaleFor(stage.Screen);
+        var begin = time.Elapsed + delay;
+        foreach (var other in _rising)
+        {
+            if (Vector2.Distance(other.End, place) < SamePlace) begin = Math.Max(begin, other.Begin + SecondsApart);
+        }
+
+        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1);
     }
 
     public void Show(string text, Sprite icon, Vector3 at)
@@ -67,6 +79,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage)
         if (_layer is not { Destroyed: false }) return;
         var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
         _rising.Add(floating);
+        floating.Begin = time.Elapsed + delay;
         floating.Play(text, icon, place, scale, delay, () =>
         {
             _rising.Remove(floating);

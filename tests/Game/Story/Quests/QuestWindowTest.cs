@@ -30,8 +30,9 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.QuestWindow);
         Press(1, "Body");
         Game.Play(2);
-        Assert.Equal("A deeper well", title.Text);
+        Assert.Equal(("A deeper well", false), (title.Text, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
         Finish(MissionIDTypeEnum.Quest001Mission02);
+        _interface.Open(WindowTypeEnum.QuestWindow);
         Press(1, "ClaimButton");
         Game.Play(2);
         Assert.Equal("First catch", title.Text);

@@ -8,17 +8,26 @@ public sealed class StructureDiegeticController : SceneComponent
 {
     private const float FromSite = 4;
 
+    /// <summary>Over the player, so that both can be seen.</summary>
+    private const float Sheer = 0.5f;
+
+    private const float FadePerSecond = 4;
+
     [Content] private readonly SiteDiegetic _diegeticNotBuild = null!;
     [Content] private readonly Widget _diegeticBuild = null!;
 
     private StructureManager _structures = null!;
     private HudShade _shade = null!;
     private PlacedLabels _labels = null!;
+    private PlayerOnScreen _player = null!;
+    private GameTime _time = null!;
+    private float _presence = 1;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels) => (_structures, _shade, _labels) = (structures, shade, labels);
+    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels, PlayerOnScreen player, GameTime time) =>
+        (_structures, _shade, _labels, _player, _time) = (structures, shade, labels, player, time);
 
     protected override void Created() => _labels.Add((Widget)Object);
 
@@ -34,7 +43,9 @@ public sealed class StructureDiegeticController : SceneComponent
     protected override void Updated()
     {
         if (_view is null) return;
-        ((Widget)Object).Alpha = _view.IsThere ? _shade.AlphaAt(Object.WorldPosition) : 0;
+        var isOverPlayer = ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
+        _presence = Math.Clamp(_presence + (isOverPlayer ? -1 : 1) * FadePerSecond * _time.Delta, Sheer, 1);
+        ((Widget)Object).Alpha = _view.IsThere ? _shade.AlphaAt(Object.WorldPosition) * _presence : 0;
         _diegeticBuild.Active = _view.IsBuilt;
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         if (_view.Missing == _missing) return;

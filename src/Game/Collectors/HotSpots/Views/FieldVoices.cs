@@ -4,7 +4,8 @@ namespace Quenvell.UI;
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read.
 /// </summary>
-public sealed class FieldVoices(PlayerManager player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels others, HudShade shade, Stage stage, GameTime time)
+public sealed class FieldVoices(
+    PlayerManager player, PlayerOnScreen pilot, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels others, HudShade shade, Stage stage, GameTime time)
 {
     private const int Most = 3;
 
@@ -15,9 +16,6 @@ public sealed class FieldVoices(PlayerManager player, PlayerArrowMark arrow, Ope
     private const float Loyalty = 8;
 
     private const float Gap = 6;
-
-    /// <summary>From the player's place to the gauge at his feet and to the top of his head.</summary>
-    private static readonly Vector3 Feet = new(-8, -3, -8), Head = new(0, 9, 0);
 
     private readonly List<FieldDiegetic> _labels = [];
     private readonly List<FieldDiegetic> _speaking = [];
@@ -54,7 +52,7 @@ public sealed class FieldVoices(PlayerManager player, PlayerArrowMark arrow, Ope
         foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();
-        FindTaken(place, camera.View);
+        FindTaken(camera.View);
         foreach (var label in _labels)
         {
             if (_speaking.Count == Most || label.Remoteness > Earshot) return;
@@ -72,13 +70,12 @@ public sealed class FieldVoices(PlayerManager player, PlayerArrowMark arrow, Ope
         return label.ServesPlayer ? distance : distance < Whisper ? distance + Earshot - Whisper : float.PositiveInfinity;
     }
 
-    private void FindTaken(Vector3 place, in CameraView view)
+    private void FindTaken(in CameraView view)
     {
         _taken.Clear();
-        var (feet, head) = (view.ToScreen(place + Feet), view.ToScreen(place + Head));
-        var height = feet.Y - head.Y;
-        _taken.Add(Box.Around((feet + head) / 2, height * 0.6f, height * 1.3f));
-        if (arrow.Place is { } mark) _taken.Add(Box.Around(view.ToScreen(mark), height, height));
+        var player = pilot.WithLoad;
+        _taken.Add(player);
+        if (arrow.Place is { } mark) _taken.Add(Box.Around(view.ToScreen(mark), player.Height, player.Height));
     }
 
     private bool IsTaken(in Box box)

@@ -47,13 +47,16 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     }
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
-    protected override void Updated() => ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 ? 0 : HidesGoal() ? Faint : 1;
+    protected override void Updated() =>
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
             ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
             : null;
+
+    private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
 
     private bool HidesGoal() =>
         _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&

@@ -72,6 +72,12 @@ public sealed class QuestWindowController : SceneComponent
         });
     }
 
+    private void Lead(MissionData mission)
+    {
+        _questManager.Follow(mission);
+        _signalBus.Fire(new CloseAllWindowsSignal());
+    }
+
     /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
     private void Lead(LooseEnd end)
     {
@@ -102,7 +108,7 @@ public sealed class QuestWindowController : SceneComponent
             data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
-        row.Chosen = data.IsCompleted ? null : () => _questManager.Follow(data);
+        row.Chosen = data.IsCompleted ? null : () => Lead(data);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
