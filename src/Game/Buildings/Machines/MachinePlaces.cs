@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
 {
     /// <summary>
-    /// First the recipe, if somebody can find it out; the very first one for a machine is explained there. Null if no machine makes it, or none that stands.
+    /// First the recipe, if somebody can find it out; where to get the one with which a machine begins is explained there. Null if no machine makes it, or none
+    /// that stands.
     /// </summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)
     {
@@ -12,7 +13,7 @@ public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces s
         if (!blueprints.IsBlueprintUnlocked(recipe.Type))
         {
             if (structures.FindBuilding(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
-            if (blueprints.GetAllUnlockedBlueprints().Any(known => known.IsIsotope == recipe.IsIsotope)) return null;
+            if (recipe.Type is not (BlueprintTypeEnum.Carbon12 or BlueprintTypeEnum.H2S)) return null;
         }
 
         return structures.FindBuilding(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
