@@ -62,14 +62,17 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+            if (AsBillboard(Object.Children[i]) is { } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
         }
 
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is not Widget { Active: true } billboard) continue;
+            if (AsBillboard(Object.Children[i]) is not { } billboard) continue;
             billboard.Alpha = billboard == _nearest || _tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * _time.Delta);
         }
+
+        // Signs and other labels live there too.
+        static Widget? AsBillboard(SceneObject child) => child is Widget { Active: true } widget && widget.Get<BillboardDiegetic>() is not null ? widget : null;
 
         float DistanceTo(Widget billboard) => billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.MaxValue;
     }
