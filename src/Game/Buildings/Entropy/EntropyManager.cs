@@ -22,6 +22,7 @@ public sealed class EntropyManager(
     {
         LoadFields();
         signalBus.Subscribe<ClaimVantorNumberDebugSignal>(GoOn, lifetime);
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is found.
     }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());

@@ -26,6 +26,7 @@ public sealed class EquationManager(
         foreach (var row in GetPrices().Skip(_equationDataList.Count))
             _equationDataList.Add(new EquationData { Id = row.Id, Resource = row.Resource ?? [], IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed });
         SaveFields(forceImmediateWrite: false);
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is solved.
     }
 
     /// <summary>How many are solved of so many that end with this one.</summary>

@@ -40,5 +40,9 @@ public sealed class MissionProgressTest
         game.Get<EquationManager>().EquationDataList[0].IsClaimed = true;
         game.Fire(new QuestProgressSignal());
         Assert.Equal([1, 0, 1, 1, 0], Enumerable.Range(0, 5).Select(game.Progress));
+        game.Tick();
+        game.Restart();
+        game.Tick();
+        Assert.Equal(1, game.Progress(3));
     }
 }
