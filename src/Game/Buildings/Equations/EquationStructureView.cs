@@ -6,10 +6,15 @@ public sealed class EquationStructureView : StructureView
     private const double SecondsToWrite = 0.4;
     private const double SecondsToBalance = 1.4;
 
+    /// <summary>Nothing else asks for the player's eye while he sees what he has solved.</summary>
+    private const double SecondsToRead = 5;
+
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
+    private Limelight _limelight = null!;
+    private Waits _waits = null!;
     private float _claimed;
     private float _balance;
     private bool _isBalanced;
@@ -20,8 +25,8 @@ public sealed class EquationStructureView : StructureView
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
 
-    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _equations, _signalBus, _tweens) = (painter, equations, signalBus, tweens);
+    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens, Limelight limelight, Waits waits) =>
+        (_painter, _equations, _signalBus, _tweens, _limelight, _waits) = (painter, equations, signalBus, tweens, limelight, waits);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -41,6 +46,15 @@ public sealed class EquationStructureView : StructureView
     {
         _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime);
         Weigh();
+        _waits.Start(Admire);
+    }
+
+    private async Task Admire()
+    {
+        var moment = Object.Lifetime.Part();
+        _limelight.Take(moment);
+        await _waits.Seconds(SecondsToRead, moment);
+        moment.End();
     }
 
     /// <summary>The scales swing until they rest, and are heard then.</summary>

@@ -1,13 +1,23 @@
 namespace Quenvell.Game;
 
 /// <summary>Where the player gets what missions ask for machines to make.</summary>
-public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
+public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines, StructurePlaces structures)
 {
-    /// <summary>First the recipe, if somebody can find it out. Null if no machine makes it, or none that stands.</summary>
+    /// <summary>
+    /// First the recipe, if somebody can find it out; the very first one for a machine is explained there. Null if no machine makes it, or none that stands.
+    /// </summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)
     {
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
-        if (!blueprints.IsBlueprintUnlocked(recipe.Type) && structures.FindBuilding(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
-        return structures.FindBuilding(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+        if (!blueprints.IsBlueprintUnlocked(recipe.Type))
+        {
+            if (Find(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
+            if (blueprints.GetAllUnlockedBlueprints().Any(known => known.IsIsotope == recipe.IsIsotope)) return null;
+        }
+
+        return Find(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
     }
+
+    private MissionPlace? Find(StructureTypeEnum machine) =>
+        structures.FindBuilding(machine) is { } place ? place with { Busy = machines[machine].IsFree ? StructureTypeEnum.None : machine } : null;
 }

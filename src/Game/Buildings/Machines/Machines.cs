@@ -11,17 +11,14 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
         foreach (var machine in _all) if (machine.FindWork() is { } work) yield return (machine, work);
     }
 
-    /// <summary>"Hadron collider and DirizoZud stand idle". Nothing while all work that could.</summary>
-    public string TellIdle()
+    /// <summary>Those at work, with how much of the main product comes of it. What is found out comes once.</summary>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work, double Amount)> FindBusy()
     {
-        var names = FindIdle().Select(static idle => idle.Machine.Name).ToList();
-        return names.Count switch
-        {
-            0 => "",
-            1 => $"{names[0]} stands idle",
-            _ => $"{string.Join(", ", names.SkipLast(1))} and {names[^1]} stand idle",
-        };
+        foreach (var machine in _all) if (machine.InProduction is { } work) yield return (machine, work, machine.AmountInProduction);
     }
+
+    /// <summary>"Without work: Hadron collider, DirizoZud". Nothing while all work that could.</summary>
+    public string TellIdle() => FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
 
     public BlueprintMachine this[StructureTypeEnum structure] => Array.Find(_all, machine => machine.Structure == structure)!;
 }

@@ -25,7 +25,12 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
                 "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet", kind.PlanetType == planet.StructureType);
         }
 
-        if (kind.IsPlanetCategoryCondition) yield return Compare("Planet Category Condition", kind.CategoryIndex, category);
+        if (kind.IsPlanetCategoryCondition)
+        {
+            var (wanted, found) = (SizeOf(planet.StructureType, kind.CategoryIndex), SizeOf(planet.StructureType, category));
+            yield return new("Planet Category Condition", $"You need {wanted} | You have {found}", kind.CategoryIndex == category);
+        }
+
         if (kind.IsPlanetGroupCondition) yield return Compare("Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType);
         if (kind.IsLevelCondition)
         {
@@ -39,7 +44,7 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     {
         var planet = kind.IsRequiredPlanetCondition ? $"the planet {TitleOf(kind.PlanetType)}"
             : kind.IsPlanetGroupCondition ? $"a {Name(kind.PlanetGroupType).Replace("Planet ", "", StringComparison.Ordinal).ToLowerInvariant()} planet"
-            : kind.IsPlanetCategoryCondition ? $"a planet of size {kind.CategoryIndex}"
+            : kind.IsPlanetCategoryCondition ? (kind.CategoryIndex == 1 ? "a small planet" : "a large planet")
             : "any planet";
         var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
         if (kind.IsLengthCondition) planet += from == to ? $" on orbit {from}" : $" on orbits {from} to {to}";
@@ -50,6 +55,10 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found));
 
     private static string Name<T>(T value) => StringUtils.ToReadableFormatWithSpaces($"{value}");
+
+    /// <summary>As in the window where the planet is designed.</summary>
+    private string SizeOf(StructureTypeEnum planet, int category) =>
+        planets.Planets.GetValueOrDefault(planet)?.PlanetElementData.ElementAtOrDefault(category - 1)?.CategoryName ?? $"{category}";
 
     private string? TitleOf(StructureTypeEnum planet) => planets.Planets.GetValueOrDefault(planet)?.PlanetTitle;
 }

@@ -61,6 +61,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
+    /// <summary>What it asks for now.</summary>
+    public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
+        GetLevel(civilization)?.CivilizationBasicTasksSO.Where((_, index) => !IsDelivered(civilization, index)) ?? [];
+
     /// <summary>It asks for something that the player has.</summary>
     public bool AwaitsDelivery(CivilizationData civilization)
     {

@@ -58,12 +58,14 @@ public sealed class SpaceGoals(
 
     private List<WayGoal> FindFirst(string[] names)
     {
-        Find(found =>
+        // What takes it forward elsewhere goes before what only prepares it here.
+        foreach (var name in names)
         {
-            var wanted = Array.Find(names, name => found.Exists(goal => goal.Name == name));
-            found.RemoveAll(goal => goal.Name != wanted);
-        });
-        if (_found.Count > 0 || FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
+            Find(found => found.RemoveAll(goal => goal.Name != name));
+            if (_found.Count > 0) return _found;
+        }
+
+        if (FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
         if (sector.IsActive) return FindLandmarks();
         if (!CanLeave) return _found;
         _found.Clear();

@@ -3,12 +3,15 @@ namespace Quenvell.Game;
 /// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
 public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, SignalBus signalBus)
 {
-    /// <returns>What the wallet got and gave, and what lies in the storages now, two empty maps without gravitons; and what ran out meanwhile.</returns>
-    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, ResourceTypeEnum[] Missing) Pay(
+    /// <returns>
+    /// What the wallet got and gave, and what lies in the storages now, two empty maps without gravitons; that the storages have no room left; and what ran out
+    /// meanwhile.
+    /// </returns>
+    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, bool AreFull, ResourceTypeEnum[] Missing) Pay(
         AutomationIncomeEvaluationReturnData evaluation)
     {
-        var (income, storages) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
-        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages, []);
+        var (income, storages, room) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>(), 0);
+        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages, false, []);
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
@@ -16,6 +19,7 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
             gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost, isSupplied: hasString);
             var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
+            if (!hasString) room += graviton.StorageCapacity - gain.Values.Sum();
         }
 
         ResourceTypeEnum[] missing =
@@ -24,7 +28,7 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
             OfflineConversions.ConvertAtoms(income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
         ];
         signalBus.Fire(OfflineManager.Payment(income));
-        return (income, storages, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
+        return (income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
     }
 
     /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, Machines machines,
     TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
@@ -63,7 +63,7 @@ public sealed class OfflineManager(
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var (income, storages, missing) = gravitons.Pay(evaluation);
+        var (income, storages, areFull, missing) = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,
@@ -71,9 +71,11 @@ public sealed class OfflineManager(
             GravityFieldOfflineTachyonResources = tachyons,
             GravitonOfflineResources = income,
             GravitonOfflineStorageResources = storages,
+            AreStoragesFull = areFull,
             GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Ready = [.. _ready],
+            Idle = machines.TellIdle(),
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),

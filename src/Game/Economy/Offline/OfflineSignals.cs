@@ -21,6 +21,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public Dictionary<ResourceTypeEnum, int> GravitonOfflineStorageResources = [];
 
+    /// <summary>Until they are emptied, gravitons without a string rest.</summary>
+    public bool AreStoragesFull;
+
     /// <summary>For want of these some gravitons stood still for a part of the time.</summary>
     public ResourceTypeEnum[] GravitonMissingResources = [];
 
@@ -28,6 +31,9 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     /// <summary>The names of what was done meanwhile.</summary>
     public IReadOnlyList<string> Ready = [];
+
+    /// <summary>The machines that could work and don't, as a sentence.</summary>
+    public string Idle = "";
 
     /// <summary>Seconds that counted.</summary>
     public int Time;

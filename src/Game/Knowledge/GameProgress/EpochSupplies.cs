@@ -1,14 +1,17 @@
 namespace Quenvell.Game;
 
 /// <summary>Where the player gathers what the present epoch still wants.</summary>
-internal sealed class EpochSupplies(GameProgressManager progress, ResourcesMediator resources, FieldPlaces fields)
+internal sealed class EpochSupplies(
+    GameProgressManager progress, ResourcesMediator resources, PlayerStorageManager storage, FieldPlaces fields, GameECSViewsManager views)
 {
-    /// <summary>No special place once he owns all of it, since the epochs are filled from anywhere.</summary>
+    /// <summary>The singularity for who carries enough. No special place once he owns all of it, since the epochs are filled from anywhere.</summary>
     public MissionPlace Find()
     {
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
-            if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)
+            var missing = amount - resources.ReturnResourceValue(resource);
+            if (missing > 0 && storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return new MissionPlace(views.CurrentLayerType, default);
+            if (missing > 0 && fields.FindSource(resource) is { } source)
                 return source.Lack == ResourceTypeEnum.None ? source with { Lack = resource } : source;
         }
 

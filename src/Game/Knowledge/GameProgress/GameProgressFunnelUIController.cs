@@ -16,6 +16,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
 
     private GameProgressManager _progress = null!;
+    private QuestManager _quests = null!;
     private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
@@ -27,8 +28,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
-    public void Init(GameProgressManager progress, ResourcesMediator resources, SignalBus signalBus, Waits waits, GameTime time) =>
-        (_progress, _resources, _signalBus, _waits, _time) = (progress, resources, signalBus, waits, time);
+    public void Init(GameProgressManager progress, QuestManager quests, ResourcesMediator resources, SignalBus signalBus, Waits waits, GameTime time) =>
+        (_progress, _quests, _resources, _signalBus, _waits, _time) = (progress, quests, resources, signalBus, waits, time);
 
     protected override void Created()
     {
@@ -60,7 +61,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
-        _lockedNote.Text = _progress.IsBeyondStory ? "Written history ends here. The rest is up to you." : "The story opens this epoch";
+        _lockedNote.Text = _progress.IsBeyondStory ? "Written history ends here. The rest is up to you."
+            : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
+            : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
             _progress.IsLocked ? ("Fill", false)
             : _progress.IsComplete ? ("Max", false)

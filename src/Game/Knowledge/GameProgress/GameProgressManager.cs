@@ -11,6 +11,15 @@ public sealed class GameProgressManager(
 {
     private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
 
+    /// <summary>The first epoch is open from the beginning, and no quest opens the last two.</summary>
+    private static readonly Dictionary<GameProgressLayerTypeEnum, QuestTypeEnum> OpeningQuests = new()
+    {
+        [GameProgressLayerTypeEnum.Nucleon] = QuestTypeEnum.quest_automate_introduction,
+        [GameProgressLayerTypeEnum.Atom] = QuestTypeEnum.quest_complete_the_automation,
+        [GameProgressLayerTypeEnum.DarkAges] = QuestTypeEnum.quest_upgrade_blackhole,
+        [GameProgressLayerTypeEnum.StarFormation] = QuestTypeEnum.quest_hadron_collider,
+    };
+
     [SaveField] private Dictionary<GameProgressLayerTypeEnum, GameProgressLevelData> _progressDictionary = [];
     [SaveField] private GameProgressLayerTypeEnum _currentLayer = GameProgressLayerTypeEnum.Quark;
     [SaveField] private bool _firstTimeAccessedFlag;
@@ -25,6 +34,9 @@ public sealed class GameProgressManager(
 
     /// <summary>The epoch that is being filled is later than the story so far; no quest opens it.</summary>
     public bool IsBeyondStory => _currentLayer > GameProgressLayerTypeEnum.StarFormation;
+
+    /// <summary>The quest whose reward opens the epoch that is being filled, or none if it is open already or beyond the story.</summary>
+    public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && IsClaimed(quest) ? QuestTypeEnum.None : quest;
 
     /// <summary>All of history is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
@@ -118,15 +130,8 @@ public sealed class GameProgressManager(
     private double PackedIn(GameProgressLayerTypeEnum layer, ResourceTypeEnum resource) =>
         _progressDictionary[layer].PackedResources.GetValueOrDefault(resource);
 
-    private bool IsOpen(GameProgressLayerTypeEnum layer) => layer switch
-    {
-        GameProgressLayerTypeEnum.Quark => true,
-        GameProgressLayerTypeEnum.Nucleon => IsClaimed(QuestTypeEnum.quest_automate_introduction),
-        GameProgressLayerTypeEnum.Atom => IsClaimed(QuestTypeEnum.quest_complete_the_automation),
-        GameProgressLayerTypeEnum.DarkAges => IsClaimed(QuestTypeEnum.quest_upgrade_blackhole),
-        GameProgressLayerTypeEnum.StarFormation => IsClaimed(QuestTypeEnum.quest_hadron_collider),
-        _ => false,
-    };
+    private bool IsOpen(GameProgressLayerTypeEnum layer) =>
+        layer == GameProgressLayerTypeEnum.Quark || (OpeningQuests.TryGetValue(layer, out var quest) && IsClaimed(quest));
 
     private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
 }

@@ -15,6 +15,7 @@ public sealed class TravelToGameProgress : SceneComponent
     {
         ((Button)Object).Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = true });
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
+        _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
         Refresh();
     }
 
@@ -23,5 +24,6 @@ public sealed class TravelToGameProgress : SceneComponent
         var epoch = _progress.CurrentGameProgressLayer;
         _epochText.Text = Epochs.NameOf(epoch);
         _track.Value = (int)epoch - 1 + _progress.GetCurrentLayerProgress();
+        _track.IsCalling = _progress is { IsBeyondStory: false, AwaitedQuest: QuestTypeEnum.None };
     }
 }

@@ -28,24 +28,44 @@ public sealed class MissionGoals(
         NextLayer = null;
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
-        // Each people wants something made or built before it comes.
-        if (next is not null && mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization) mission = errands.Find() ?? mission;
-        var isWaiting = guide.FindPlace(mission) is { Awaited: not null };
-        if (isWaiting) mission = pastimes.Find() ?? mission;
+        // Each people wants something made or built before it comes, and so do those who are there.
+        if (next is not null && mission.MissionTypeEnum is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
+            mission = errands.FindFor(mission.MissionTypeEnum) ?? mission;
+        if (guide.FindPlace(mission) is { MustWait: true })
+        {
+            if (pastimes.Find() is not { } pastime) return _found;
+            mission = pastime;
+        }
+
         if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, place.Lack == ResourceTypeEnum.None ? isWaiting ? mission.MissionTitle : "" : ResourceTexts.NameOf(place.Lack));
+        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(mission, place.Lack));
         else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal("Missing: " + ResourceTexts.NameOf(place.Lack), "crate", place.Position));
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position));
         else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
         return _found;
     }
+
+    /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
+    private static string TellReason(MissionSO mission, ResourceTypeEnum lack) =>
+        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : mission.MissionIDTypeEnum == MissionIDTypeEnum.None ? mission.MissionTitle : "";
+
+    /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
+    private static string TellLack(MissionSO mission, ResourceTypeEnum lack) =>
+        mission.MissionTitle.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{mission.MissionTitle}\"";
 
     private List<WayGoal> FindInSpace(MissionSO mission, ResourceTypeEnum lack) => lack switch
     {
         ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
         ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
-        _ => space.FindSupplies(),
+        _ => NameFor(lack, space.FindSupplies()),
     };
+
+    /// <summary>Who came for nickel wants to know that he is still on his way to it.</summary>
+    private static List<WayGoal> NameFor(ResourceTypeEnum lack, List<WayGoal> goals)
+    {
+        for (var i = 0; i < goals.Count; i++) goals[i] = goals[i] with { Name = $"{ResourceTexts.NameOf(lack)}: {goals[i].Name}" };
+        return goals;
+    }
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private MissionSO? FindErrand(LayerTypeEnum layer)
@@ -72,7 +92,7 @@ public sealed class MissionGoals(
         Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
     /// <param name="layer">The next one on the way.</param>
-    /// <param name="reason">For what else than his mission the player goes there.</param>
+    /// <param name="reason">Stands before it.</param>
     private void AddWayTo(LayerTypeEnum layer, string reason)
     {
         NextLayer = layer;

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -16,7 +16,7 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEn
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed) return followed;
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && HasPlace(chosen)) return followed;
         MissionData? first = null;
         foreach (var quest in quests.GetQuestDataList())
         {
@@ -39,9 +39,23 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEn
         return null;
     }
 
-    /// <summary>"Star core in about 2h 40m", for a mission that can only wait. Nothing for any other.</summary>
-    public string TellWait(MissionSO mission) => FindPlace(mission) is { Awaited: { } price } ? supplies.TellWait(price) : "";
+    /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
+    public string TellWait(MissionSO mission) => FindPlace(mission) switch
+    {
+        { Awaited: { } price } => supplies.TellWait(price),
+        { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
+        _ => "",
+    };
+
+    /// <summary>Something leads there, be it only to wait.</summary>
+    public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
+
+    /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
+    public MissionSO? FindOpening(MissionSO mission) =>
+        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening && quests.GetMissionByType(opening) is { IsClaimed: false }
+            ? quests.GetMissionFromSO(opening)
+            : null;
 
     private bool CanWorkOn(MissionSO mission) =>
-        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { Awaited: null });
+        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { MustWait: false });
 }

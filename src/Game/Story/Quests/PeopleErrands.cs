@@ -1,36 +1,50 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// After the story the player is led to other peoples: to the station that finds out what one of them asks for, to the mixer that makes it, then
-/// to the planet where they would live.
+/// Leads the player to other peoples: to the station that finds out what one of them asks for, to the mixer that makes it, then to the planet where they
+/// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, PlanetMediator planets, BlueprintManager blueprints, ResearchStationManager station, MixerManager mixer, ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
 {
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
 
-    /// <summary>Where the next people is worked on. While nothing can be done for any of them, the first one's price has to come together.</summary>
-    public MissionPlace FindPlace() => new(LayerTypeEnum.Space, default, Awaited: Find() is null ? Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade : null);
-
-    /// <summary>What can be done now, for whoever is the easiest to please. Null while the machines are at work.</summary>
+    /// <summary>What can be done now for a new people, whoever is the easiest to please. Null while the machines are at work.</summary>
     public MissionSO? Find()
     {
         foreach (var kind in unmet.FindAll()) if (FindFor(kind) is { } errand) return errand;
         return null;
     }
 
+    /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
+    public MissionSO? FindFor(MissionTypeEnum mission) => (mission == MissionTypeEnum.CivilizationTask ? FindOrder() : null) ?? Find();
+
+    /// <summary>Where such a mission is worked on. While nothing can be done for it, the price of the next people has to come together.</summary>
+    public MissionPlace FindPlace(MissionTypeEnum mission) =>
+        new(LayerTypeEnum.Space, default, Awaited: FindFor(mission) is null ? Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade : null);
+
+    private MissionSO? FindOrder()
+    {
+        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return Errand(MissionTypeEnum.CivilizationTask, "");
+        return peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Select(order => FindSource(order.DeliveryResourceType)).FirstOrDefault(static errand => errand is not null);
+    }
+
     private MissionSO? FindFor(CivilizationSO kind)
     {
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
-        {
-            if (wallet.ReturnResourceValue(resource) >= amount) continue;
-            if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
-            var (verb, machine) = blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Make", (BlueprintMachine)mixer) : ("Research", station);
-            return machine.InProduction is null ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
-        }
+            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
+    }
+
+    /// <summary>Null for what comes in by itself, and while its machine is at work or doesn't stand yet.</summary>
+    private MissionSO? FindSource(ResourceTypeEnum resource)
+    {
+        if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
+        var (verb, machine) = !blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Research", StructureTypeEnum.ResearchStationStructure)
+            : ("Make", recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+        return machines[machine].IsFree ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
     }
 
     private static MissionSO Errand(MissionTypeEnum type, string title, ResourceTypeEnum resource = default) =>

@@ -13,7 +13,8 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LooseEnds>();
         bind.Single<PeopleErrands>();
         bind.Single<Pastimes>();
-        bind.MissionPlace<PeopleErrands>(MissionTypeEnum.CreateCivilization, static (_, errands) => errands.FindPlace());
+        foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
+            bind.MissionPlace<PeopleErrands>(mission, static (mission, errands) => errands.FindPlace(mission.MissionTypeEnum));
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);

@@ -25,14 +25,17 @@ public sealed class Signpost : SceneComponent
     /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
     private const float NearnessBesideOthers = 50;
 
-    /// <summary>So many times as far as another one, a goal is given up for that.</summary>
-    private const float MuchNearer = 2;
+    /// <summary>So much farther than he has been from it already, as a share of the camera's height.</summary>
+    private const float TurnedAway = 0.45f;
 
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
     /// <summary>Of the golden arrow before the player, which no sign may hide.</summary>
     private const float ArrowRadius = 58;
+
+    /// <summary>Between it and the HUD, in pixels.</summary>
+    private const float Gap = 8;
 
     /// <summary>The player's state and his goal, at the upper left of the screen.</summary>
     private static readonly Vector2 Status = new(368, 245);
@@ -48,6 +51,7 @@ public sealed class Signpost : SceneComponent
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
+    private HudParts _hud = null!;
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
@@ -58,14 +62,15 @@ public sealed class Signpost : SceneComponent
     private WayGoal? _goal;
     private double _next;
     private int _seconds;
+    private float _leastWay = float.PositiveInfinity;
     private bool _isInSight;
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, HudParts hud, TutorialManager tutorials,
         Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_missions, _space, _input, _windows, _billboards, _hud, _tutorials) = (missions, space, input, windows, billboards, hud, tutorials);
         (_limelight, _wayHome, _labels, _camera, _stage, _time) = (limelight, wayHome, labels, camera, stage, time);
     }
 
@@ -82,7 +87,7 @@ public sealed class Signpost : SceneComponent
         if (_time.Elapsed >= _next)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
-            Choose(MiddleOf(camera.View));
+            Choose(camera.View);
         }
 
         if (_goal is { } goal)
@@ -99,19 +104,21 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>
     private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
 
-    /// <summary>The nearest, but one that the player is on his way to stays until he is there or much nearer to another one.</summary>
-    private void Choose(Vector3 middle)
+    /// <summary>The nearest, but one that the player is on his way to stays until he is there or has turned away from it.</summary>
+    private void Choose(in CameraView view)
     {
+        var middle = MiddleOf(view);
         var goals = _missions.Find();
         if (goals.Count == 0) goals = _space.FindWaiting();
         if (goals.Count == 0) goals = _space.FindLandmarks();
-        var nearest = FindNearest(goals, middle);
         var isOnHisWay = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name);
-        if (isOnHisWay && FindNearest(goals, _goal!.Value.Place) is { } kept && IsWorthIt(kept)) nearest = kept;
+        var kept = isOnHisWay ? FindNearest(goals, _goal!.Value.Place) : null;
+        var way = kept is { } there ? Vector3.Distance(there.Place, middle) : float.PositiveInfinity;
+        _leastWay = Math.Min(_leastWay, way);
+        var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
+        if (nearest != kept) _leastWay = float.PositiveInfinity;
         if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
         _goal = _missions.Chosen = nearest;
-
-        bool IsWorthIt(in WayGoal goal) => Vector3.Distance(goal.Place, middle) < MuchNearer * Vector3.Distance(nearest!.Value.Place, middle);
     }
 
     private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place)
@@ -166,8 +173,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the picture, as a share of the way to the HUD.</summary>
     private static float DistanceOf(Vector2 spot) => (spot / ReachTo(spot)).Length();
 
-    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around.</summary>
-    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 290);
+    /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around, and of the label of what he is at.</summary>
+    private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 375);
 
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
@@ -176,7 +183,16 @@ public sealed class Signpost : SceneComponent
         var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
         var aside = _billboards.FindWayAside(box) / scale;
         var corner = (box.Position / scale) + new Vector2(aside, 0);
-        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : 0);
+        return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : FindRise(box.Moved(aside * scale, 0), screen) / scale);
+    }
+
+    /// <summary>How far it has to rise out of what the HUD has below. That takes more room in some places than in others.</summary>
+    private float FindRise(in Box box, Vector2 screen)
+    {
+        var rise = 0f;
+        foreach (var part in _hud.Boxes)
+            if (part.Y > screen.Y / 2 && part.Common(box) is { Width: > 0, Height: > 0 }) rise = Math.Min(rise, part.Y - box.Bottom - Gap);
+        return rise;
     }
 
     /// <summary>Where the sign would hide the arrow it stands beyond it.</summary>

@@ -3,10 +3,11 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
 /// travelled on or because the game was closed. A reason has to last for a moment, and longer while he steers: who only flies past is left in peace.
+/// What teaches a new button of the HUD can wait until the player has turned away from what he is at.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, CameraModel camera, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
+    GameInputModel input, CameraModel camera, OpenBillboards billboards, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
@@ -16,6 +17,7 @@ internal sealed class TutorialReasons(
     private const double SecondsOfPeace = 30;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
+    private readonly HashSet<TutorialTypeEnum> _ofButtons = [.. settings.Tutorials.Where(static lesson => TeachesButton(lesson.Value)).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
     private InputMapEnum _map;
     private TutorialTypeEnum _due;
@@ -28,6 +30,9 @@ internal sealed class TutorialReasons(
     private bool IsPlayerFree =>
         _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
         && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+
+    /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
+    private bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
 
     private bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
 
@@ -63,7 +68,12 @@ internal sealed class TutorialReasons(
     }
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
-        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && readiness.IsReady(lesson);
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && !(_ofButtons.Contains(lesson) && IsAtSomething) && readiness.IsReady(lesson);
+
+    /// <summary>The first button that it lights is the one that it opens.</summary>
+    private static bool TeachesButton(TutorialSO lesson) =>
+        lesson.TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
+        && lesson.TutorialSteps.Exists(step => step.FeatureToUnlock == first);
 
     private void OnSteer(Vector2 direction)
     {

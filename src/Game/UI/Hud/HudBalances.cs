@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class HudBalances(UIManager uiManager, WalletNews news)
 {
     private readonly Dictionary<ResourceTypeEnum, TextResourcesView> _balances = [];
+    private readonly Dictionary<ResourceTypeEnum, double> _held = [];
     private IReadOnlyDictionary<ResourceTypeEnum, int> _withheld = new Dictionary<ResourceTypeEnum, int>();
 
     /// <summary>Null where the HUD does not show the resource by itself, and while the HUD is hidden.</summary>
@@ -13,22 +14,28 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
     public Widget? FindOrAll(ResourceTypeEnum resource) =>
         Find(resource) ?? (uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all : null);
 
-    /// <summary>Keeps back what the wallet has gained already, until the player claims it.</summary>
+    /// <summary>
+    /// Keeps back what the wallet has gained already, until the player claims it. Nothing runs down meanwhile, though fields that have run empty
+    /// fill themselves: who comes back doesn't want to see his money vanish first.
+    /// </summary>
     public void Withhold(IReadOnlyDictionary<ResourceTypeEnum, int> gains)
     {
         Release();
         _withheld = gains;
+        foreach (var balance in _balances.Values) _held[balance.Resource] = balance.Settle();
     }
 
     /// <summary>Lets the balances rise to what the wallet holds.</summary>
     public void Release()
     {
-        foreach (var resource in _withheld.Keys) news.Note(resource);
+        foreach (var resource in _withheld.Keys.Union(_held.Keys)) news.Note(resource);
+        _held.Clear();
         _withheld = new Dictionary<ResourceTypeEnum, int>();
     }
 
     /// <summary>What the player is to see of a balance.</summary>
-    internal double Shown(UpdateResourceViewsSignal balance) => Math.Max(0, balance.ResourceValue - _withheld.GetValueOrDefault(balance.ResourceType));
+    internal double Shown(UpdateResourceViewsSignal balance) =>
+        Math.Max(_held.GetValueOrDefault(balance.ResourceType), balance.ResourceValue - _withheld.GetValueOrDefault(balance.ResourceType));
 
     internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
 }

@@ -40,9 +40,12 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         SetupViewImmediately = true,
     });
 
+    /// <summary>The fields are switched on with the last word of the welcome, though that counts as done before.</summary>
     private void FillTiles(LayerBuild build)
     {
-        var last = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial) ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
+        var isWelcomed = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
+            && tutorials is not { IsTutorialStarted: true, CurrentTutorial: TutorialTypeEnum.WelcomeTutorial };
+        var last = isWelcomed ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
         world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
     }
 

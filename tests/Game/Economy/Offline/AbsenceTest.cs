@@ -81,6 +81,22 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void No_balance_runs_down_before_the_player_has_claimed_what_came_in()
+    {
+        Game.Pay(ResourceTypeEnum.Quark, 900);
+        Away(10);
+        Game.Tick(20);
+        Game.Pay(ResourceTypeEnum.Quark, -300);
+        Game.Play(3);
+        Assert.Equal("900", Shown());
+        Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow });
+        Game.Play(3);
+        Assert.Equal("600", Shown());
+
+        string Shown() => Game.Get<HudBalances>().Find(ResourceTypeEnum.Quark)!.Find<Label>("ResourceText").Text;
+    }
+
+    [Fact]
     public void Lessons_are_not_interrupted_by_what_was_paid()
     {
         Game.Restart(TimeSpan.FromMinutes(10));

@@ -24,6 +24,7 @@ public sealed class MissionGuideTest
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
         var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
         game.Build(StructureTypeEnum.EquationStructure);
+        game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
         // All that peoples breathe is there, so that only star cores are missing.
@@ -98,12 +99,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Missing: Electron", Goal());
+        Assert.Equal("Electron for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Missing: Nucleon", Goal());
+        Assert.Equal("Nucleon for \"The first atoms\"", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
@@ -145,6 +146,8 @@ public sealed class MissionGuideTest
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
         Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
+        Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
         Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
     }
@@ -158,6 +161,14 @@ public sealed class MissionGuideTest
         var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // While that is at work he is told how long it takes.
+        var (station, chalk) = (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
+        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
+        Assert.Equal("", guide.TellWait(mission));
+        game.Do(() => station.TryStart(chalk));
+        game.Tick();
+        Assert.StartsWith("Research station: ", guide.TellWait(mission), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
     }

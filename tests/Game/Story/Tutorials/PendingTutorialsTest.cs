@@ -52,7 +52,14 @@ public sealed class PendingTutorialsTest
             CompletedMissions = [Quest003Mission01],
         })));
         var asked = shown.Game.Listen<TutorialSignal>();
+        // Not while he stands at a building and reads what it has to say.
+        var billboard = shown.Game.Scene(SceneTypeEnum.UI).GetAllInChildren<MachineBillboardDiegetic>().First().Object;
+        billboard.Get<Pin>()!.Point = new Vector3(100, 0, 0);
+        billboard.Active = true;
         shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Game.Play(3);
+        Assert.Empty(asked);
+        billboard.Active = false;
         shown.Game.Play(1);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }

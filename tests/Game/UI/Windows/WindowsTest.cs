@@ -82,7 +82,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
     }
 
     [Fact]
-    public void Escape_closes_what_needs_no_answer()
+    public void Escape_closes_the_topmost_window_unless_that_needs_an_answer()
     {
         _interface.Open(Note);
         _interface.Type(Key.Escape);
@@ -91,7 +91,13 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Open(WindowTypeEnum.ResourcesContainerWindow);
         _interface.Open(Note);
         _interface.Type(Key.Escape);
-        Assert.Equal((false, false), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
+        Assert.Equal((false, true), (_interface.IsOpen(Note), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
+        _interface.Open(Question);
+        _interface.Type(Key.Escape);
+        Assert.Equal((true, true), (_interface.IsOpen(Question), _interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow)));
+        _interface.Signal(new WindowSignal { WindowType = Question });
+        _interface.Type(Key.Escape);
+        Assert.False(_interface.IsOpen(WindowTypeEnum.ResourcesContainerWindow));
 
         _interface.Open(WindowTypeEnum.ChatAIWindow);
         Assert.NotNull(Game.Get<CanvasPointer>().Focus);

@@ -15,15 +15,18 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeState = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Button _buttonCivilization = null!;
+    [Content] private readonly Widget _mark = null!;
 
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
-    private CivilizationMediator _civilizations = null!;
+    private CivilizationManager _civilizations = null!;
+    private UnmetPeoples _unmet = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GameTime _time = null!;
 
-    public void Init(PlanetManager planets, PlanetMediator places, CivilizationMediator civilizations, PlayerFollowPlanetSystem follow, GameTime time) =>
-        (_planets, _places, _civilizations, _follow, _time) = (planets, places, civilizations, follow, time);
+    public void Init(
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, UnmetPeoples unmet, PlayerFollowPlanetSystem follow, GameTime time) =>
+        (_planets, _places, _civilizations, _unmet, _follow, _time) = (planets, places, civilizations, unmet, follow, time);
 
     protected override void Created()
     {
@@ -41,6 +44,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     {
         SignalBus.Subscribe<PlanetStateModifySignal>(Refresh, WhileEnabled);
         SignalBus.Subscribe<CreateCivilizationSignal>(Refresh, WhileEnabled);
+        SignalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
@@ -62,7 +66,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        _buttonCivilization.Find<Label>("Text").Text = _civilizations.GetDataFromSave(UID) is null ? "Settle" : "Civilization";
+        var people = _civilizations.GetDataFromSave(UID);
+        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : "Civilization";
+        _mark.Active = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 
     private void OpenCivilization()

@@ -63,11 +63,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
-            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources),
+            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "All full" : ""),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
+        if (signal.Idle.Length > 0) sources.Insert(0, new Source(signal.Idle, []));
         if (signal.Ready.Count > 0) sources.Insert(0, new Source(TellReady(signal.Ready), []));
         return sources;
     }
