@@ -28,7 +28,9 @@ public sealed class EquationManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    public bool IsEquationClaimed(string id) => _equationDataList.Exists(equation => equation.Id == id && equation.IsClaimed);
+    /// <summary>How many are solved of so many that end with this one.</summary>
+    public int CountClaimed(string last, int count) =>
+        _equationDataList.Take(_equationDataList.FindIndex(equation => equation.Id == last) + 1).TakeLast(count).Count(static equation => equation.IsClaimed);
 
     public EquationDescriptionSO? GetDescription(EquationData equation) => settings.Equations.Find(known => known.Id == equation.Id);
 
