@@ -12,7 +12,8 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, A
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut)
+    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut,
+    LayersModel layers)
 {
     /// <summary>There is always one.</summary>
     public const string FreeOrbit = "Free orbit";
@@ -26,6 +27,9 @@ public sealed class SpaceGoals(
     private const string StarCore = "Star core";
     private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
+    private const string OutOfSystem = "To the sector";
+
+    private static readonly string[] Supplies = [StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion];
 
     private readonly List<WayGoal> _found = [];
 
@@ -53,15 +57,25 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
 
-    /// <summary>The same for whoever is short of elements: what he can gather, and what brings more of them.</summary>
-    public List<WayGoal> FindSupplies() => FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion]);
+    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more. The sign says what for.</summary>
+    public List<WayGoal> FindSupplies(ResourceTypeEnum element)
+    {
+        var found = FindFirst(Supplies, goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
+        for (var i = 0; i < found.Count; i++)
+        {
+            var name = found[i].Name;
+            if (name == OutOfSystem || Supplies.Contains(name)) found[i] = found[i] with { Name = $"{ResourceTexts.NameOf(element)}: {char.ToLowerInvariant(name[0])}{name[1..]}" };
+        }
 
-    private List<WayGoal> FindFirst(string[] names)
+        return found;
+    }
+
+    private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
         foreach (var name in names)
         {
-            Find(found => found.RemoveAll(goal => goal.Name != name));
+            Find(found => found.RemoveAll(goal => goal.Name != name || isUseless?.Invoke(goal) is true));
             if (_found.Count > 0) return _found;
         }
 
@@ -119,7 +133,12 @@ public sealed class SpaceGoals(
         else if (sector.IsActive) AddInSector();
     }
 
-    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
+    /// <summary>Something of it still lies around the core of an exploded star.</summary>
+    private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
+        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
+        star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+
+    private WayGoal ToSector(Vector3 place) => new(OutOfSystem, "galaxy", place, wayOut.Take, IsShown: false);
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 
