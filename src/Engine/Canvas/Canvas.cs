@@ -10,7 +10,7 @@ public sealed class Canvas : Widget
     private const float WorldUnit = 0.1f;
 
     /// <summary>Pixels for each unit of a label in the world at the least: it lies aslant, so its letters are lower than those on the screen.</summary>
-    private const float Readable = 0.95f;
+    private const float Readable = 1.1f;
 
     /// <summary>No letters on the screen have fewer pixels, from ascent to descent, however small the window is within reason.</summary>
     private const float SmallestLetter = 14;

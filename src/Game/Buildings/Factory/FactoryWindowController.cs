@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way.</summary>
+/// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here and in the machines.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
     private const int JobsTab = 2;
@@ -10,10 +10,12 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
+    [Content] private readonly Label _idle = null!;
     [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
 
     private ProductionManager _factory = null!;
+    private Machines _machines = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
@@ -21,8 +23,8 @@ public sealed class FactoryWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
-        (_factory, _recipes, _placement, _structures, _resources, _signalBus) = (factory, recipes, placement, structures, resources, signalBus);
+        ProductionManager factory, Machines machines, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _machines, _recipes, _placement, _structures, _resources, _signalBus) = (factory, machines, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
@@ -34,6 +36,7 @@ public sealed class FactoryWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
+        _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
         _buildPage.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
         if (!_placement.IsUnlocked) _buildPage.SetState(GoalStateEnum.Locked, "Unlocked by quests");
@@ -55,11 +58,18 @@ public sealed class FactoryWindowController : SceneComponent
 
     private void ShowJobs()
     {
-        var count = _factory.ProductionDataList.Count;
-        _noJobs.Active = count == 0;
-        _jobsTab.Interactable = count > 0;
-        _jobsTab.Find<Label>("Text").Text = count == 0 ? "Under way" : $"Under way ({count})";
-        _jobs.Show<ProductionRow, ProductionData>(
-            _factory.ProductionDataList, static (row, job) => row.Show(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer));
+        Job[] jobs =
+        [
+            .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
+            .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
+        ];
+        _idle.Text = _machines.TellIdle();
+        _idle.Active = _idle.Text.Length > 0;
+        _noJobs.Active = jobs.Length == 0;
+        _jobsTab.Interactable = jobs.Length > 0 || _idle.Active;
+        _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";
+        _jobs.Show<ProductionRow, Job>(jobs, static (row, job) => row.Show(job.Product, job.Amount, job.Uid, job.Timer));
     }
+
+    private readonly record struct Job(ResourceTypeEnum Product, double Amount, string Uid, CompletedActionTypeEnum Timer);
 }

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What all machines work with.</summary>
 public sealed record MachineServices(
-    BlueprintMediator Blueprints, StructureManager Structures, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager, ILogger<BlueprintMachine> Logger);
+    BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager, ILogger<BlueprintMachine> Logger);
 
 /// <summary>
 /// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the
@@ -25,6 +25,13 @@ public abstract class BlueprintMachine(
 
     /// <summary>What it works on now.</summary>
     public BlueprintSO? InProduction => services.Blueprints.GetBlueprintSO(_blueprintInProduction);
+
+    /// <summary>How much of the main product it will hand over.</summary>
+    public virtual double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
+
+    /// <summary>"Research station: 3h 5m", until its work is done.</summary>
+    public string TellTime() =>
+        $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds)).TrimEnd()}";
 
     /// <summary>It stands and waits for work.</summary>
     public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);

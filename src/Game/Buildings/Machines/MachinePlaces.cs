@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Where the player gets what missions ask for machines to make.</summary>
-public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces structures)
+public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines, StructurePlaces structures)
 {
     /// <summary>
     /// First the recipe, if somebody can find it out; the very first one for a machine is explained there. Null if no machine makes it, or none that stands.
@@ -11,10 +11,13 @@ public sealed class MachinePlaces(BlueprintManager blueprints, StructurePlaces s
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
         if (!blueprints.IsBlueprintUnlocked(recipe.Type))
         {
-            if (structures.FindBuilding(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
+            if (Find(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
             if (blueprints.GetAllUnlockedBlueprints().Any(known => known.IsIsotope == recipe.IsIsotope)) return null;
         }
 
-        return structures.FindBuilding(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+        return Find(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
     }
+
+    private MissionPlace? Find(StructureTypeEnum machine) =>
+        structures.FindBuilding(machine) is { } place ? place with { Busy = machines[machine].IsFree ? StructureTypeEnum.None : machine } : null;
 }

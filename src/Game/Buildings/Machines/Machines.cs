@@ -11,6 +11,12 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
         foreach (var machine in _all) if (machine.FindWork() is { } work) yield return (machine, work);
     }
 
+    /// <summary>Those at work, with how much of the main product comes of it. What is found out comes once.</summary>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work, double Amount)> FindBusy()
+    {
+        foreach (var machine in _all) if (machine.InProduction is { } work) yield return (machine, work, machine.AmountInProduction);
+    }
+
     /// <summary>"Without work: Hadron collider, DirizoZud". Nothing while all work that could.</summary>
     public string TellIdle() => FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
 

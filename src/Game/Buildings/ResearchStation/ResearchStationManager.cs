@@ -9,6 +9,8 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetBlueprints();
 
+    public override double AmountInProduction => 1;
+
     public override Dictionary<ResourceTypeEnum, int> CostOf(BlueprintSO blueprint, int multiplier) => base.CostOf(blueprint, CostMultiplier);
 
     public override double SecondsFor(BlueprintSO blueprint, int multiplier) => blueprint.ResearchTime;

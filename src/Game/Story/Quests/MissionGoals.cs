@@ -31,7 +31,7 @@ public sealed class MissionGoals(
         // Each people wants something made or built before it comes, and so do those who are there.
         if (next is not null && mission.MissionTypeEnum is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             mission = errands.FindFor(mission.MissionTypeEnum) ?? mission;
-        if (guide.FindPlace(mission) is { Awaited: not null })
+        if (guide.FindPlace(mission) is { MustWait: true })
         {
             if (pastimes.Find() is not { } pastime) return _found;
             mission = pastime;

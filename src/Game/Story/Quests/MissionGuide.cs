@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -39,9 +39,14 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, IEn
         return null;
     }
 
-    /// <summary>"Star core in about 2h 40m", for a mission that can only wait. Nothing for any other.</summary>
-    public string TellWait(MissionSO mission) => FindPlace(mission) is { Awaited: { } price } ? supplies.TellWait(price) : "";
+    /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
+    public string TellWait(MissionSO mission) => FindPlace(mission) switch
+    {
+        { Awaited: { } price } => supplies.TellWait(price),
+        { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
+        _ => "",
+    };
 
     private bool CanWorkOn(MissionSO mission) =>
-        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { Awaited: null });
+        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { MustWait: false });
 }

@@ -5,8 +5,14 @@ namespace Quenvell.Game;
 /// <param name="Position">In that layer.</param>
 /// <param name="Lack">What the player must get there first, since the mission takes it.</param>
 /// <param name="Awaited">A price that only time brings together, while nothing else can be done for the mission.</param>
+/// <param name="Busy">The machine whose work has to end first.</param>
 public readonly record struct MissionPlace(
-    LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null);
+    LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null,
+    StructureTypeEnum Busy = StructureTypeEnum.None)
+{
+    /// <summary>Nothing can be done there yet.</summary>
+    public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None;
+}
 
 /// <summary>Finds the place for missions of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
 public abstract class MissionPlaceRule(MissionTypeEnum kind)

@@ -161,6 +161,14 @@ public sealed class MissionGuideTest
         var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // While that is at work he is told how long it takes.
+        var (station, chalk) = (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
+        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
+        Assert.Equal("", guide.TellWait(mission));
+        game.Do(() => station.TryStart(chalk));
+        game.Tick();
+        Assert.StartsWith("Research station: ", guide.TellWait(mission), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
     }
