@@ -27,9 +27,6 @@ public sealed class SpaceGoals(
     private const string StarCore = "Star core";
     private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
-    private const string OutOfSystem = "To the sector";
-
-    private static readonly string[] Supplies = [StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion];
 
     private readonly List<WayGoal> _found = [];
 
@@ -57,18 +54,9 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
 
-    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more. The sign says what for.</summary>
-    public List<WayGoal> FindSupplies(ResourceTypeEnum element)
-    {
-        var found = FindFirst(Supplies, goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
-        for (var i = 0; i < found.Count; i++)
-        {
-            var name = found[i].Name;
-            if (name == OutOfSystem || Supplies.Contains(name)) found[i] = found[i] with { Name = $"{ResourceTexts.NameOf(element)}: {char.ToLowerInvariant(name[0])}{name[1..]}" };
-        }
-
-        return found;
-    }
+    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more.</summary>
+    public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
+        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
     private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
     {
@@ -138,7 +126,7 @@ public sealed class SpaceGoals(
         stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
         star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
 
-    private WayGoal ToSector(Vector3 place) => new(OutOfSystem, "galaxy", place, wayOut.Take, IsShown: false);
+    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
     private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
 

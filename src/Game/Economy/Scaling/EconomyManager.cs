@@ -11,7 +11,7 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetGiftScaleValue(float value) => ScaleGift(value, experience.CurrentPlayerLevel);
 
-    public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, experience.CurrentPlayerLevel - 1);
+    public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, 0);
 
     public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
 

@@ -25,6 +25,6 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <param name="value">What a player without a level gets.</param>
     public float GetTaskScaleValue(float value) => economy.Value.GetTaskScaleValue(value);
 
-    /// <summary>How many times as much gifts bring as at the level before.</summary>
+    /// <summary>How many times as much gifts bring as they would without any level.</summary>
     public float GetGiftGrowth() => economy.Value.GetGiftGrowth();
 }

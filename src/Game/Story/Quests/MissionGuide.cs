@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -16,7 +16,7 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Mac
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed) return followed;
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && HasPlace(chosen)) return followed;
         MissionData? first = null;
         foreach (var quest in quests.GetQuestDataList())
         {
@@ -46,6 +46,15 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Mac
         { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
         _ => "",
     };
+
+    /// <summary>Something leads there, be it only to wait.</summary>
+    public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
+
+    /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
+    public MissionSO? FindOpening(MissionSO mission) =>
+        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening && quests.GetMissionByType(opening) is { IsClaimed: false }
+            ? quests.GetMissionFromSO(opening)
+            : null;
 
     private bool CanWorkOn(MissionSO mission) =>
         mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { MustWait: false });

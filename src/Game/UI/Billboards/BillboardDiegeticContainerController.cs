@@ -45,7 +45,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         _open.Clear();
-        if (_views.CurrentLayerType is LayerTypeEnum.QGP or LayerTypeEnum.Atom && _player.GetPlayerPosition() is { } player) ShowNearest(player);
+        if (_views.CurrentLayerType is not (LayerTypeEnum.QGP or LayerTypeEnum.Atom)) ShowAll();
+        else if (_player.GetPlayerPosition() is { } player) ShowNearest(player);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -67,11 +68,20 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is not Widget { Active: true } billboard) continue;
+            if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue; // The signpost is none.
             billboard.Alpha = billboard == _nearest || _tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * _time.Delta);
         }
 
-        float DistanceTo(Widget billboard) => billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.MaxValue;
+        float DistanceTo(Widget billboard) =>
+            billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.PositiveInfinity;
+    }
+
+    /// <summary>Also those that had to give way when the player left the layer.</summary>
+    private void ShowAll()
+    {
+        if (_nearest is null) return;
+        _nearest = null;
+        foreach (var child in Object.Children) if (child is Widget billboard && billboard.Get<Pin>() is not null) billboard.Alpha = 1;
     }
 
     private Edges FindRoom(Widget billboard, Edges sides)

@@ -4,7 +4,7 @@ namespace Quenvell.Play;
 internal sealed class PlanetErrands(PlayView view, bool invests)
 {
     private const int CoresForPeople = 190;
-    private const double Plenty = 3;
+    private const double Plenty = 1.5;
 
     private readonly SupplyErrands _supply = new(view, invests);
     private readonly SpaceErrands _space = new(view, invests);

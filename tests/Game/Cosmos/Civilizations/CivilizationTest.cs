@@ -36,7 +36,7 @@ public sealed class CivilizationTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
         Game.Pay(StarCore, 200);
-        Game.Pay(Hydrogen, 500);
+        Game.Pay(Hydrogen, 1100);
         Game.Tick();
         var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
         _player.Press(window.Find<Button>("Button"));
@@ -55,7 +55,7 @@ public sealed class CivilizationTest : IDisposable
         Game.Fire(new ExperienceSignal { Experience = 20_000 });
         Game.Pay(H2S, 20);
         Game.Pay(StarCore, 200);
-        Game.Pay(Hydrogen, 500);
+        Game.Pay(Hydrogen, 1100);
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
         _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });

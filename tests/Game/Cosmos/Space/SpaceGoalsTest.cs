@@ -59,8 +59,8 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(ResourceTypeEnum.Nickel, "Nickel: star core")]
-    [InlineData(ResourceTypeEnum.Carbon, "Carbon: free region")]
+    [InlineData(ResourceTypeEnum.Nickel, "Star core")]
+    [InlineData(ResourceTypeEnum.Carbon, "Free region")]
     public void Who_lacks_an_element_is_led_to_a_core_only_if_some_of_it_lies_there(ResourceTypeEnum element, string expected)
     {
         _player.BuildStar();

@@ -89,6 +89,11 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Point(InputEventKind.PointerUp, onScreen);
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
+
+        // Behind the window even the way back is out of reach.
+        _game.Press(Scene.Find<Button>("ReturnButton"));
+        _game.Play(1);
+        Assert.True(IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
         _game.Fire(new WindowSignal { WindowType = ElementWindow });
         _game.Tick(20);
 

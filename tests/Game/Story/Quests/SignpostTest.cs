@@ -21,4 +21,15 @@ public sealed class SignpostTest
             expect gone Pin
             """);
     }
+
+    [Fact]
+    public void It_does_not_give_way_to_a_billboard_as_other_billboards_do()
+    {
+        using var world = new FieldsInWorld();
+        world.Game.Load(SceneTypeEnum.UI);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
+        world.Game.Play(1);
+        Assert.True(world.Game.Get<OpenBillboards>().AreAnyOpen);
+        Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
+    }
 }

@@ -103,12 +103,13 @@ public sealed class QuestWindowController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var progress = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var rewards = _questManager.GetMissionReward(data.MissionID);
+        var description = data.IsCompleted || _guide.FindOpening(mission) is not { } opening ? mission.MissionDescription : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         row.Show(
-            mission.MissionTitle, mission.MissionDescription.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
+            mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
-        row.Chosen = data.IsCompleted ? null : () => Lead(data);
+        row.Chosen = data.IsCompleted || !_guide.HasPlace(mission) ? null : () => Lead(data);
         row.IsFollowed = _guide.FindNext() == data;
         row.Requester = AdRequesterEnum.MissionReward;
         row.Claimed = () => Claim(1);
