@@ -22,11 +22,14 @@ public sealed class EntropyManager(
     {
         LoadFields();
         signalBus.Subscribe<ClaimVantorNumberDebugSignal>(GoOn, lifetime);
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is found.
     }
 
     public Dictionary<ResourceTypeEnum, double> GetCost(VantorNumberSO number) => firebaseManager.GetAmounts($"{number.VantorNumberEnum}".ToLowerInvariant());
 
-    public bool IsFound(VantorNumberEnum number) => settings.Numbers.Take(VantorPlayerNumber - 1).Any(found => found.VantorNumberEnum == number);
+    /// <summary>How many are found of so many that end with this one.</summary>
+    public int CountFound(VantorNumberEnum last, int count) =>
+        settings.Numbers.Take(VantorPlayerNumber - 1).Count(found => found.VantorNumberEnum <= last && found.VantorNumberEnum > last - count);
 
     /// <summary>Its quest is claimed.</summary>
     public bool IsOpen(VantorNumberSO number) => quests.GetQuestByType(number.QuestType) is { Claimed: true };

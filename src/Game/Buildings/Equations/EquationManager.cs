@@ -26,9 +26,12 @@ public sealed class EquationManager(
         foreach (var row in GetPrices().Skip(_equationDataList.Count))
             _equationDataList.Add(new EquationData { Id = row.Id, Resource = row.Resource ?? [], IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed });
         SaveFields(forceImmediateWrite: false);
+        signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is solved.
     }
 
-    public bool IsEquationClaimed(string id) => _equationDataList.Exists(equation => equation.Id == id && equation.IsClaimed);
+    /// <summary>How many are solved of so many that end with this one.</summary>
+    public int CountClaimed(string last, int count) =>
+        _equationDataList.Take(_equationDataList.FindIndex(equation => equation.Id == last) + 1).TakeLast(count).Count(static equation => equation.IsClaimed);
 
     public EquationDescriptionSO? GetDescription(EquationData equation) => settings.Equations.Find(known => known.Id == equation.Id);
 

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines, StructurePlaces structures)
 {
     /// <summary>
-    /// First the recipe, if somebody can find it out; the very first one for a machine is explained there. Null if no machine makes it, or none that stands.
+    /// First the recipe, if somebody can find it out; where to get the one with which a machine begins is explained there. Null if no machine makes it, or none
+    /// that stands.
     /// </summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)
     {
@@ -12,7 +13,7 @@ public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines
         if (!blueprints.IsBlueprintUnlocked(recipe.Type))
         {
             if (Find(StructureTypeEnum.ResearchStationStructure) is { } station) return station;
-            if (blueprints.GetAllUnlockedBlueprints().Any(known => known.IsIsotope == recipe.IsIsotope)) return null;
+            if (recipe.Type is not (BlueprintTypeEnum.Carbon12 or BlueprintTypeEnum.H2S)) return null;
         }
 
         return Find(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);

@@ -57,15 +57,8 @@ public sealed class MissionGoals(
     {
         ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
         ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
-        _ => NameFor(lack, space.FindSupplies(lack)),
+        _ => space.FindSupplies(lack),
     };
-
-    /// <summary>Who came for nickel wants to know that he is still on his way to it.</summary>
-    private static List<WayGoal> NameFor(ResourceTypeEnum lack, List<WayGoal> goals)
-    {
-        for (var i = 0; i < goals.Count; i++) goals[i] = goals[i] with { Name = $"{ResourceTexts.NameOf(lack)}: {goals[i].Name}" };
-        return goals;
-    }
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private MissionSO? FindErrand(LayerTypeEnum layer)

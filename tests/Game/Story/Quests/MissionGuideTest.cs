@@ -157,9 +157,13 @@ public sealed class MissionGuideTest
     {
         using var game = Begin([]);
         game.Build(StructureTypeEnum.MixerStructure);
-        game.Build(StructureTypeEnum.ResearchStationStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NaCl));
         var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
+        var first = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.H2S };
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(first)!.Value.Position); // There the guide has a capsule for him.
+        Assert.Null(guide.FindPlace(mission));
+        game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.

@@ -33,10 +33,16 @@ public sealed class MissionProgressTest
         using var game = MissionVerbs.WithMissions(
             new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 1, VantorNumberEnum = VantorNumberEnum.First_vantor_number },
             new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 1, VantorNumberEnum = VantorNumberEnum.Second_vantor_number },
-            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 1, EquationID = "0" });
+            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 1, EquationID = "0" },
+            new() { MissionTypeEnum = MissionTypeEnum.UnlockVantor, TargetMissionValue = 2, VantorNumberEnum = VantorNumberEnum.Second_vantor_number },
+            new() { MissionTypeEnum = MissionTypeEnum.ClaimEquation, TargetMissionValue = 2, EquationID = "2" }); // The last two up to it.
         game.Fire(new ClaimVantorNumberDebugSignal());
         game.Get<EquationManager>().EquationDataList[0].IsClaimed = true;
         game.Fire(new QuestProgressSignal());
-        Assert.Equal([1, 0, 1], Enumerable.Range(0, 3).Select(game.Progress));
+        Assert.Equal([1, 0, 1, 1, 0], Enumerable.Range(0, 5).Select(game.Progress));
+        game.Tick();
+        game.Restart();
+        game.Tick();
+        Assert.Equal(1, game.Progress(3));
     }
 }

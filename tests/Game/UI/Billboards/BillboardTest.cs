@@ -65,6 +65,23 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
         Assert.True(Billboard.Active);
     }
 
+    [Fact]
+    public void Of_several_in_a_layer_one_is_seen_and_signs_beside_them_stay()
+    {
+        using var flight = new PlayerInWorld(new TestBindings(static bind =>
+        {
+            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml");
+            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Billboards/Sign.xml");
+            bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Hud/Labels.xml");
+        }));
+        flight.Game.Load(SceneTypeEnum.UI);
+        flight.Game.Fire(new GameEntityProximityDetectionSignal { UID = "1", GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter });
+        flight.Game.Play(1);
+        var interfaceRoot = flight.Game.Scene(SceneTypeEnum.UI);
+        Assert.Equal([0, 1], interfaceRoot.GetAllInChildren<SignBillboard>().Select(static sign => ((Widget)sign.Object).Alpha).Order());
+        Assert.Equal(1, interfaceRoot.Find<Widget>("Labels").Alpha);
+    }
+
     private void Meet(string uid, GameEntityTypeEnum kind = GameEntityTypeEnum.GravityField) =>
         Detect(uid, kind, GameEntityProximityDetectionActionTypeEnum.Enter);
 
