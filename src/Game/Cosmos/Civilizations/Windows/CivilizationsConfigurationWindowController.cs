@@ -14,7 +14,6 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
-    private bool _isJustOpened;
 
     private IEnumerable<KeyValuePair<CivilizationTypeEnum, CivilizationSO>> Kinds => _kinds.Civilizations.OrderBy(static kind => kind.Value.Level);
 
@@ -30,26 +29,29 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     {
         _planet = _planets.GetDataFromSave(signal.PlanetUID);
         Refresh();
-        _cards.NormalizedPosition = 0;
-        _isJustOpened = true;
     }
 
-    protected override void Enabled() => _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+    /// <summary>By now the cards have their places, and whoever is new stands in the picture.</summary>
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+        ((Widget)Object).RebuildNow();
+        _cards.NormalizedPosition = 0;
+        if (FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
+    }
 
     /// <summary>One lesson begins when the other one is over.</summary>
     protected override void Updated()
     {
-        if (_isJustOpened && FindNewcomer() is { } card) _cards.ScrollTo(card); // Now the cards have their places.
-        _isJustOpened = false;
         if (!_tutorials.IsTutorialStarted) Explain();
     }
 
     /// <summary>The first who could move in now and lives nowhere yet.</summary>
     private Widget? FindNewcomer() => Kinds.Zip(_container.Rows)
-        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsAtHome(offer.First.Key))
+        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsMet(offer.First.Key))
         .Select(static offer => (Widget)offer.Second).FirstOrDefault();
 
-    private bool IsAtHome(CivilizationTypeEnum kind) => _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind);
+    private bool IsMet(CivilizationTypeEnum kind) => _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind);
 
     private void Refresh()
     {
@@ -66,7 +68,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
                 row.Object.Find<Label>("Title").Text = wish.Title;
             });
             card.SetState(GoalStateEnum.Ready);
-            card.ActionText = IsAtHome(kind.Key) ? "Settle more" : "Settle";
+            card.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
             card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
             card.Chosen = () => Found(planet, kind.Key, level.ResourcesUpgrade);
         });
