@@ -19,7 +19,7 @@ internal sealed record WindowPlace(int X, int Y, int Width, int Height, bool Ful
         var fitting = wanted.Within(corner, size);
         Raylib.SetWindowSize(fitting.Width, fitting.Height);
         Raylib.SetWindowPosition(fitting.X, fitting.Y);
-        if (fitting.Maximised) Raylib.MaximizeWindow();
+        if (fitting is { Maximised: true, FullScreen: false }) Raylib.MaximizeWindow(); // A full picture would keep its smaller size.
     }
 
     /// <summary>As much of it as the display holds. What fills nearly all is maximised, so that the system's own bars keep their place.</summary>

@@ -49,6 +49,28 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_new_stands_in_the_picture_and_the_others_say_that_they_are_known()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        var kinds = Game.Get<CivilizationsSO>().Civilizations.OrderBy(static kind => kind.Value.Level).ToList();
+        var newcomer = kinds.FindLastIndex(kind => Game.Get<CivilizationConditions>().Find(kind.Value, planet).All(static wish => wish.IsMet));
+        Assert.InRange(newcomer, 3, kinds.Count);
+        foreach (var (kind, settings) in kinds)
+        {
+            foreach (var (resource, amount) in settings.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+            if (kind != kinds[newcomer].Key) Civilizations.GetDataFromSave().Add(new CivilizationData { UID = $"{kind}", CivilizationType = kind });
+        }
+
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        Game.Tick(3);
+        var cards = window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object).ToList();
+        var screen = cards[newcomer].Canvas!.ScreenBox;
+        Assert.InRange(cards[newcomer].ScreenBox.Centre.X, 0, screen.Width);
+        Assert.Equal(("Settle", "Settle again"), (cards[newcomer].Find<Button>("Button").Find<Label>("Text").Text, cards[0].Find<Button>("Button").Find<Label>("Text").Text));
+    }
+
+    [Fact]
     public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
     {
         var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());

@@ -29,11 +29,16 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     {
         _planet = _planets.GetDataFromSave(signal.PlanetUID);
         Refresh();
+    }
+
+    /// <summary>By now the cards have their places, and whoever is new stands in the picture.</summary>
+    protected override void Enabled()
+    {
+        _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
+        ((Widget)Object).RebuildNow();
         _cards.NormalizedPosition = 0;
         if (FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
     }
-
-    protected override void Enabled() => _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
 
     /// <summary>One lesson begins when the other one is over.</summary>
     protected override void Updated()
@@ -43,8 +48,10 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
 
     /// <summary>The first who could move in now and lives nowhere yet.</summary>
     private Widget? FindNewcomer() => Kinds.Zip(_container.Rows)
-        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !_civilizations.GetDataFromSave().Exists(people => people.CivilizationType == offer.First.Key))
+        .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsMet(offer.First.Key))
         .Select(static offer => (Widget)offer.Second).FirstOrDefault();
+
+    private bool IsMet(CivilizationTypeEnum kind) => _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind);
 
     private void Refresh()
     {
@@ -61,6 +68,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
                 row.Object.Find<Label>("Title").Text = wish.Title;
             });
             card.SetState(GoalStateEnum.Ready);
+            card.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
             card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
             card.Chosen = () => Found(planet, kind.Key, level.ResourcesUpgrade);
         });
