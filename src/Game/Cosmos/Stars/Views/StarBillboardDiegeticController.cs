@@ -24,10 +24,15 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private MissionGoals _goals = null!;
     private Stage _stage = null!;
     private FloatingTexts _texts = null!;
+    private PlayerManager _player = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
-        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
+    public void Init(
+        StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts, PlayerManager player)
+    {
+        (_stars, _planets, _follow, _goals) = (stars, planets, follow, goals);
+        (_stage, _texts, _player) = (stage, texts, player);
+    }
 
     protected override void Created()
     {
@@ -48,7 +53,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesGoal() ? Faint : 1;
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesGoal() || HidesPlayer() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -57,6 +62,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             : null;
 
     private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
+
+    private bool HidesPlayer() =>
+        _player.GetPlayerPosition() is { } place && _stage.Main is { } camera && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(place));
 
     private bool HidesGoal() =>
         _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&
