@@ -67,6 +67,11 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     /// <summary>What kind of planet it is.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";
 
+    /// <summary>How far it has been built, up to 1.</summary>
+    public float GetBuiltPart(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Build
+        ? (float)Math.Clamp(_timers.RequestCurrentDurationRatio(planet.UID, CompletedActionTypeEnum.PlanetBuild), 0, 1)
+        : 1;
+
     /// <summary>The point of its orbit where a planet of the solar system is built that is shown.</summary>
     public Vector3? GetPlanetSlotPosition(string uid) =>
         _space.GetCurrentSolarSystem() is { } system && GetDataFromSave(uid) is { } planet && planet.ParentUID == system && Place(planet) is { } place

@@ -2,9 +2,10 @@ namespace Quenvell.Game;
 
 /// <summary>Draws a planet of a solar system on its way, and who lives there.</summary>
 public sealed class SettledPlanetPainter(
-    StarMediator stars, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements, StarPainter starPainter)
+    StarMediator stars, PlanetManager planets, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
+    StarPainter starPainter)
 {
-    /// <summary>A planet that is being built has no lights and a dim way.</summary>
+    /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
@@ -18,7 +19,9 @@ public sealed class SettledPlanetPainter(
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
         orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
-        painter.Draw(frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled);
+        painter.Draw(
+            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled,
+            youth: 1 - planets.GetBuiltPart(planet.Planet));
         if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
     }
 

@@ -43,7 +43,7 @@ public sealed class AutomationIncomeTest : IDisposable
     }
 
     [Theory]
-    [InlineData(36_000, false, 3600, 60)]
+    [InlineData(36_000, false, 10_800, 180)]
     [InlineData(36_000, true, 36_000, 600)]
     [InlineData(59, false, 59, 0)]
     [InlineData(-5, false, 0, 0)]

@@ -94,7 +94,7 @@ public sealed class GravitonAbsenceTest : IDisposable
     private void Away()
     {
         Game.Tick();
-        Game.Restart(TimeSpan.FromMinutes(70));
+        Game.Restart(TimeSpan.FromMinutes(60));
         Game.Load(SceneTypeEnum.UI);
         Game.Tick(20);
     }

@@ -14,12 +14,12 @@ public sealed class PlanetAbsenceTest
         game.Load(SceneTypeEnum.UI);
         game.Play(1);
 
-        // An hour counts, of which the first cycle takes its part.
-        game.Restart(TimeSpan.FromHours(3));
+        // Three hours count, of which the first cycle takes its part.
+        game.Restart(TimeSpan.FromHours(5));
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
         var (made, yield) = cycle.Yield.First();
-        Assert.Equal(Math.Floor(3600 / cycle.Seconds) * yield, game.Owned(made));
+        Assert.Equal(Math.Floor(3 * 3600 / cycle.Seconds) * yield, game.Owned(made));
         Assert.True(game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.IsOpen);
         Assert.NotNull(game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(planet.UID, player.Planets.CycleTimer));
     }

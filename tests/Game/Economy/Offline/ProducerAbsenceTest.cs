@@ -13,8 +13,8 @@ public sealed class ProducerAbsenceTest
     [InlineData(600, 10, 690, 1000, 1, 0, 480)]
     // Nobody gets a cycle that he can't pay.
     [InlineData(600, 10, 690, 9, 1, 0, -1)]
-    // An hour counts, however long the player stays away.
-    [InlineData(60, 0, 36_000, 0, 60, 0, 30)]
+    // Three hours count, however long the player stays away.
+    [InlineData(60, 0, 36_000, 0, 180, 0, 30)]
     public void Cycles_go_on_as_far_as_time_and_wallet_reach(double seconds, int cost, double away, int owned, int made, int spent, double next)
     {
         using var played = new PlayedMills(new Mill("mill", seconds, Hydrogen, cost));

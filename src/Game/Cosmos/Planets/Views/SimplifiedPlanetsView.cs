@@ -48,6 +48,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
         _painter.Draw(
             frame, planet.StructureType, star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius,
-            star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), _civilizations.GetDataFromSave(planet.UID) is null ? 0 : 1);
+            star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), _civilizations.GetDataFromSave(planet.UID) is null ? 0 : 1,
+            youth: 1 - _planets.GetBuiltPart(planet));
     }
 }
