@@ -3,12 +3,9 @@ namespace Quenvell.Game;
 /// <summary>What a universe has still in store when its story is told. Each end is paid once.</summary>
 public sealed class LooseEnds(
     CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors,
-    UpgradesManager upgrades, UpgradesConfigurationSO upgradable, QuestsSO configuration, GameManager game, SignalBus signalBus)
+    UpgradesManager upgrades, UpgradesConfigurationSO upgradable, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
 {
     public const string Peoples = "Meet other peoples";
-
-    /// <summary>The one that the player has chosen to be led to, until it is done.</summary>
-    private GameManagerSavableFlagKeysEnum _chosen;
 
     /// <summary>Grows with each choice and each claim.</summary>
     public int Changes { get; private set; }
@@ -17,7 +14,7 @@ public sealed class LooseEnds(
     public Dictionary<ResourceTypeEnum, int> Reward => configuration.LooseEndReward;
 
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
-    public MissionSO? ChosenErrand => _chosen == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
+    public MissionSO? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
@@ -64,11 +61,12 @@ public sealed class LooseEnds(
     /// <summary>The way leads there from now on.</summary>
     public void Choose(LooseEnd end)
     {
-        _chosen = end.Paid;
+        quests.Follow(end);
         Changes++;
     }
 
-    private bool IsChosen(LooseEnd end) => end.Paid == _chosen && !end.IsDone;
+    /// <summary>Until it is done.</summary>
+    private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 
     private static MissionSO GrowBlackHoles => new() { MissionTypeEnum = MissionTypeEnum.CreateStarburstRegion, MissionTitle = "Grow the far black holes" };
 

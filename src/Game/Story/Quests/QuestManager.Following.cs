@@ -4,13 +4,23 @@ namespace Quenvell.Game;
 public sealed partial class QuestManager
 {
     [SaveField] private MissionIDTypeEnum _followedMission;
+    [SaveField] private GameManagerSavableFlagKeysEnum _followedEnd;
 
     /// <summary>Null once it is done.</summary>
     public MissionData? FollowedMission => GetMissionByType(_followedMission) is { IsCompleted: false } mission ? mission : null;
 
+    /// <summary>What names the loose end that he has chosen after the last quest.</summary>
+    public GameManagerSavableFlagKeysEnum FollowedEnd => _followedEnd;
+
     public void Follow(MissionData mission)
     {
         _followedMission = mission.MissionIDTypeEnum;
+        Save(forceImmediateWrite: false);
+    }
+
+    public void Follow(LooseEnd end)
+    {
+        _followedEnd = end.Paid;
         Save(forceImmediateWrite: false);
     }
 }

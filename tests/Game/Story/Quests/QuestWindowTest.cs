@@ -119,6 +119,8 @@ public sealed class QuestWindowTest : IDisposable
         late.Open(WindowTypeEnum.QuestWindow);
         late.Press(ends[3].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
+        late.Game.Restart();
+        Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
     }
 
     private string[] Titles() => [.. Quests.Select(quest => quest.Object.Find<Label>("Title").Text)];
