@@ -20,6 +20,9 @@ public sealed class MinimapController : SceneComponent
     /// <summary>What lies farther away is shown at the edge.</summary>
     private const float Edge = 0.93f;
 
+    /// <summary>Names stand below, unless the map ends there.</summary>
+    private const float HalfName = 8;
+
     private static readonly MinimapDot Player = new(default, new NamedSprite("dot"), 15, Palette.Red);
 
     [Content] private readonly Widget _minimapRect = null!;
@@ -80,7 +83,8 @@ public sealed class MinimapController : SceneComponent
             var place = Vector2.Clamp(WorldToMinimap(dot.Place - middle, camera.View.Forward, reach), new Vector2(-Edge), new Vector2(Edge)) * half;
             var (image, name) = (row.Find<Image>("Sign"), row.Find<Label>("Name"));
             (image.Sprite, image.Size, image.Tint, row.Offset) = (dot.Sprite, new Vector2(dot.Size), dot.Colour, place with { Y = -place.Y });
-            (name.Text, name.Offset) = (dot.Name, new Vector2(0, (dot.Size / 2 + 7) * (place.Y < -half.Y / 2 ? -1 : 1)));
+            var fall = dot.Size / 2 + 7;
+            (name.Text, name.Offset) = (dot.Name, new Vector2(0, fall - place.Y < half.Y - HalfName ? fall : -fall));
         });
     }
 

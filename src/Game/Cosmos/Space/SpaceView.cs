@@ -35,13 +35,12 @@ public sealed class SpaceView : DrawnComponent
 
     private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
 
-    public void Init(GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
-        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area, SolarSystemController systems,
-        PlanetMediator planets)
+    public void Init(
+        GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
+        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area, SolarSystemController systems, PlanetMediator planets)
     {
-        (_layers, _space, _stage, _sky, _sheet) = (layers, space, stage, sky, sheet);
-        (_dust, _lights, _wayside, _edge, _area) = (dust, lights, wayside, edge, area);
-        (_systems, _planets) = (systems, planets);
+        (_layers, _space, _stage, _area, _systems, _planets) = (layers, space, stage, area, systems, planets);
+        (_sky, _sheet, _dust, _lights, _wayside, _edge) = (sky, sheet, dust, lights, wayside, edge);
     }
 
     public override void Draw(Frame frame)
@@ -57,14 +56,6 @@ public sealed class SpaceView : DrawnComponent
         if (_depth > 0) _dust.Draw(frame, SystemStretch, _velocity, _depth);
     }
 
-    /// <summary>Outside all planets that a star has or may have next.</summary>
-    private float BeltAround(StarData star)
-    {
-        var orbits = 2;
-        foreach (var planet in _planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
-        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
-    }
-
     protected override void Updated()
     {
         var isNear = IsInSpace && _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem;
@@ -75,5 +66,13 @@ public sealed class SpaceView : DrawnComponent
         if (_stage.Main is { IsAlone: true }) return; // Its picture is its own.
         var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
+    }
+
+    /// <summary>Outside all planets that a star has or may have next.</summary>
+    private float BeltAround(StarData star)
+    {
+        var orbits = 2;
+        foreach (var planet in _planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
+        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 }

@@ -2,8 +2,9 @@ namespace Quenvell.Game;
 
 /// <summary>What a universe has still in store when its story is told. Each end is paid once.</summary>
 public sealed class LooseEnds(
-    CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors,
-    UpgradesManager upgrades, UpgradesConfigurationSO upgradable, QuestsSO configuration, QuestManager quests, GameManager game, SignalBus signalBus)
+    CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles,
+    BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable, QuestsSO configuration,
+    QuestManager quests, GameManager game, SignalBus signalBus)
 {
     public const string Peoples = "Meet other peoples";
 
@@ -15,6 +16,8 @@ public sealed class LooseEnds(
 
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
     public MissionSO? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
+
+    private static MissionSO GrowBlackHoles => new() { MissionTypeEnum = MissionTypeEnum.CreateStarburstRegion, MissionTitle = "Grow the far black holes" };
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
@@ -65,10 +68,7 @@ public sealed class LooseEnds(
         Changes++;
     }
 
-    /// <summary>Until it is done.</summary>
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
-
-    private static MissionSO GrowBlackHoles => new() { MissionTypeEnum = MissionTypeEnum.CreateStarburstRegion, MissionTitle = "Grow the far black holes" };
 
     private static int HighestLevel(IUpgradeLevels upgrade)
     {

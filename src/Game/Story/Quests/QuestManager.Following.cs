@@ -9,7 +9,7 @@ public sealed partial class QuestManager
     /// <summary>Null once it is done.</summary>
     public MissionData? FollowedMission => GetMissionByType(_followedMission) is { IsCompleted: false } mission ? mission : null;
 
-    /// <summary>What names the loose end that he has chosen after the last quest.</summary>
+    /// <summary>Which of the <see cref="LooseEnds"/>, by the flag that it was paid.</summary>
     public GameManagerSavableFlagKeysEnum FollowedEnd => _followedEnd;
 
     public void Follow(MissionData mission)

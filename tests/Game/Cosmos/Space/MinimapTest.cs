@@ -14,4 +14,19 @@ public sealed class MinimapTest
         var place = MinimapController.WorldToMinimap(offset, new Vector3(lookX, -1, lookZ), 1000);
         Assert.True(Vector2.Distance(new Vector2(right, up) / 2, place) < 0.001f, $"{place}");
     }
+
+    [Fact]
+    public void The_name_of_a_goal_stays_inside_however_long_it_is()
+    {
+        using var space = new PlayerInSpace();
+        space.Game.Load(SceneTypeEnum.UI);
+        var hud = space.Game.Scene(SceneTypeEnum.UI);
+        hud.Find<Widget>("Signpost").Active = false; // It would choose another goal.
+        space.Game.Get<MissionGoals>().Chosen = new WayGoal("Make phosphoric acid: travel to Atom", "down", Vector3.Zero);
+        space.Game.Fire(new ApplySettingsChangesSignal { IsMinimapShow = true });
+        space.Game.Play(0.3);
+        var map = hud.Find<Widget>("Minimap");
+        var (name, room) = (map.Find<Widget>("GoalName").ScreenBox, map.ScreenBox);
+        Assert.True(name.Width > 0 && room.X < name.X && name.Right < room.Right, $"{name} in {room}");
+    }
 }

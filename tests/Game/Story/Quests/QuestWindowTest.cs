@@ -137,7 +137,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Open(WindowTypeEnum.QuestWindow);
         late.Press(ends[3].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
-        late.Game.Restart();
+        late.Restart();
         Assert.Equal("Outgrow the suit", late.Game.Get<LooseEnds>().Find().Name);
     }
 
