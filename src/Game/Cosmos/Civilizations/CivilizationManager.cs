@@ -81,6 +81,18 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return false;
     }
 
+    /// <summary>Who pays the most of a resource for something that the player has, and what for.</summary>
+    public (CivilizationSO People, CivilizationBasicTaskSO Order)? FindOffer(ResourceTypeEnum reward)
+    {
+        var offers =
+            from civilization in GetDataFromSave()
+            from order in FindOrders(civilization)
+            where order.RewardType == reward && _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value)
+            orderby order.RewardValue descending
+            select ((CivilizationSO, CivilizationBasicTaskSO)?)(_settings.Civilizations[civilization.CivilizationType], order);
+        return offers.FirstOrDefault();
+    }
+
     /// <summary>Takes what a task asks for, if the player has it now, and pays the reward.</summary>
     public void Deliver(string uid, int index)
     {

@@ -26,6 +26,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialAction<RenewStar>();
         bind.TutorialAction<ShowStarCoreBillboard>();
         bind.TutorialAction<HideStarCoreBillboard>();
+        bind.TutorialButton<StarCoreGatherButton>();
         bind.World("Stars/ExplosionOverlay.xml");
         bind.World("Stars/StarView.xml");
         bind.Hud(HudPlaceEnum.Wallet, "Stars/StarCoreBalance.xml", order: 10);

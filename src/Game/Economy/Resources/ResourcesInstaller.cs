@@ -12,6 +12,7 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.SingleWithInterfaces<ResourcesManager>();
         bind.Hud(HudPlaceEnum.Wallet, "Resources/ResourcesButton.xml", order: 90);
         bind.Window("Resources/ResourcesContainerWindow.xml");
+        bind.TutorialAction<OpenAtElements>();
         bind.Window<ResourceDetailsWindowSignal>("Resources/ResourceDetailsWindow.xml");
         bind.Mission<ResourcesSignal>(MissionTypeEnum.ResourceType, static (mission, signal) =>
             signal.Resources.Values.Sum(static amount => (long)amount) > 0 ? signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType) : 0);

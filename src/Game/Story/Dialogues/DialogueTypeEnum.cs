@@ -88,4 +88,5 @@ public enum DialogueTypeEnum
     CivilizationConfigurationRequirementsTutorialDialogue = 87,
     MixerSchrodingerBoxTutorialDialogue = 88,
     ResearchStationIntroductionTutorialDialogue = 89,
+    StarCoreGatherDialogue = 90,
 }

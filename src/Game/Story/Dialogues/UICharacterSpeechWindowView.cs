@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>Shows what the guide says, letter by letter, or what he asks.</summary>
 public sealed class UICharacterSpeechWindowView : SceneComponent
 {
+    /// <summary>How far his picture reaches beyond the left end of the bubble.</summary>
+    private const float StandsOut = 20;
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Widget _monologueContentPanel = null!;
@@ -12,6 +15,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly ItemList _options = null!;
 
+    private WindowsModel _windows = null!;
     private GuidePortrait _guide = null!;
     private string _currentMessage = "";
     private int _shown;
@@ -19,10 +23,13 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
-    /// <summary>Leaves so much room below the speaker, and does not darken it.</summary>
+    public void Init(WindowsModel windows) => _windows = windows;
+
+    /// <summary>Leaves so much room below the speaker, and does not darken it. Beside an open window he hides nothing of what he explains.</summary>
     public void Raise(float rise)
     {
-        _speechBubble.Offset = _place - new Vector2(0, rise);
+        var aside = _windows.CoversWorld ? MathF.Max(0, (_speechBubble.Canvas!.Area.Width - _speechBubble.Size.X) / 2 - StandsOut) : 0;
+        _speechBubble.Offset = _place - new Vector2(aside, rise);
         _veil.Active = rise == 0;
     }
 

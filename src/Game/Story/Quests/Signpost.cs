@@ -56,6 +56,7 @@ public sealed class Signpost : SceneComponent
     private Limelight _limelight = null!;
     private PlayerArrowMark _wayHome = null!;
     private PlacedLabels _labels = null!;
+    private PlayerOnScreen _player = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -68,10 +69,11 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, HudParts hud, TutorialManager tutorials,
-        Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, PlayerArrowMark wayHome, PlacedLabels labels, PlayerOnScreen player, CameraModel camera, Stage stage,
+        GameTime time)
     {
         (_missions, _space, _input, _windows, _billboards, _hud, _tutorials) = (missions, space, input, windows, billboards, hud, tutorials);
-        (_limelight, _wayHome, _labels, _camera, _stage, _time) = (limelight, wayHome, labels, camera, stage, time);
+        (_limelight, _wayHome, _labels, _player, _camera, _stage, _time) = (limelight, wayHome, labels, player, camera, stage, time);
     }
 
     protected override void Created()
@@ -144,7 +146,7 @@ public sealed class Signpost : SceneComponent
         var isNamed = (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
-        var sign = ClearOfWayHome(ClearOfBillboards(_isInSight ? FindSpotAt(offset, RiseOver(goal, offset, view)) : way * ReachTo(way), view.Screen), view);
+        var sign = ClearOfWayHome(ClearOfBillboards(ClearOfPlayer(_isInSight ? FindSpotAt(offset, RiseOver(goal, offset, view)) : way * ReachTo(way), view.Screen), view.Screen), view);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
@@ -176,11 +178,25 @@ public sealed class Signpost : SceneComponent
     /// <summary>How far from the middle of the picture it stands at most: clear of the HUD all around, and of the label of what he is at.</summary>
     private static Vector2 ReachTo(Vector2 way) => new(470, way.Y < 0 ? 350 : 375);
 
+    private Box BoxAt(Vector2 sign, Vector2 screen)
+    {
+        var size = _pin.ScreenBox.Size;
+        return Box.Around(screen / 2 + sign * Canvas.ScaleFor(screen), size.X, size.Y);
+    }
+
+    /// <summary>Where it would hide the player it stands beside him.</summary>
+    private Vector2 ClearOfPlayer(Vector2 sign, Vector2 screen)
+    {
+        var (box, body) = (BoxAt(sign, screen), _player.Body);
+        if (box.Common(body) is not { Width: > 0, Height: > 0 }) return sign;
+        var aside = box.Centre.X < body.Centre.X ? body.X - box.Right - Gap : body.Right - box.X + Gap;
+        return sign + new Vector2(aside / Canvas.ScaleFor(screen), 0);
+    }
+
     private Vector2 ClearOfBillboards(Vector2 sign, Vector2 screen)
     {
         var scale = Canvas.ScaleFor(screen);
-        var size = _pin.ScreenBox.Size;
-        var box = Box.Around(screen / 2 + sign * scale, size.X, size.Y);
+        var box = BoxAt(sign, screen);
         var aside = _billboards.FindWayAside(box) / scale;
         var corner = (box.Position / scale) + new Vector2(aside, 0);
         return sign + new Vector2(aside, corner.X < Status.X && corner.Y < Status.Y ? Status.Y - corner.Y : FindRise(box.Moved(aside * scale, 0), screen) / scale);

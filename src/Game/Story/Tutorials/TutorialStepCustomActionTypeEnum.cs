@@ -38,4 +38,5 @@ public enum TutorialStepCustomActionTypeEnum
     MoveCameraToCurrentPlanet = 34,
     ShowGravityField = 35,
     ShowGluonField = 36,
+    OpenResourcesAtElements = 37,
 }

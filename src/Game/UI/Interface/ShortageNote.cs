@@ -18,6 +18,7 @@ public sealed class ShortageNote : SceneComponent
     private OfflineMediator _income = null!;
     private PlayerStorageManager _storage = null!;
     private IEnumerable<IWaitingRewards> _rewards = [];
+    private CivilizationManager _peoples = null!;
     private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -28,10 +29,10 @@ public sealed class ShortageNote : SceneComponent
     private int _windowsBelow;
 
     public void Init(
-        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, WindowsModel windows, Stage stage,
-        SignalBus signalBus, GameTime time)
+        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples,
+        WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time)
     {
-        (_resources, _income, _storage, _rewards) = (resources, income, storage, rewards);
+        (_resources, _income, _storage, _rewards, _peoples) = (resources, income, storage, rewards, peoples);
         (_windows, _stage, _signalBus, _gameTime) = (windows, stage, signalBus, time);
     }
 
@@ -57,7 +58,7 @@ public sealed class ShortageNote : SceneComponent
         _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
         (_places.Text, _time.Text) = _storage.PlayerStorage.GetValueOrDefault(resource) >= missing
             ? ("Take home what you carry", "That is enough")
-            : (TellPlaces(resource), TellTime(resource, missing));
+            : TellOffer(resource, missing) ?? (TellPlaces(resource), TellTime(resource, missing));
         _places.Active = _places.Text.Length > 0;
         _windowsBelow = _windows.CountOpen();
         PlaceBeside(signal.Button.ScreenBox);
@@ -68,6 +69,15 @@ public sealed class ShortageNote : SceneComponent
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
         if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
+    }
+
+    /// <summary>A people that pays more of it than one flight brings.</summary>
+    private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
+    {
+        if (Shortages.CanCatch(resource) && missing <= _storage.PlayerStorageCapacity) return null;
+        if (_peoples.FindOffer(resource) is not var (people, order)) return null;
+        return ($"{people.Name} pay {NumberUtils.ToShortScale(order.RewardValue)} for {NumberUtils.ToShortScale(order.Value)} {ResourceTexts.NameOf(order.DeliveryResourceType)}",
+            order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 
     /// <summary>What waits nearby goes before where it usually comes from.</summary>

@@ -52,6 +52,24 @@ public sealed class QuestWindowTest : IDisposable
     }
 
     [Fact]
+    public void A_reward_at_the_end_of_a_long_quest_is_shown_whole_on_a_small_screen()
+    {
+        using var late = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().TakeWhile(static quest => quest != QuestTypeEnum.quest_the_first_star)],
+        })));
+        late.Game.Host.Stage.Screen = new Vector2(960, 540);
+        late.Game.Tick(2);
+        late.Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest007Mission05)!.IsCompleted = true;
+        late.Game.Fire(new QuestProgressSignal());
+        late.Open(WindowTypeEnum.QuestWindow);
+        late.Game.Play(1);
+        var list = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests");
+        var ready = (Widget)list.GetAllInChildren<Goal>().First(static goal => goal.State == GoalStateEnum.Ready).Object;
+        Assert.InRange(ready.ScreenBox.Bottom, list.ScreenBox.Y, list.ScreenBox.Bottom);
+    }
+
+    [Fact]
     public void The_quest_button_stays_golden_while_a_reward_waits()
     {
         Earn(ResourceTypeEnum.Quark, 20);

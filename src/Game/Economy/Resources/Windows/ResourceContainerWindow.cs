@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Shows what the player owns and knows how to make, one kind at a time. It opens where it was left on this machine.</summary>
 public sealed class ResourceContainerWindow : SceneComponent
 {
-    private const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
+    internal const string SelectedResourceWindowTab = "SelectedResourceWindowTab";
 
     /// <summary>So many have room in a row. Fewer share it, down to the least.</summary>
     private const int MostColumns = 6;
@@ -14,6 +14,8 @@ public sealed class ResourceContainerWindow : SceneComponent
     /// <summary>One for each tab; the last one holds blueprints.</summary>
     private static readonly ResourceGroupTypeEnum?[] Groups =
         [ResourceGroupTypeEnum.Hadrons, ResourceGroupTypeEnum.Elements, ResourceGroupTypeEnum.Compounds, ResourceGroupTypeEnum.Isotopes, null];
+
+    internal static int ElementsTab => Array.IndexOf(Groups, ResourceGroupTypeEnum.Elements);
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _resources = null!;

@@ -18,6 +18,7 @@ public sealed class QuestWindowController : SceneComponent
     private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
+    private bool _revealsReward;
 
     public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
         (_questManager, _guide, _mainGoals, _looseEnds, _signalBus) = (questManager, guide, mainGoals, looseEnds, signalBus);
@@ -31,6 +32,15 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Updated()
     {
         if (_shownChanges != _questManager.Changes) Refresh();
+    }
+
+    /// <summary>By now the window has the size for which the screen has room.</summary>
+    protected override void LateUpdated()
+    {
+        if (!_revealsReward) return;
+        _revealsReward = false;
+        if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
+            _quests.Reveal((Widget)ready.Object);
     }
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
@@ -160,8 +170,7 @@ public sealed class QuestWindowController : SceneComponent
     {
         Refresh();
         if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
-        if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
-            _quests.Reveal((Widget)ready.Object);
+        _revealsReward = true;
     }
 
     private void Unfold(QuestTypeEnum questType)
