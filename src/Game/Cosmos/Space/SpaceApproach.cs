@@ -55,8 +55,9 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers)
                 // At a site the player pays, so nobody is led into one.
                 var most = kind == GameEntityTypeEnum.PreBuildSimplifiedSolarSystem ? reach : reach + Help * cameraDistance;
                 if (!IsGoal(kind) || way.Length() >= Math.Min(nearest, most)) continue;
-                var place = Flat(places[i].Position) - (kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore ? way.Direction() * (reach - BesideStar) : default);
-                if (Vector3.Dot(place - from, stop - from) <= 0) continue;
+                var isStar = kind is GameEntityTypeEnum.Star or GameEntityTypeEnum.StarCore;
+                var place = Flat(places[i].Position) - (isStar ? way.Direction() * (reach - BesideStar) : default);
+                if ((isStar && way.Length() < reach) || Vector3.Dot(place - from, stop - from) <= 0) continue; // Around a star he gathers what it has left.
                 (nearest, rest) = (way.Length(), place - Flat(PlayerCharacterMovementSystem.FromCameraCenter));
             }
         }

@@ -12,7 +12,8 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, A
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
-    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut)
+    StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut,
+    LayersModel layers)
 {
     /// <summary>There is always one.</summary>
     public const string FreeOrbit = "Free orbit";
@@ -53,15 +54,16 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
 
-    /// <summary>The same for whoever is short of elements: what he can gather, and what brings more of them.</summary>
-    public List<WayGoal> FindSupplies() => FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion]);
+    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more.</summary>
+    public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
+        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
-    private List<WayGoal> FindFirst(string[] names)
+    private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
         foreach (var name in names)
         {
-            Find(found => found.RemoveAll(goal => goal.Name != name));
+            Find(found => found.RemoveAll(goal => goal.Name != name || isUseless?.Invoke(goal) is true));
             if (_found.Count > 0) return _found;
         }
 
@@ -118,6 +120,11 @@ public sealed class SpaceGoals(
         if (systems.ShownStar is { } star) AddAround(star);
         else if (sector.IsActive) AddInSector();
     }
+
+    /// <summary>Something of it still lies around the core of an exploded star.</summary>
+    private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
+        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
+        star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 

@@ -57,7 +57,7 @@ public sealed class MissionGoals(
     {
         ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
         ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
-        _ => space.FindSupplies(),
+        _ => space.FindSupplies(lack),
     };
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>

@@ -58,6 +58,17 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.NotEqual("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // It would lead him in again.
     }
 
+    [Theory]
+    [InlineData(ResourceTypeEnum.Nickel, "Star core")]
+    [InlineData(ResourceTypeEnum.Carbon, "Free region")]
+    public void Who_lacks_an_element_is_led_to_a_core_only_if_some_of_it_lies_there(ResourceTypeEnum element, string expected)
+    {
+        _player.BuildStar();
+        var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
+        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Nickel] = 10 });
+        Assert.Equal(expected, Game.Get<SpaceGoals>().FindSupplies(element)[0].Name);
+    }
+
     [Fact]
     public void He_is_led_to_where_a_free_planet_is_and_not_to_where_it_was_built()
     {

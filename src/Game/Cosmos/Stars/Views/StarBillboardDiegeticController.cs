@@ -6,9 +6,6 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Over the middle of the star, in radii.</summary>
     private const float Height = 0.8f;
 
-    /// <summary>While the player is behind it, or the planet that the signpost leads to.</summary>
-    private const float Faint = 0.3f;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
@@ -22,14 +19,12 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlanetMediator _planets = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private MissionGoals _goals = null!;
-    private PlayerOnScreen _player = null!;
     private Stage _stage = null!;
     private FloatingTexts _texts = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(
-        StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, PlayerOnScreen player, Stage stage, FloatingTexts texts) =>
-        (_stars, _planets, _follow, _goals, _player, _stage, _texts) = (stars, planets, follow, goals, player, stage, texts);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
+        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
 
     protected override void Created()
     {
@@ -50,7 +45,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesPlayer() || HidesGoal() ? Faint : 1;
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -60,8 +55,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
 
-    private bool HidesPlayer() => ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
-
+    /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>
         _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&
         ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
