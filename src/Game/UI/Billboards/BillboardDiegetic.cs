@@ -3,7 +3,12 @@ namespace Quenvell.UI;
 /// <summary>A panel over the object that the player has come near. There is one for all objects of its kinds, and it goes to the latest of them.</summary>
 public abstract class BillboardDiegetic : SceneComponent
 {
+    /// <summary>How much is to be seen of one that something important is behind.</summary>
+    protected const float Faint = 0.3f;
+
     private Pin _pin = null!;
+    private PlayerOnScreen _player = null!;
+    private TutorialManager _tutorials = null!;
     private GameEntityTypeEnum? _entered;
 
     /// <summary>Whose objects it stands over: one kind or several.</summary>
@@ -17,7 +22,10 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    public void Init(SignalBus signalBus) => SignalBus = signalBus;
+    /// <summary>It lies over the player, and no lesson is about it.</summary>
+    protected bool HidesPlayer => !_tutorials.IsTutorialStarted && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
+
+    public void Init(PlayerOnScreen player, TutorialManager tutorials, SignalBus signalBus) => (_player, _tutorials, SignalBus) = (player, tutorials, signalBus);
 
     protected override void Created()
     {

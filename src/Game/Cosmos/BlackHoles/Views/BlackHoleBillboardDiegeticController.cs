@@ -29,6 +29,8 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     protected override void Enabled() => _buttonProduction.Interactable =
         _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
 
+    protected override void Updated() => ((Widget)Object).Alpha = HidesPlayer ? Faint : 1;
+
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }
             ? blackHole.WorldPosition

@@ -6,9 +6,6 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>Over the middle of the star, in radii.</summary>
     private const float Height = 0.8f;
 
-    /// <summary>While the planet that the signpost leads to lies behind it.</summary>
-    private const float Faint = 0.3f;
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly Label _starLifeStep = null!;
@@ -24,15 +21,10 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private MissionGoals _goals = null!;
     private Stage _stage = null!;
     private FloatingTexts _texts = null!;
-    private PlayerManager _player = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(
-        StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts, PlayerManager player)
-    {
-        (_stars, _planets, _follow, _goals) = (stars, planets, follow, goals);
-        (_stage, _texts, _player) = (stage, texts, player);
-    }
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
+        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
 
     protected override void Created()
     {
@@ -53,7 +45,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesGoal() || HidesPlayer() ? Faint : 1;
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -63,9 +55,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
 
-    private bool HidesPlayer() =>
-        _player.GetPlayerPosition() is { } place && _stage.Main is { } camera && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(place));
-
+    /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>
         _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&
         ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));

@@ -1,0 +1,20 @@
+namespace Quenvell.Tests;
+
+public sealed class StarBillboardTest
+{
+    [Fact]
+    public void It_fades_while_the_player_is_behind_it()
+    {
+        using var player = new PlayerAtRemnant();
+        player.Game.Load(SceneTypeEnum.UI);
+        var billboard = player.Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarBillboard");
+        var star = player.Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition;
+        player.FlyTo(star + SolarSystemController.Beside);
+        player.Game.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = PlayerAtRemnant.Star });
+        player.Game.Play(1);
+        Assert.Equal((true, 1), (billboard.Active, billboard.Alpha));
+        player.FlyTo(star + new Vector3(115, 0, 115));
+        player.Game.Play(1);
+        Assert.True(billboard is { Active: true, Alpha: > 0 and < 1 }, $"{billboard.Active} {billboard.Alpha}");
+    }
+}
