@@ -1,6 +1,9 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads.</summary>
+/// <summary>
+/// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. What would hurt him he leaves
+/// where a string brings it home without him.
+/// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
     World world,
@@ -8,6 +11,8 @@ public sealed class PlayerCollectSystem(
     PlayerStorageManager storage,
     UpgradesManager upgrades,
     InitialSingularityReach singularity,
+    DamageConfigurationSO dangers,
+    GravitonMediator gravitons,
     ParticleCollectAnimation animation,
     SignalBus signalBus) : IWorldSystem
 {
@@ -23,6 +28,7 @@ public sealed class PlayerCollectSystem(
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
         {
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
+            if (dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) continue;
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             if (--free == 0) break;
@@ -30,6 +36,9 @@ public sealed class PlayerCollectSystem(
 
         if (_batch.Count > 0) Report();
     }
+
+    private bool IsBroughtHome(Entity particle) =>
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: > 0 };
 
     private void Report()
     {
