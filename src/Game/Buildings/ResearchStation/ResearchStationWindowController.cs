@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what can be researched: what is under way first, what the player has last.</summary>
+/// <summary>Lists what can be researched: what is under way first, then what the player can pay; what he has comes last.</summary>
 public sealed class ResearchStationWindowController : SceneComponent
 {
     private const int Isotopes = 0;
@@ -10,10 +10,11 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     private ResearchStationManager _station = null!;
     private BlueprintMediator _blueprints = null!;
+    private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ResearchStationManager station, BlueprintMediator blueprints, SignalBus signalBus) =>
-        (_station, _blueprints, _signalBus) = (station, blueprints, signalBus);
+    public void Init(ResearchStationManager station, BlueprintMediator blueprints, ResourcesMediator wallet, SignalBus signalBus) =>
+        (_station, _blueprints, _wallet, _signalBus) = (station, blueprints, wallet, signalBus);
 
     protected override void Created() => _tabs.Changed += _ => Refresh();
 
@@ -34,7 +35,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         var running = _station.InProduction;
         var shown = _station.Choice.Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes))
-            .OrderBy(blueprint => blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 2 : 1);
+            .OrderBy(blueprint => blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 3 : CanPay(blueprint) ? 1 : 2);
         _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));
@@ -44,4 +45,6 @@ public sealed class ResearchStationWindowController : SceneComponent
             else row.ShowOpen(running is null);
         });
     }
+
+    private bool CanPay(BlueprintSO blueprint) => _wallet.CheckIfPlayerHasRequiredResources(_station.CostOf(blueprint, 1));
 }

@@ -38,12 +38,21 @@ public sealed class PeopleErrands(
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
     }
 
-    /// <summary>Null for what comes in by itself, and while its machine is at work or doesn't stand yet.</summary>
-    private MissionSO? FindSource(ResourceTypeEnum resource)
+    /// <summary>
+    /// The first step towards it: what it is made of may have to be found out and made before. Null for what comes in by itself, and while the machine is at work
+    /// or doesn't stand yet.
+    /// </summary>
+    private MissionSO? FindSource(ResourceTypeEnum resource, int stepsBefore = 0)
     {
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
         var (verb, machine) = !blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Research", StructureTypeEnum.ResearchStationStructure)
             : ("Make", recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
+        foreach (var (part, amount) in machines[machine].CostOf(recipe, 1))
+        {
+            var isMissing = wallet.ReturnResourceValue(part) < amount && blueprints.Blueprints.Any(blueprint => blueprint.MainProduct == part);
+            if (isMissing && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, stepsBefore + 1);
+        }
+
         return machines[machine].IsFree ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
     }
 

@@ -25,4 +25,24 @@ public sealed class PeopleErrandsTest
             return errand;
         }
     }
+
+    [Fact]
+    public void Who_lacks_what_an_isotope_is_made_of_begins_with_that()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure]) game.Build(structure);
+        var peoples = game.Get<CivilizationManager>();
+        peoples.GetDataFromSave().Add(new CivilizationData { UID = "planet", CivilizationType = game.Get<CivilizationsSO>().Civilizations.First(static kind => Asks(kind.Value)).Key });
+        foreach (var order in peoples.FindOrders(peoples.GetDataFromSave()[0]).Where(static order => order.DeliveryResourceType != ResourceTypeEnum.Carbon13))
+            peoples.GetDataFromSave()[0].CivilizationTaskBasicData.Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
+
+        string Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask)!.MissionTitle;
+        Assert.Equal("Research carbon-12", Next());
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        Assert.Equal("Make carbon-12", Next());
+        game.Pay(ResourceTypeEnum.Carbon12, 100);
+        Assert.Equal("Research carbon-13", Next());
+
+        static bool Asks(CivilizationSO kind) => kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
+    }
 }
