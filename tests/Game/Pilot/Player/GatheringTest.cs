@@ -64,18 +64,20 @@ public sealed class GatheringTest : IDisposable
     [InlineData(ParticleTypeEnum.Hydrogen, true, 0)]
     [InlineData(ParticleTypeEnum.Hydrogen, false, 2)]
     [InlineData(ParticleTypeEnum.Nucleon, true, 2)]
-    public void What_hurts_is_left_to_a_string_that_brings_it_home(ParticleTypeEnum kind, bool hasString, int gathered)
+    public void Who_rests_leaves_what_hurts_to_a_string_that_brings_it_home(ParticleTypeEnum kind, bool hasString, int gathered)
     {
         var field = _flight.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
         _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID });
         if (hasString) _flight.Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = field.OwnerUID });
-        var place = Far + new Vector3(40, 0, 0);
-        _flight.Put(kind, place, 2);
+        _flight.Put(kind, Far + new Vector3(40, 0, 0), 2);
         _flight.Game.Tick();
         foreach (var particle in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder())
-            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, place, field.FieldType, field.Radius));
+        {
+            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, Far, field.FieldType, field.Radius));
+            _flight.World.Get<Transform>(particle) = new Transform(Far);
+        }
 
-        _flight.FlyTo(place);
+        _flight.Game.Tick(3);
         Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
     }
 

@@ -1,8 +1,8 @@
 namespace Quenvell.Game.ECS;
 
 /// <summary>
-/// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. What would hurt him he leaves
-/// where a string brings it home without him.
+/// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. While
+/// he rests he leaves what would hurt him where a string brings it home without him.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
@@ -16,19 +16,25 @@ public sealed class PlayerCollectSystem(
     ParticleCollectAnimation animation,
     SignalBus signalBus) : IWorldSystem
 {
+    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
+    private const float Slow = 20;
+
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
+    private Vector3 _place;
 
     public void Update()
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || free == 0) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var isResting = Vector3.Distance(player, _place) < Slow * GameTime.TickSeconds;
+        _place = player;
         if (singularity.Covers(player)) return;
         _batch.Clear();
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
         {
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if (dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) continue;
+            if (isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) continue;
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             if (--free == 0) break;
