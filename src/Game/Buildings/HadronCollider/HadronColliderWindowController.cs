@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Gives work to the collider, or to the mixer. It opens at what the next mission asks for, or else at the latest work.</summary>
+/// <summary>Gives work to the collider, or to the mixer. It opens at what the player is led to make, or else at the latest work.</summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
     private static readonly string[] ColliderModels = ["HadronCollider/Collider", "HadronCollider/Nozzle", "HadronCollider/NozzleBarrel"];
@@ -14,13 +14,14 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     private MachineLessons _lessons = null!;
     private MissionGuide _guide = null!;
     private QuestManager _quests = null!;
+    private PeopleErrands _errands = null!;
     private SignalBus _signalBus = null!;
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
 
-    public void Init(Machines machines, MachineLessons lessons, MissionGuide guide, QuestManager quests, SignalBus signalBus)
+    public void Init(Machines machines, MachineLessons lessons, MissionGuide guide, QuestManager quests, PeopleErrands errands, SignalBus signalBus)
     {
-        (_machines, _lessons, _guide, _quests, _signalBus) = (machines, lessons, guide, quests, signalBus);
+        (_machines, _lessons, _guide, _quests, _errands, _signalBus) = (machines, lessons, guide, quests, errands, signalBus);
         _machine = machines[StructureTypeEnum.HadronColliderStructure];
     }
 
@@ -37,7 +38,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        var asked = _guide.FindNext() is { } next ? _quests.GetMissionFromSO(next.MissionIDTypeEnum)?.TargetMissionResourceType : null;
+        var asked = FindAsked();
         var first = Array.FindIndex(_blueprints, blueprint => blueprint.MainProduct == asked);
         _workbench.Show(_blueprints, first >= 0 ? first : Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
@@ -46,6 +47,14 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Disabled()
     {
         if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
+    }
+
+    /// <summary>Missions about peoples want what one of them asks for.</summary>
+    private ResourceTypeEnum? FindAsked()
+    {
+        var mission = _guide.FindNext() is { } next ? _quests.GetMissionFromSO(next.MissionIDTypeEnum) : null;
+        var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
+        return (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask ? _errands.FindFor(kind) : mission)?.TargetMissionResourceType;
     }
 
     private void Start(BlueprintSO blueprint, int portions)

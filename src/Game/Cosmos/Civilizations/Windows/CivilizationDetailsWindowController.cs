@@ -5,6 +5,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 {
     [Content] private readonly Label _title = null!;
     [Content] private readonly Milestones _kardashev = null!;
+    [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
@@ -30,6 +31,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, WhileEnabled);
         Refresh();
+        if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
     }
 
     private void OnTimerEnded(UpdateTimeSignal signal)
