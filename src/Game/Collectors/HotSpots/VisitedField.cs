@@ -10,14 +10,11 @@ public sealed class VisitedField(
 {
     private const float ClearlyNearer = 4;
 
-    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
-    private const float Slow = 20;
-
     private const double SecondsToStay = 0.8;
 
+    private readonly PlayerPace _pace = new();
     private readonly List<HotSpotData> _near = [];
     private HotSpotData? _visited;
-    private Vector3 _place;
     private bool _isSlow = true;
     private (HotSpotData? Field, double Since) _passed;
 
@@ -25,9 +22,7 @@ public sealed class VisitedField(
 
     public void Tick()
     {
-        var place = player.GetPlayerPosition() ?? default;
-        _isSlow = Vector3.Distance(place, _place) <= Slow * time.Delta;
-        _place = place;
+        _isSlow = _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
         if (_near.Count > 1 || (_near.Count == 1 && _visited is null)) Choose();
     }
 

@@ -16,19 +16,15 @@ public sealed class PlayerCollectSystem(
     ParticleCollectAnimation animation,
     SignalBus signalBus) : IWorldSystem
 {
-    /// <summary>In units a second. The slowest pilot flies at 80.</summary>
-    private const float Slow = 20;
-
+    private readonly PlayerPace _pace = new();
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
-    private Vector3 _place;
 
     public void Update()
     {
         var free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || free == 0) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
-        var isResting = Vector3.Distance(player, _place) < Slow * GameTime.TickSeconds;
-        _place = player;
+        var isResting = _pace.IsSlow(player, GameTime.TickSeconds);
         if (singularity.Covers(player)) return;
         _batch.Clear();
         foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
