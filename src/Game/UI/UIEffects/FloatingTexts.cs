@@ -31,7 +31,7 @@ public sealed class FloatingTexts(Templates templates, Stage stage, GameTime tim
             if (Vector2.Distance(other.End, place) < SamePlace) begin = Math.Max(begin, other.Begin + SecondsApart);
         }
 
-        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1);
+        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
     }
 
     public void Show(string text, Sprite icon, Vector3 at)
@@ -74,13 +74,13 @@ public sealed class FloatingTexts(Templates templates, Stage stage, GameTime tim
         Rise(text, icon, place, delay, scale);
     }
 
-    private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale)
+    private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale, Widget? at = null)
     {
         if (_layer is not { Destroyed: false }) return;
         var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
         _rising.Add(floating);
         floating.Begin = time.Elapsed + delay;
-        floating.Play(text, icon, place, scale, delay, () =>
+        floating.Play(text, icon, place, scale, delay, at, () =>
         {
             _rising.Remove(floating);
             _idle.Push(floating);
