@@ -5,12 +5,12 @@ using Raylib_cs;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Hears each press and release of the left mouse button from the system, also those that begin and end while a slow picture is drawn.
+/// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
 /// Must be held as long as the window is open: Windows knows only the address of what it calls.
 /// </summary>
-internal sealed unsafe partial class QuickClicks(ButtonHistory history)
+internal sealed unsafe partial class QuickClicks(ButtonHistory history, WheelHistory wheel)
 {
-    private const int LeftButton = 1;
+    private const int LeftButton = 1, WheelUp = 4, WheelDown = 5;
 
     private WindowProcedure? _hear;
     private nint _next;
@@ -29,10 +29,12 @@ internal sealed unsafe partial class QuickClicks(ButtonHistory history)
     private void HearWindow(nint window)
     {
         const int procedure = -4;
-        const uint press = 0x201, release = 0x202;
+        const uint press = 0x201, release = 0x202, turn = 0x20A;
+        const float notch = 120;
         _hear = (window, message, word, value) =>
         {
             if (message is press or release) Note(message == press);
+            else if (message == turn) wheel.Note((short)(word >> 16) / notch, Stopwatch.GetTimestamp());
             return CallWindowProc(_next, window, message, word, value);
         };
         _next = SetWindowLongPtr(window, procedure, Marshal.GetFunctionPointerForDelegate(_hear));
@@ -57,6 +59,7 @@ internal sealed unsafe partial class QuickClicks(ButtonHistory history)
                 _ = XNextEvent(display, message);
                 if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
                 if (message->Data->Button == LeftButton) Note(message->Kind == press);
+                else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown)) wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
                 XFreeEventData(display, message);
             }
         }

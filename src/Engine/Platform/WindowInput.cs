@@ -10,6 +10,7 @@ internal sealed class WindowInput
     private const float StickRest = 0.15f;
 
     private readonly ButtonHistory _left = new();
+    private readonly WheelHistory _wheel = new();
     private readonly QuickClicks _quickClicks;
     private readonly List<bool> _presses = [];
     private readonly List<InputEvent> _waiting = [];
@@ -23,7 +24,7 @@ internal sealed class WindowInput
     private bool _isLeftDown;
     private long _look;
 
-    public WindowInput() => _quickClicks = new QuickClicks(_left);
+    public WindowInput() => _quickClicks = new QuickClicks(_left, _wheel);
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
@@ -50,6 +51,7 @@ internal sealed class WindowInput
         }
 
         var wheel = Raylib.GetMouseWheelMoveV();
+        wheel.Y = _wheel.Take(wheel.Y, _look);
         if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
         // Before the keys: whoever types fast has written his last letter when he presses Enter.
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())

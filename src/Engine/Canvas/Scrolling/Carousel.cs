@@ -85,7 +85,12 @@ public class Carousel : Widget
         _scroller.GlideTo(Limited(MathF.Round(_scroller.Destination / Step)) * Step);
     }
 
-    protected internal override void OnWheel(Vector2 lines) => Go(lines.Y + lines.X > 0 ? -1 : 1);
+    /// <summary>A card for each notch.</summary>
+    protected internal override void OnWheel(Vector2 lines)
+    {
+        var cards = Math.Max(1, (int)MathF.Abs(lines.Y + lines.X));
+        Go(lines.Y + lines.X > 0 ? -cards : cards);
+    }
 
     protected internal override void Tick()
     {

@@ -11,5 +11,11 @@ public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
     /// <summary>Those that the player has.</summary>
     public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
 
+    /// <summary>Those of them for the collider.</summary>
+    public IEnumerable<BlueprintSO> GetUnlockedIsotopeBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => blueprint.IsIsotope);
+
+    /// <summary>Those of them for the mixer.</summary>
+    public IEnumerable<BlueprintSO> GetUnlockedCompoundBlueprints() => GetAllUnlockedBlueprints().Where(static blueprint => !blueprint.IsIsotope);
+
     public bool IsBlueprintUnlocked(BlueprintTypeEnum type) => blueprints.Value.IsBlueprintUnlocked(type);
 }

@@ -10,7 +10,7 @@ public sealed class FactoryWindowController : SceneComponent
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _jobs = null!;
     [Content] private readonly Widget _noJobs = null!;
-    [Content] private readonly Label _idle = null!;
+    [Content] private readonly ItemList _idle = null!;
     [Content] private readonly Button _makeTab = null!;
     [Content] private readonly Button _jobsTab = null!;
 
@@ -52,9 +52,11 @@ public sealed class FactoryWindowController : SceneComponent
 
     private void Place()
     {
-        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.FactoryWindow, State = false });
+        Close();
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
     }
+
+    private void Close() => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.FactoryWindow, State = false });
 
     private void ShowJobs()
     {
@@ -63,10 +65,9 @@ public sealed class FactoryWindowController : SceneComponent
             .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
             .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
         ];
-        _idle.Text = _machines.TellIdle();
-        _idle.Active = _idle.Text.Length > 0;
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle()], (row, idle) => row.Show(idle, Close));
         _noJobs.Active = jobs.Length == 0;
-        _jobsTab.Interactable = jobs.Length > 0 || _idle.Active;
+        _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";
         _jobs.Show<ProductionRow, Job>(jobs, static (row, job) => row.Show(job.Product, job.Amount, job.Uid, job.Timer));
     }

@@ -5,7 +5,7 @@ public sealed class HadronColliderManager(MachineServices services, Lifetime lif
     services, lifetime, StructureTypeEnum.HadronColliderStructure, CompletedActionTypeEnum.HadronColliderProduction,
     SaveFileEnum.HadronCollider, SaveKeysEnum.HadronColliderManager)
 {
-    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetAllUnlockedBlueprints().Where(static blueprint => blueprint.IsIsotope);
+    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedIsotopeBlueprints();
 
     public override void OpenWindow() =>
         Services.SignalBus.Fire(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true, Hadron = true });

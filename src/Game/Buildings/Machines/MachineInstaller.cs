@@ -8,6 +8,7 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<Machines>();
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
+        bind.SingleWithInterfaces<WayToMachine>();
         bind.MissionPlace<MachinePlaces>(MissionTypeEnum.ResourceType, static (mission, machines) => machines.FindSource(mission.TargetMissionResourceType));
     }
 

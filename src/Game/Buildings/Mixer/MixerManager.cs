@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 public sealed class MixerManager(MachineServices services, Lifetime lifetime) : ProducingMachine(
     services, lifetime, StructureTypeEnum.MixerStructure, CompletedActionTypeEnum.MixerProduction, SaveFileEnum.Mixer, SaveKeysEnum.MixerManager)
 {
-    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetAllUnlockedBlueprints().Where(static blueprint => !blueprint.IsIsotope);
+    public override IEnumerable<BlueprintSO> Choice => Services.Blueprints.GetUnlockedCompoundBlueprints();
 
     public override void OpenWindow() =>
         Services.SignalBus.Fire(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });

@@ -101,7 +101,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
-        _signalBus.Fire(new RegisterTimeSignal { UID = TaskTimer(uid, index), Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = task.Time });
+        _signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = task.Time,
+        });
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// in one step.
 /// </summary>
 public sealed class OfflineManager(
-    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, Machines machines,
+    AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields,
     TutorialManager tutorials, FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, HudBalances balances, Waits waits, SignalBus signalBus, Lifetime lifetime,
     ILogger<OfflineManager> logger)
     : IInitializable, ITickable
@@ -75,7 +75,6 @@ public sealed class OfflineManager(
             GravitonMissingResources = missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Ready = [.. _ready],
-            Idle = machines.TellIdle(),
             Time = (int)evaluation.TotalEvaluatedTime,
             TimeAway = int.CreateSaturating(away),
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),

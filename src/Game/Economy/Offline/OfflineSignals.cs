@@ -32,9 +32,6 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     /// <summary>The names of what was done meanwhile.</summary>
     public IReadOnlyList<string> Ready = [];
 
-    /// <summary>The machines that could work and don't, as a sentence.</summary>
-    public string Idle = "";
-
     /// <summary>Seconds that counted.</summary>
     public int Time;
 
@@ -45,10 +42,13 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     public int MaximumTime;
 
     /// <summary>What the wallet holds more than before, all in all.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Gains => Sources.Where(source => source != GravitonOfflineStorageResources).SelectMany(static source => source)
+    internal Dictionary<ResourceTypeEnum, int> Gains => Paid.SelectMany(static source => source)
         .GroupBy(static made => made.Key, static made => (long)made.Value)
         .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()))
         .Where(static gain => gain.Value > 0).ToDictionary();
 
-    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineResources, GravitonOfflineStorageResources, .. ProducerOfflineResources.Values];
+    /// <summary>What came into the wallet and left it, by who did that.</summary>
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, .. ProducerOfflineResources.Values];
+
+    internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Sources => [GravitonOfflineStorageResources, .. Paid];
 }

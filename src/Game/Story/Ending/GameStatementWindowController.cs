@@ -9,6 +9,9 @@ public sealed class GameStatementWindowController : SceneComponent
     /// <summary>Until then the absence has been told.</summary>
     private const float SecondsToArrive = 4;
 
+    /// <summary>He sees what he has claimed arrive, and where he is.</summary>
+    private const float SecondsInPeace = 5;
+
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;
     private const float SecondsToRead = 3.6f;
@@ -90,9 +93,17 @@ public sealed class GameStatementWindowController : SceneComponent
     private async Task ComeBack()
     {
         await _waits.Seconds(SecondsToArrive, Object.Lifetime);
-        await _waits.Until(() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer), Object.Lifetime);
+        do
+        {
+            await _waits.Until(IsFree, Object.Lifetime);
+            await _waits.Seconds(SecondsInPeace, Object.Lifetime);
+        }
+        while (!IsFree());
+
         Show(true);
     }
+
+    private bool IsFree() => !_windows.CoversWorld && !_holds.IsHeld(PlayerHoldEnum.Input | PlayerHoldEnum.Pointer);
 
     /// <summary>One page after another. The last one stays, with the way back.</summary>
     private async Task Speak()

@@ -10,6 +10,9 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
     /// <summary>Null where the HUD does not show the resource by itself, and while the HUD is hidden.</summary>
     public Widget? Find(ResourceTypeEnum resource) => _balances.GetValueOrDefault(resource)?.Reveal() is { ActiveInTree: true } place ? place : null;
 
+    /// <summary>Whether the HUD has a place for the resource.</summary>
+    public bool Shows(ResourceTypeEnum resource) => _balances.ContainsKey(resource);
+
     /// <summary>Its balance or else the button of all resources. Null while the HUD is hidden.</summary>
     public Widget? FindOrAll(ResourceTypeEnum resource) =>
         Find(resource) ?? (uiManager.GetUIReference(UITypeEnum.ResourcesButton) is Widget { ActiveInTree: true } all ? all : null);
@@ -34,8 +37,12 @@ public sealed class HudBalances(UIManager uiManager, WalletNews news)
     }
 
     /// <summary>What the player is to see of a balance.</summary>
-    internal double Shown(UpdateResourceViewsSignal balance) =>
-        Math.Max(_held.GetValueOrDefault(balance.ResourceType), balance.ResourceValue - _withheld.GetValueOrDefault(balance.ResourceType));
+    internal double Shown(UpdateResourceViewsSignal balance)
+    {
+        var shown = Math.Max(_held.GetValueOrDefault(balance.ResourceType), balance.ResourceValue - _withheld.GetValueOrDefault(balance.ResourceType));
+        if (_held.ContainsKey(balance.ResourceType)) _held[balance.ResourceType] = shown; // What comes home meanwhile stays as well.
+        return shown;
+    }
 
     internal void Add(TextResourcesView balance) => _balances[balance.Resource] = balance;
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quenvell.UI;
 
 /// <summary>Counts down in its label.</summary>
@@ -5,6 +7,9 @@ public sealed class TimerText : SceneComponent
 {
     /// <summary>From so many seconds on it is worth knowing at what time of the day it is over.</summary>
     private const int LongWait = 3600;
+
+    /// <summary>From so many on it takes the day as well.</summary>
+    private const int Day = 24 * 3600;
 
     private TimeManager _timeManager = null!;
     private TimeProvider _clock = null!;
@@ -48,5 +53,5 @@ public sealed class TimerText : SceneComponent
 
     /// <summary>Nothing for a short wait.</summary>
     public static string TellEnd(TimeProvider clock, int secondsLeft) =>
-        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft):HH:mm}</small>";
+        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
 }

@@ -24,8 +24,9 @@ public sealed class FloatingText : SceneComponent
     /// <param name="end">Where it is gone.</param>
     /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
+    /// <param name="at">What it belongs to. While that is hidden, so is the text.</param>
     /// <param name="done">It can be used again.</param>
-    internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Action done)
+    internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
         var widget = (Widget)Object;
         End = end;
@@ -43,7 +44,7 @@ public sealed class FloatingText : SceneComponent
         void Move(float part)
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
-            widget.Alpha = 1 - part * part;
+            widget.Alpha = at is { ActiveInTree: false } ? 0 : 1 - part * part;
         }
     }
 }

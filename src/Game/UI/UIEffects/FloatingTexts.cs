@@ -32,7 +32,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
             if (Vector2.Distance(other.End, place) < SamePlace) begin = Math.Max(begin, other.Begin + SecondsApart);
         }
 
-        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1);
+        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
     }
 
     public void Show(string text, Sprite icon, Vector3 at)
@@ -83,13 +83,13 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         return end + room.FindWay(new Box(way.Position * toScreen, way.Size * toScreen), SignRank.Number) / toScreen;
     }
 
-    private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale)
+    private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale, Widget? at = null)
     {
         if (_layer is not { Destroyed: false }) return;
         var floating = _idle.TryPop(out var idle) ? idle : templates.Create<FloatingText>(Template, _layer);
         _rising.Add(floating);
         floating.Begin = time.Elapsed + delay;
-        floating.Play(text, icon, place, scale, delay, () =>
+        floating.Play(text, icon, place, scale, delay, at, () =>
         {
             _rising.Remove(floating);
             _idle.Push(floating);

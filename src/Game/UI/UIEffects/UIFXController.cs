@@ -11,7 +11,7 @@ public sealed class UIFXController : SceneComponent
     [Content] private readonly Widget _foreground = null!;
     [Content] private readonly Widget _background = null!;
 
-    private readonly Dictionary<UIFXTypeEnum, UIFXPool> _pools = [];
+    private readonly Dictionary<(UIFXTypeEnum Type, Widget Layer), UIFXPool> _pools = [];
     private UIFXModel _model = null!;
     private UIManager _uiManager = null!;
     private AssetsManager _assetsManager = null!;
@@ -28,8 +28,9 @@ public sealed class UIFXController : SceneComponent
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
         Play(type, burst => burst.Play(_tweens, origin ?? _foreground, GoalIn(target)), target);
 
-    /// <summary>Out of a place in the world.</summary>
-    public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) => Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
+    /// <summary>Out of a place in the world, and under open windows, which the player may be reading.</summary>
+    public void PlayFX(UIFXTypeEnum type, Vector3 origin, Widget? target = null) =>
+        Play(type, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
     /// <summary>The icon of any resource, out of a widget.</summary>
     public void PlayResource(ResourceTypeEnum resource, Widget origin, Widget? target) =>
@@ -37,11 +38,11 @@ public sealed class UIFXController : SceneComponent
 
     /// <summary>The same out of a place in the world.</summary>
     public void PlayResource(ResourceTypeEnum resource, Vector3 origin, Widget? target) =>
-        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target);
+        PlayResource(resource, burst => burst.Play(_tweens, origin, GoalIn(target)), target, _background);
 
     protected override void Created()
     {
-        foreach (var (type, configuration) in _model.RegisteredUIFXSO) _pools[type] = new UIFXPool(configuration, () => Make(configuration));
+        foreach (var (type, configuration) in _model.RegisteredUIFXSO) MakePool(type, configuration, LayerOf(configuration));
         _signalBus.Subscribe<UIFXPlayParticleSignal>(OnPlayParticle, Object.Lifetime);
     }
 
@@ -55,33 +56,39 @@ public sealed class UIFXController : SceneComponent
         else PlayFX(signal.Type, signal.EmitterRect as Widget, target);
     }
 
-    private void PlayResource(ResourceTypeEnum resource, Action<Burst> start, Widget? target) => Play(
+    private Widget LayerOf(UIFXSO configuration) => configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
+
+    private UIFXPool MakePool(UIFXTypeEnum type, UIFXSO configuration, Widget layer) =>
+        _pools[(type, layer)] = new UIFXPool(configuration, () => Make(configuration, layer));
+
+    private void PlayResource(ResourceTypeEnum resource, Action<Burst> start, Widget? target, Widget? layer = null) => Play(
         UIFXTypeEnum.ResourceParticle,
         burst =>
         {
             burst.Sprite = _assetsManager.GetIcon(resource);
             start(burst);
         },
-        target);
+        target,
+        layer);
 
-    private Burst Make(UIFXSO configuration)
+    private Burst Make(UIFXSO configuration, Widget layer)
     {
-        var layer = configuration.DisplayLayer == UIFXDisplayLayerTypeEnum.Background ? _background : _foreground;
         var burst = _templates.Create<Burst>(configuration.Template, layer);
         if (configuration.Resource != ResourceTypeEnum.None) burst.Sprite = _assetsManager.GetIcon(configuration.Resource);
         return burst;
     }
 
-    private void Play(UIFXTypeEnum type, Action<Burst> start, Widget? target)
+    private void Play(UIFXTypeEnum type, Action<Burst> start, Widget? target, Widget? layer = null)
     {
         if (type == UIFXTypeEnum.None) return;
-        if (!_pools.TryGetValue(type, out var pool))
+        if (!_model.RegisteredUIFXSO.TryGetValue(type, out var configuration))
         {
             _logger.LogError("Type enum {Type} has no pool!", type);
             return;
         }
 
-        var burst = pool.Take();
+        layer ??= LayerOf(configuration);
+        var burst = (_pools.GetValueOrDefault((type, layer)) ?? MakePool(type, configuration, layer)).Take();
         start(burst);
         if (target is not null) Swell(target, burst);
         _signalBus.Fire(new UIFXPlaySignal { Type = type, Particles = () => burst.Emitted });

@@ -86,14 +86,37 @@ public sealed class AbsenceTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 900);
         Away(10);
         Game.Tick(20);
-        Game.Pay(ResourceTypeEnum.Quark, -300);
+        Game.Pay(ResourceTypeEnum.Quark, 50);
         Game.Play(3);
-        Assert.Equal("900", Shown());
+        Game.Pay(ResourceTypeEnum.Quark, -350);
+        Game.Play(3);
+        Assert.Equal("950", Shown());
         Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.OfflineRewardsWindow });
         Game.Play(3);
         Assert.Equal("600", Shown());
 
         string Shown() => Game.Get<HudBalances>().Find(ResourceTypeEnum.Quark)!.Find<Label>("ResourceText").Text;
+    }
+
+    [Fact]
+    public void A_machine_without_work_is_named_with_what_it_could_do_and_one_press_leads_there()
+    {
+        Game.Build(StructureTypeEnum.HadronColliderStructure);
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        Game.Pay(ResourceTypeEnum.Helium, 100);
+        Game.Tick(20);
+        Away(10);
+        Game.Tick(20);
+        var (travels, flights) = (Game.Listen<WormholeSignal>(), new List<Vector3>());
+        Game.Get<CameraModel>().FlyPerformed += flights.Add;
+        Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.OfflineRewardsWindow, "Reason").Text);
+
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.OfflineRewardsWindow, "GoButton"));
+        Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        Assert.Empty(flights);
+        Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
+        Game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
+        Assert.Single(flights);
     }
 
     [Fact]

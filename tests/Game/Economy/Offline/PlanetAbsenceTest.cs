@@ -46,7 +46,7 @@ public sealed class PlanetAbsenceTest
         game.Load(SceneTypeEnum.UI);
         game.Tick(30);
         Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
-        var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>().First();
-        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.Find<Label>("Title").Text);
+        var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!;
+        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.Find<Label>("Ready").Text);
     }
 }

@@ -35,7 +35,7 @@ public sealed class ProducerAbsenceTest
 
         // And the player reads of it.
         played.Game.Tick(30);
-        var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>().First();
+        var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>().First(static section => section.Object.Active);
         Assert.Equal("1 stood still for want of Hydrogen", section.Object.Find<Label>("Note").Text);
     }
 }

@@ -54,7 +54,7 @@ public sealed class EndingTest
             }
 
             shown.Restart();
-            shown.Game.Play(6);
+            shown.Game.Play(11);
             Assert.Equal(!isHeardOut, shown.IsOpen(WindowTypeEnum.GameStatementWindow));
         }
     }

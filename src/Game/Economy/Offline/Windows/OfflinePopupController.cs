@@ -1,21 +1,30 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what was done and made in the player's absence, and what stood still. All of it is paid already, but the HUD shows it when the player claims it;
-/// a video pays the income of gravitons once more.
+/// Tells what the player's absence has brought, all in all and by those who made it, and which machines wait for him. All of it is paid already, but the
+/// HUD shows it when the player claims it; a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
     /// <summary>As many fit into a line.</summary>
     private const int MostNames = 3;
 
+    private const int MostDoubled = 2;
+
+    /// <summary>So many gains make the sum; the others stand below.</summary>
+    private const int MostGains = 5;
+
     [Content] private readonly Label _note = null!;
-    [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly Section _sum = null!;
+    [Content] private readonly Label _ready = null!;
+    [Content] private readonly ItemList _idle = null!;
+    [Content] private readonly ItemList _sources = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
+    private Machines _machines = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
@@ -24,24 +33,31 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(TimeManager timers, ResourcesMediator wallet, HudBalances balances, SignalBus signalBus) =>
-        (_timers, _wallet, _balances, _signalBus) = (timers, wallet, balances, signalBus);
+    public void Init(TimeManager timers, ResourcesMediator wallet, Machines machines, HudBalances balances, SignalBus signalBus) =>
+        (_timers, _wallet, _machines, _balances, _signalBus) = (timers, wallet, machines, balances, signalBus);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
         _gains = signal.Gains.Keys;
         _note.Text = TellTime(signal);
-        _rows.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
+        ShowSum(signal);
+        _ready.Text = TellReady(signal.Ready);
+        _ready.Active = signal.Ready.Count > 0;
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle()], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
+        _idle.Object.Active = _idle.Count > 0;
+        _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title, source.Idle);
-            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
-                [.. source.Resources.Where(static pair => pair.Value != 0)],
-                static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, TellAmount(made.Value)));
+            ShowGains(section, source.Resources.Where(static made => made.Value > 0), "");
+            var used = section.Object.Find<Label>("Used");
+            used.Text = TellUsed(source.Resources);
+            used.Active = used.Text.Length > 0;
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
-        var isPaid = signal.Sources.Except([signal.GravitonOfflineStorageResources]).Any(static source => source.Count > 0);
+        if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = TellDoubled(_resourcesForAd);
+        var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
     }
@@ -68,14 +84,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
-        if (signal.Idle.Length > 0) sources.Insert(0, new Source(signal.Idle, []));
-        if (signal.Ready.Count > 0) sources.Insert(0, new Source(TellReady(signal.Ready), []));
         return sources;
     }
 
     /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
     private static string TellReady(IReadOnlyList<string> names)
     {
+        if (names.Count == 0) return "";
         if (names.Count == 1) return $"{names[0]} is ready";
         var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
         return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
@@ -90,9 +105,33 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return signal.TimeAway > signal.Time ? $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count" : $"Away time {counted}";
     }
 
-    /// <summary>What was used up stands out.</summary>
-    private static string TellAmount(int amount) =>
-        amount < 0 ? $"<color=#FF8698>{NumberUtils.ToShortScale(amount)}</color>" : NumberUtils.ToShortScale(amount);
+    /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
+    private static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)
+    {
+        var used = resources.Where(static pair => pair.Value < 0)
+            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key)}").ToList();
+        return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
+    }
+
+    /// <summary>"Double Hydrogen, Helium", which is what cosmic strings have brought.</summary>
+    private static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
+    {
+        var names = gains.OrderByDescending(static gain => gain.Value).Select(static gain => ResourceTexts.NameOf(gain.Key)).ToList();
+        return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
+    }
+
+    private static void ShowGains(Section section, IEnumerable<KeyValuePair<ResourceTypeEnum, int>> gains, string sign) =>
+        section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
+            [.. gains], (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, sign + NumberUtils.ToShortScale(made.Value)));
+
+    /// <summary>First what the HUD shows. One source is its own sum.</summary>
+    private void ShowSum(OpenOfflineRewardsWindowSignal signal)
+    {
+        var gains = signal.Gains;
+        _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
+        _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
+        ShowGains(_sum, gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains), "+");
+    }
 
     private void Double()
     {
@@ -110,8 +149,9 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Each kind out of the first cell in sight that shows it, or out of the button.</summary>
     private void FlyToWallet()
     {
-        var view = ((Widget)_rows.Object.Parent!).ScreenBox;
-        var cells = _rows.Rows.SelectMany(static section => section.Get<Section>()!.Rows.Rows).Cast<Widget>()
+        var view = ((Widget)_sources.Object.Parent!.Parent!).ScreenBox;
+        var cells = _sources.Rows.Select(static row => row.Get<Section>()!).Prepend(_sum).Where(static section => section.Object.Active)
+            .SelectMany(static section => section.Rows.Rows).Cast<Widget>()
             .Where(cell => view.Common(cell.ScreenBox).Height > 0).ToLookup(static cell => cell.Get<IconTextBox>()!.ResourceType);
         foreach (var resource in _gains)
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [resource], EmitterRect = cells[resource].FirstOrDefault() ?? _button });

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>Takes the player to a machine, through the wormhole if it stands in another layer.</summary>
+public sealed class WayToMachine(StructurePlaces places, GameECSViewsManager views, CameraModel camera, SignalBus signalBus, Lifetime lifetime) : IInitializable
+{
+    private MissionPlace? _goal;
+
+    public void Initialize() => signalBus.Subscribe<WormholeAnimationEndSignal>(Fly, lifetime);
+
+    public void Take(BlueprintMachine machine)
+    {
+        _goal = places.FindBuilding(machine.Structure);
+        if (_goal is { Layer: var layer } && layer != views.CurrentLayerType)
+            signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > views.CurrentLayerType });
+        else Fly();
+    }
+
+    private void Fly()
+    {
+        if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position - PlayerCharacterMovementSystem.FromCameraCenter);
+        _goal = null;
+    }
+}
