@@ -119,7 +119,7 @@ public sealed class Signpost : SceneComponent
         _leastWay = Math.Min(_leastWay, way);
         var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
         if (nearest != kept) _leastWay = float.PositiveInfinity;
-        if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
+        if (nearest is { } next && next.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (next.Text, new NamedSprite(next.Sign));
         _goal = _missions.Chosen = nearest;
     }
 
