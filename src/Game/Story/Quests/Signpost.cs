@@ -114,7 +114,7 @@ public sealed class Signpost : SceneComponent
         (_leastWay, _middle) = (rests ? way : Math.Min(_leastWay, way), middle);
         var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
         if (nearest != kept) _leastWay = float.PositiveInfinity;
-        if (nearest is { } next && next.Name != _goal?.Name) (_name.Text, _sign.Sprite) = (next.Name, new NamedSprite(next.Sign));
+        if (nearest is { } next && next.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (next.Text, new NamedSprite(next.Sign));
         _goal = _missions.Chosen = nearest;
     }
 
