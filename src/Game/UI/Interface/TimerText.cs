@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quenvell.UI;
 
 /// <summary>Counts down in its label.</summary>
@@ -5,6 +7,8 @@ public sealed class TimerText : SceneComponent
 {
     /// <summary>From so many seconds on it is worth knowing at what time of the day it is over.</summary>
     private const int LongWait = 3600;
+
+    private const int Day = 24 * LongWait;
 
     private TimeManager _timeManager = null!;
     private TimeProvider _clock = null!;
@@ -46,7 +50,8 @@ public sealed class TimerText : SceneComponent
         if (isOver) Ended?.Invoke();
     }
 
-    /// <summary>Nothing for a short wait.</summary>
-    public static string TellEnd(TimeProvider clock, int secondsLeft) =>
-        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft):HH:mm}</small>";
+    /// <summary>Nothing for a short wait; after a day of it the time alone would say too little.</summary>
+    public static string TellEnd(TimeProvider clock, int secondsLeft) => secondsLeft < LongWait
+        ? ""
+        : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "ddd HH:mm", CultureInfo.InvariantCulture)}</small>";
 }
