@@ -19,7 +19,7 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
     /// <summary>One instance for the class and all its interfaces, built at start; its life is called by the container's owner.</summary>
     public void SingleWithInterfaces<T>() where T : class
     {
-        builder.RegisterType<T>().AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
+        builder.Register(Construction<T>.Run).AsSelf().AsImplementedInterfaces().SingleInstance().OnRelease(End);
         Places[typeof(T)] = Place;
         _builtAtStart.Add(typeof(T));
     }
@@ -27,13 +27,13 @@ public sealed class Bindings(ContainerBuilder builder, ILogger logger, Configura
     /// <summary>One instance, handed out as its own class only.</summary>
     public void Single<T>() where T : class
     {
-        builder.RegisterType<T>().AsSelf().SingleInstance().OnRelease(End);
+        builder.Register(Construction<T>.Run).AsSelf().SingleInstance().OnRelease(End);
         Places[typeof(T)] = Place;
     }
 
     /// <summary>One instance under another type, such as a local stand-in behind a service's interface.</summary>
     public void SingleAs<T, TService>() where T : class, TService where TService : notnull =>
-        builder.RegisterType<T>().As<TService>().SingleInstance().OnRelease(End);
+        builder.Register(Construction<T>.Run).As<TService>().SingleInstance().OnRelease(End);
 
     /// <summary>An object that exists already and that the container does not dispose.</summary>
     public void Given<T>(T instance) where T : class => builder.RegisterInstance(instance).As<T>().AsSelf().AsImplementedInterfaces().ExternallyOwned();

@@ -9,6 +9,8 @@ public sealed class WindowHost : IHost
     // A longer gap between two pictures means that the machine slept.
     private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
+    private static readonly TimeSpan MostTicking = TimeSpan.FromMilliseconds(50);
+
     private readonly ILogger _logger;
     private readonly ContentFiles _files;
     private readonly RaylibRenderer _renderer;
@@ -207,7 +209,7 @@ public sealed class WindowHost : IHost
         _files.ReportChanges();
         if (_input.Collect()) FullScreen = !FullScreen;
         var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
-        for (var i = 0; i < ticks && !_closing && (_steppedClock is null || _screenshot is null); i++) Step(tick);
+        for (var i = 0; i < ticks && !_closing && (i == 0 || !IsDue()); i++) Step(tick);
         Raylib.BeginDrawing();
         _renderer.Draw(Stage, _pacer.Part);
         if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
@@ -221,6 +223,9 @@ public sealed class WindowHost : IHost
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = 0.97 / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > 0.004) Raylib.WaitTime(left);
+
+        // What takes long in a tick, such as a scene that is loaded, is seen before the next one.
+        bool IsDue() => _steppedClock is null ? Stopwatch.GetElapsedTime(start) > MostTicking : _screenshot is not null;
     }
 
     private void Step(Action tick)

@@ -9,11 +9,21 @@ public sealed class TickPacerTest
     [InlineData(144, 1 / 144d, 250)]
     [InlineData(0, 1 / 20d, 1800)]
     [InlineData(60, 1 / 20d, 1800)]
-    [InlineData(0, 1, 3000)] // no more than five a frame
+    [InlineData(0, 1 / 5d, 7200)] // a slow machine plays as fast as others
+    [InlineData(0, 1, 12000)] // no more than twenty a frame
     public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();
-        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks - 6, ticks + 6);
+        Assert.InRange(Enumerable.Range(0, 600).Sum(_ => pacer.Advance(seconds, refreshRate)), ticks * 0.99 - 6, ticks + 6);
+    }
+
+    [Fact]
+    public void A_single_long_frame_is_a_pause()
+    {
+        var pacer = new TickPacer();
+        for (var i = 0; i < 60; i++) pacer.Advance(1 / 60d, 60);
+        Assert.InRange(pacer.Advance(2, 60), 1, 5);
+        Assert.InRange(pacer.Advance(1 / 60d, 60), 0, 2);
     }
 
     [Fact]

@@ -12,16 +12,14 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
 
     private Machines _machines = null!;
     private MachineLessons _lessons = null!;
-    private MissionGuide _guide = null!;
-    private QuestManager _quests = null!;
-    private PeopleErrands _errands = null!;
+    private WantedProduct _wanted = null!;
     private SignalBus _signalBus = null!;
     private BlueprintMachine _machine = null!;
     private BlueprintSO[] _blueprints = [];
 
-    public void Init(Machines machines, MachineLessons lessons, MissionGuide guide, QuestManager quests, PeopleErrands errands, SignalBus signalBus)
+    public void Init(Machines machines, MachineLessons lessons, WantedProduct wanted, SignalBus signalBus)
     {
-        (_machines, _lessons, _guide, _quests, _errands, _signalBus) = (machines, lessons, guide, quests, errands, signalBus);
+        (_machines, _lessons, _wanted, _signalBus) = (machines, lessons, wanted, signalBus);
         _machine = machines[StructureTypeEnum.HadronColliderStructure];
     }
 
@@ -38,23 +36,13 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Enabled()
     {
         _blueprints = [.. _machine.Choice];
-        var asked = FindAsked();
-        var first = Array.FindIndex(_blueprints, blueprint => blueprint.MainProduct == asked);
-        _workbench.Show(_blueprints, first >= 0 ? first : Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint));
+        _workbench.Show(_blueprints, Array.FindIndex(_blueprints, blueprint => blueprint.Type == _machine.LastBlueprint), _wanted.Find());
         _lessons.Begin(_machine.Structure, _blueprints.Length > 0);
     }
 
     protected override void Disabled()
     {
         if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
-    }
-
-    /// <summary>Missions about peoples want what one of them asks for.</summary>
-    private ResourceTypeEnum? FindAsked()
-    {
-        var mission = _guide.FindNext() is { } next ? _quests.GetMissionFromSO(next.MissionIDTypeEnum) : null;
-        var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
-        return (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask ? _errands.FindFor(kind) : mission)?.TargetMissionResourceType;
     }
 
     private void Start(BlueprintSO blueprint, int portions)

@@ -1,19 +1,21 @@
 namespace Quenvell.UI;
 
-/// <summary>Says what a machine works on and finishes that for Skipits, or opens the window that gives it work.</summary>
+/// <summary>Says what a machine works on and finishes that for Skipits, or opens the window that gives it work, which is marked if the player was led here for that.</summary>
 public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 {
     [Content] private readonly Label _productText = null!;
     [Content] private readonly TimerPanel _timer = null!;
     [Content] private readonly Button _openButton = null!;
+    [Content] private readonly Widget _mark = null!;
 
     private Machines _machines = null!;
+    private MissionGoals _missions = null!;
     private BlueprintMachine _machine = null!;
 
     /// <summary>Its window has something to say also while the machine works.</summary>
     public bool OpensWhileWorking { get; set; }
 
-    public void Init(Machines machines) => _machines = machines;
+    public void Init(Machines machines, MissionGoals missions) => (_machines, _missions) = (machines, missions);
 
     protected override void Created()
     {
@@ -31,6 +33,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     protected override void Updated()
     {
         _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
+        _mark.Active = _machine.IsFree && _missions.NextLayer is null && _missions.Chosen is { } goal && goal.Place == Place;
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }
 }

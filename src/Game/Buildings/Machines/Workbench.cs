@@ -5,12 +5,16 @@ public sealed class Workbench : SceneComponent
 {
     private const int AsManyAsPossible = 0;
 
+    /// <summary>Nobody can stop what has begun, so it is never more than a night's work, whatever the player could pay.</summary>
+    private const double LongestWork = 12 * 3600;
+
     [Content] private readonly Carousel _cards = null!;
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
     [Content] private readonly Recipe _recipe = null!;
     [Content] private readonly Button _startButton = null!;
 
+    private int[] _settings = [];
     private int[] _steps = [];
     private ResourcesMediator _wallet = null!;
     private SignalBus _signalBus = null!;
@@ -25,17 +29,26 @@ public sealed class Workbench : SceneComponent
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
     public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_steps, _wallet, _signalBus) = (settings.ProductionSliderValues, wallet, signalBus);
+        (_settings, _wallet, _signalBus) = (settings.ProductionSliderValues, wallet, signalBus);
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
-    public void Show(IReadOnlyList<BlueprintSO> recipes, int first)
+    /// <param name="wanted">What the player needs, and how much of it. If it is among them it goes before the first, and the slider stops there.</param>
+    public void Show(IReadOnlyList<BlueprintSO> recipes, int first, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
         _recipes = recipes;
+        var needed = 0;
+        foreach (var (place, recipe) in recipes.Index())
+        {
+            if (recipe.MainProduct != wanted?.Resource) continue;
+            (first, needed) = (place, (int)Math.Ceiling(wanted.Value.Missing / (double)recipe.Products[recipe.MainProduct]));
+        }
+
+        _steps = needed > 0 ? [.. _settings.Append(needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
-        _amount.Show([.. _steps.Select(static step => step == AsManyAsPossible ? "Max" : $"×{step}")]);
+        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"×{step} needed" : $"×{step}")]);
         _amount.Step = 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
@@ -55,7 +68,8 @@ public sealed class Workbench : SceneComponent
     private int PortionsOf(BlueprintSO recipe)
     {
         if (_steps[_amount.Step] is not AsManyAsPossible and var portions) return portions;
-        return Math.Max(1, recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value)));
+        var affordable = recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
+        return Math.Max(1, Math.Min(affordable, int.CreateSaturating(LongestWork / recipe.Time)));
     }
 
     private void Refresh()

@@ -14,8 +14,8 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
 
     public bool HasRoom => FreeFields.Any();
 
-    /// <summary>The player is over a field that has one.</summary>
-    public bool IsOverTaken => player.GetPlayerPosition() is { } place && Fields.Any(spot => IsOver(spot, place with { Y = 0 }) && automation.IsBuilt(Structure, spot));
+    /// <summary>There is a field, whether it has one or not.</summary>
+    public bool IsOverField => Find(Fields) is not null;
 
     /// <summary>The middle of the picture.</summary>
     public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
@@ -25,14 +25,17 @@ public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomat
     private IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
     /// <summary>The free field that the player is over, or that is in the middle of the picture.</summary>
-    public HotSpotData? FindField() => (player.GetPlayerPosition() is { } place ? FindField(place with { Y = 0 }) : null) ?? FindField(Centre);
+    public HotSpotData? FindField() => Find(FreeFields);
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
     /// <summary>Charges the price and builds, or does neither.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
 
-    private HotSpotData? FindField(Vector3 place) => FreeFields.FirstOrDefault(field => IsOver(field, place));
+    private HotSpotData? Find(IEnumerable<HotSpotData> among)
+    {
+        return (player.GetPlayerPosition() is { } pilot ? At(pilot with { Y = 0 }) : null) ?? At(Centre);
 
-    private static bool IsOver(HotSpotData field, Vector3 place) => Vector3.Distance(field.Place, place) < field.Radius;
+        HotSpotData? At(Vector3 place) => among.FirstOrDefault(field => Vector3.Distance(field.Place, place) < field.Radius);
+    }
 }

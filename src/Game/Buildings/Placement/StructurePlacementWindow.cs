@@ -11,7 +11,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
-    private bool _isOverTaken;
+    private bool _isOverField;
 
     public void Init(StructurePlacement placement, PlayerHolds holds, SignalBus signalBus) => (_placement, _holds, _signalBus) = (placement, holds, signalBus);
 
@@ -37,7 +37,7 @@ public sealed class StructurePlacementWindow : SceneComponent
     protected override void Updated()
     {
         var field = _placement.FindField();
-        if (field != _field || _isOverTaken != _placement.IsOverTaken) Show(field);
+        if (field != _field || _isOverField != _placement.IsOverField) Show(field);
     }
 
     /// <summary>The camera goes back however it ended, and the input means what it did before.</summary>
@@ -50,9 +50,9 @@ public sealed class StructurePlacementWindow : SceneComponent
 
     private void Show(HotSpotData? field)
     {
-        (_field, _isOverTaken) = (field, _placement.IsOverTaken);
+        (_field, _isOverField) = (field, _placement.IsOverField);
         _message.Text = field is not null ? "Click <b>Confirm</b> to place."
-            : _isOverTaken ? "Can't place, structure is overlapping."
+            : _isOverField ? "Can't place, structure is overlapping."
             : "Fly over a field that has no graviton yet.";
         _confirmButton.IsLocked = field is null;
         _confirmButton.Show((field is null ? [] : _placement.GetPrice(field)).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value));

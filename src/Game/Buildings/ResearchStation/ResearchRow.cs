@@ -10,6 +10,7 @@ public sealed class ResearchRow : SceneComponent
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Widget _clock = null!;
     [Content] private readonly Button _button = null!;
+    [Content] private readonly Widget _nextStep = null!;
 
     private CivilizationMediator _civilizations = null!;
     private bool _isAllowed;
@@ -33,9 +34,10 @@ public sealed class ResearchRow : SceneComponent
 
     /// <summary>Nobody has found it out yet.</summary>
     /// <param name="isAllowed">The station has nothing else to do.</param>
-    public void ShowOpen(bool isAllowed)
+    /// <param name="isNext">The player was led here for it.</param>
+    public void ShowOpen(bool isAllowed, bool isNext)
     {
-        _isAllowed = isAllowed;
+        (_isAllowed, _nextStep.Active) = (isAllowed, isNext && isAllowed);
         SetState(GoalStateEnum.Open);
         Refresh();
     }

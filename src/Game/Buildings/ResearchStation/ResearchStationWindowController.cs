@@ -1,9 +1,10 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what can be researched: what is under way first, then what the player can pay; what he has comes last.</summary>
+/// <summary>Lists what can be researched: what is under way first, then what the player is led to, then what he can pay; what he has comes last.</summary>
 public sealed class ResearchStationWindowController : SceneComponent
 {
     private const int Isotopes = 0;
+    private const int Compounds = 1;
 
     [Content] private readonly TabBar _tabs = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -11,10 +12,11 @@ public sealed class ResearchStationWindowController : SceneComponent
     private ResearchStationManager _station = null!;
     private BlueprintMediator _blueprints = null!;
     private ResourcesMediator _wallet = null!;
+    private WantedProduct _wanted = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ResearchStationManager station, BlueprintMediator blueprints, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_station, _blueprints, _wallet, _signalBus) = (station, blueprints, wallet, signalBus);
+    public void Init(ResearchStationManager station, BlueprintMediator blueprints, ResourcesMediator wallet, WantedProduct wanted, SignalBus signalBus) =>
+        (_station, _blueprints, _wallet, _wanted, _signalBus) = (station, blueprints, wallet, wanted, signalBus);
 
     protected override void Created() => _tabs.Changed += _ => Refresh();
 
@@ -22,7 +24,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), WhileEnabled);
         _signalBus.Subscribe<ResearchStationProductionCompletedSignal>(Refresh, WhileEnabled);
-        _tabs.Select(Isotopes);
+        _tabs.Select(FindWanted() is { IsIsotope: false } ? Compounds : Isotopes);
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.ResearchStationIntroductionTutorial));
     }
 
@@ -33,18 +35,23 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     private void Refresh()
     {
-        var running = _station.InProduction;
+        var (running, wanted) = (_station.InProduction, FindWanted());
         var shown = _station.Choice.Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes))
-            .OrderBy(blueprint => blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 3 : CanPay(blueprint) ? 1 : 2);
+            .OrderBy(blueprint => blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1 : CanPay(blueprint) ? 2 : 3);
         _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));
             row.Chosen = () => _station.TryStart(blueprint);
             if (blueprint == running) row.ShowRunning($"{_station.Structure}", _station.Timer);
             else if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) row.ShowOwned(blueprint.DisplayName);
-            else row.ShowOpen(running is null);
+            else row.ShowOpen(running is null, blueprint == wanted);
         });
     }
+
+    /// <summary>Null for what is known already.</summary>
+    private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)
+        ? _station.Choice.FirstOrDefault(blueprint => blueprint.MainProduct == resource && !_blueprints.IsBlueprintUnlocked(blueprint.Type))
+        : null;
 
     private bool CanPay(BlueprintSO blueprint) => _wallet.CheckIfPlayerHasRequiredResources(_station.CostOf(blueprint, 1));
 }

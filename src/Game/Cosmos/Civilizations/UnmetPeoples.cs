@@ -1,11 +1,15 @@
 namespace Quenvell.Game;
 
-/// <summary>Knows the kinds of peoples that live nowhere yet, and what would bring them.</summary>
-public sealed class UnmetPeoples(CivilizationMediator civilizations, CivilizationConditions conditions, BlueprintMediator blueprints, ResourcesMediator wallet)
+/// <summary>
+/// Knows the kinds of peoples that live nowhere yet, and what would bring them. While a mission asks for more towns, those whom the player knows may found
+/// another one.
+/// </summary>
+public sealed class UnmetPeoples(
+    CivilizationMediator civilizations, CivilizationConditions conditions, BlueprintMediator blueprints, ResourcesMediator wallet, QuestManager quests)
 {
-    /// <summary>Those first that come to less experienced players.</summary>
+    /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
     public IEnumerable<CivilizationSO> FindAll() =>
-        civilizations.GetCivilizationSettings().Where(kind => !IsMet(kind.Key)).Select(static kind => kind.Value).OrderBy(static kind => kind.Level);
+        civilizations.GetCivilizationSettings().Where(kind => MayCome(kind.Key)).OrderBy(kind => IsMet(kind.Key)).ThenBy(static kind => kind.Value.Level).Select(static kind => kind.Value);
 
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
@@ -18,7 +22,7 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
     public bool CanCome(PlanetData planet)
     {
-        foreach (var (type, kind) in civilizations.GetCivilizationSettings()) if (!IsMet(type) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
+        foreach (var (type, kind) in civilizations.GetCivilizationSettings()) if (MayCome(type) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
         return false;
     }
 
@@ -30,6 +34,8 @@ public sealed class UnmetPeoples(CivilizationMediator civilizations, Civilizatio
     private string NameOf(ResourceTypeEnum resource) =>
         blueprints.GetBlueprints().FirstOrDefault(blueprint => blueprint.MainProduct == resource)?.DisplayName.ToLowerInvariant()
         ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
+
+    private bool MayCome(CivilizationTypeEnum type) => !IsMet(type) || quests.Counts(MissionTypeEnum.CreateCivilization);
 
     private bool IsMet(CivilizationTypeEnum type)
     {

@@ -56,6 +56,9 @@ public sealed class TaskManager(
         if (hasAdvanced) Changed();
     }
 
+    /// <summary>What tasks watch, as the player calls it.</summary>
+    internal static string? NameOf(string? target) => target == nameof(StructureTypeEnum.ConveyorBelt) ? "CosmicString" : target;
+
     /// <summary>Leaves only the claims to the player, for a developer.</summary>
     internal void ReachAll()
     {
@@ -82,7 +85,7 @@ public sealed class TaskManager(
         {
             Id = task.Id,
             DailyTaskType = kind,
-            Target = task.Target,
+            Target = NameOf(task.Target),
             CompleteValue = task.CompleteValue,
             CompleteValueLevel = task.CompleteValueArray?.ToArray(),
             Experience = task.Experience,

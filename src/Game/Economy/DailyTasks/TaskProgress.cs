@@ -15,7 +15,7 @@ public sealed class TaskProgress(
 
     public void Initialize()
     {
-        Count<StructureCreationSignal>(signal => tasks.Advance(DailyTaskTypeEnum.Build, 1, TargetOf(signal.StructureType)));
+        Count<StructureCreationSignal>(signal => tasks.Advance(DailyTaskTypeEnum.Build, 1, TaskManager.NameOf($"{signal.StructureType}")));
         Count<TimeSpendDailyTaskSignal>(signal => tasks.Advance(DailyTaskTypeEnum.TimeSpend, MathF.Truncate(signal.Value)));
         Count<PlayerStorageUnloadSignal>(OnUnload);
         Count<SpendResourcesDailyTaskSignal>(OnSpent);
@@ -37,9 +37,6 @@ public sealed class TaskProgress(
         if (!IsLocked) tasks.Advance(DailyTaskTypeEnum.TravelLength, MathF.Truncate(_totalDistance));
         _totalDistance = 0;
     }
-
-    /// <summary>Tasks call a thing as the player does.</summary>
-    private static string TargetOf(StructureTypeEnum structure) => structure == StructureTypeEnum.ConveyorBelt ? "CosmicString" : $"{structure}";
 
     private void Count<TSignal>(Action<TSignal> count) => signalBus.Subscribe<TSignal>(
         signal =>

@@ -5,8 +5,10 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
 {
+    private const string NewPeople = "a new people";
+
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
 
@@ -27,13 +29,17 @@ public sealed class PeopleErrands(
     private MissionSO? FindOrder()
     {
         if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return Errand(MissionTypeEnum.CivilizationTask, "");
-        return peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Select(order => FindSource(order.DeliveryResourceType)).FirstOrDefault(static errand => errand is not null);
+        var sources =
+            from people in peoples.GetDataFromSave()
+            from order in peoples.FindOrders(people)
+            select FindSource(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
+        return sources.FirstOrDefault(static errand => errand is not null);
     }
 
     private MissionSO? FindFor(CivilizationSO kind)
     {
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
-            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource);
+            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, NewPeople);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
     }
@@ -42,20 +48,22 @@ public sealed class PeopleErrands(
     /// The first step towards it: what it is made of may have to be found out and made before. Null for what comes in by itself, and while the machine is at work
     /// or doesn't stand yet.
     /// </summary>
-    private MissionSO? FindSource(ResourceTypeEnum resource, int stepsBefore = 0)
+    private MissionSO? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
     {
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
-        var (verb, machine) = !blueprints.IsBlueprintUnlocked(recipe.Type) ? ("Research", StructureTypeEnum.ResearchStationStructure)
-            : ("Make", recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure);
-        foreach (var (part, amount) in machines[machine].CostOf(recipe, 1))
+        var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
+        var machine = machines[
+            !blueprints.IsBlueprintUnlocked(recipe.Type) ? StructureTypeEnum.ResearchStationStructure
+            : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        foreach (var (part, cost) in machine.CostOf(recipe, missing))
         {
-            var isMissing = wallet.ReturnResourceValue(part) < amount && blueprints.Blueprints.Any(blueprint => blueprint.MainProduct == part);
-            if (isMissing && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, stepsBefore + 1);
+            var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.Blueprints.Any(blueprint => blueprint.MainProduct == part);
+            if (isMade && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, cost, forWhom, stepsBefore + 1);
         }
 
-        return machines[machine].IsFree ? Errand(MissionTypeEnum.ResourceType, $"{verb} {recipe.DisplayName.ToLowerInvariant()}", resource) : null;
+        return machine.IsFree ? Errand(MissionTypeEnum.ResourceType, $"{recipe.DisplayName} for {forWhom}", resource, missing) : null;
     }
 
-    private static MissionSO Errand(MissionTypeEnum type, string title, ResourceTypeEnum resource = default) =>
-        new() { MissionTypeEnum = type, MissionTitle = title, TargetMissionResourceType = resource };
+    private static MissionSO Errand(MissionTypeEnum type, string title, ResourceTypeEnum resource = default, int amount = 0) =>
+        new() { MissionTypeEnum = type, MissionTitle = title, TargetMissionResourceType = resource, TargetMissionValue = amount };
 }

@@ -12,6 +12,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MainGoals>();
         bind.Single<LooseEnds>();
         bind.Single<PeopleErrands>();
+        bind.Single<WantedProduct>();
         bind.Single<Pastimes>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
             bind.MissionPlace<PeopleErrands>(mission, static (mission, errands) => errands.FindPlace(mission.MissionTypeEnum));

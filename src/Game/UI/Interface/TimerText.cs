@@ -8,7 +8,8 @@ public sealed class TimerText : SceneComponent
     /// <summary>From so many seconds on it is worth knowing at what time of the day it is over.</summary>
     private const int LongWait = 3600;
 
-    private const int Day = 24 * LongWait;
+    /// <summary>From so many on it takes the day as well.</summary>
+    private const int Day = 24 * 3600;
 
     private TimeManager _timeManager = null!;
     private TimeProvider _clock = null!;
@@ -50,8 +51,7 @@ public sealed class TimerText : SceneComponent
         if (isOver) Ended?.Invoke();
     }
 
-    /// <summary>Nothing for a short wait; after a day of it the time alone would say too little.</summary>
-    public static string TellEnd(TimeProvider clock, int secondsLeft) => secondsLeft < LongWait
-        ? ""
-        : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "ddd HH:mm", CultureInfo.InvariantCulture)}</small>";
+    /// <summary>Nothing for a short wait.</summary>
+    public static string TellEnd(TimeProvider clock, int secondsLeft) =>
+        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
 }

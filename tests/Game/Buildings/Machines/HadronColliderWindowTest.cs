@@ -2,11 +2,12 @@ namespace Quenvell.Tests;
 
 public sealed class HadronColliderWindowTest
 {
-    /// <summary>The last step of the slider takes as much as the scarcest resource allows.</summary>
+    /// <summary>The last step of the slider takes as much as the scarcest resource allows, and twelve hours.</summary>
     [Theory]
     [InlineData(2, 9, 9, "9 10")]
     [InlineData(4, 9, 30, "9 9")]
     [InlineData(4, 0, 30, "0 1")]
+    [InlineData(4, 9999, 9999, "9 5")] // 9.9k and 5.4k
     public void The_slider_says_how_much_is_made(int step, int carbon, int helium, string ownedAndNeeded)
     {
         using var shown = new ShownInterface();
@@ -35,6 +36,25 @@ public sealed class HadronColliderWindowTest
         shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow });
         shown.Restart();
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
+    }
+
+    /// <summary>He made something else last, and has some already.</summary>
+    [Fact]
+    public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()],
+        })));
+        shown.Game.Build(StructureTypeEnum.MixerStructure);
+        foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) shown.Game.Fire(new BlueprintUnlockSignal(recipe));
+        shown.Game.Do(() => shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts }));
+        var missing = shown.Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.AmmoniaSwarmers].CivilizationElementDataArray[0].ResourcesUpgrade[ResourceTypeEnum.NH3] - 2;
+        shown.Game.Pay(ResourceTypeEnum.NH3, 2);
+        shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
+        var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
+        Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
+        Assert.Equal(["×1", "×5", "×10", $"×{missing} needed", "×60", "Max"], window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
     }
 
     /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>

@@ -15,7 +15,24 @@ public sealed class ResearchWindowTest
         {
             shown.Signal(new CloseAllWindowsSignal());
             shown.Open(WindowTypeEnum.ResearchStationWindow);
-            return shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object.GetAllInChildren<ResearchRow>().First().Object.Find<Label>("Title").Text;
+            var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object;
+            shown.Game.Do(() => window.Find<TabBar>("Tabs").Select(0));
+            return window.GetAllInChildren<ResearchRow>().First().Object.Find<Label>("Title").Text;
         }
+    }
+
+    [Fact]
+    public void It_opens_at_what_the_player_is_led_to()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()],
+        })));
+        shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
+        shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        shown.Game.Do(() => shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts }));
+        shown.Open(WindowTypeEnum.ResearchStationWindow);
+        var first = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object.GetAllInChildren<ResearchRow>().First().Object;
+        Assert.Equal(("Ammonia", true), (first.Find<Label>("Title").Text, first.Find("NextStep")!.Active));
     }
 }

@@ -38,6 +38,19 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.Equal((before.State, 200), (_game.Get<GameInputModel>().InputStateContainer.State, MathF.Round(_game.Get<CameraManager>().CameraDistance)));
     }
 
+    /// <summary>What counts is what stands in the middle of the picture, beside the pilot.</summary>
+    [Fact]
+    public void A_field_with_a_graviton_says_so()
+    {
+        var field = _game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
+        _game.Do(() => _game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        FlyTo(field.Place);
+        var window = (Widget)_game.Get<WindowsModel>().GetWindow(WindowTypeEnum.StructurePlacementWindow)!.Object;
+        Assert.Equal("Can't place, structure is overlapping.", window.Find<Label>("Message").Text);
+        Assert.False(window.Find<Button>("ConfirmButton").Interactable);
+    }
+
     private void FlyTo(Vector3 place)
     {
         _game.Do(() => _game.Get<CameraModel>().InvokeSetCameraPosition(place, 0.5f, true));

@@ -122,6 +122,23 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void What_can_be_delivered_is_in_sight_however_the_last_list_was_left()
+    {
+        var planet = Settle();
+        Game.Pay(Iron, 200);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = planet.UID });
+            Game.Tick(2);
+            var tasks = window.GetAllInChildren<RequiredCivilizationTaskPrefabController>().Select(static row => (Widget)row.Object).ToList();
+            var list = window.Find<ScrollView>("Tasks");
+            Assert.True(tasks[0].ScreenBox.Y >= list.ScreenBox.Y && tasks[0].Find<Button>("ClaimButton").Interactable);
+            Game.Do(() => list.ScrollTo(tasks[^1], glides: false));
+            Game.Fire(new CloseAllWindowsSignal());
+        }
+    }
+
+    [Fact]
     public void The_player_is_led_to_whom_he_can_bring_something()
     {
         var planet = Settle();

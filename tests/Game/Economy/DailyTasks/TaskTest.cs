@@ -96,6 +96,22 @@ public sealed class TaskTest : IDisposable
         Assert.Contains(game.Get<TaskManager>().DailyTaskDataList, static task => task.CurrentValue == 10);
     }
 
+    /// <summary>Whoever sets tasks from outside may also use the name that the game has for it.</summary>
+    [Fact]
+    public void A_string_counts_by_both_of_its_names()
+    {
+        using var game = new PlayedGame();
+        File.WriteAllText(
+            Path.Combine(game.Host.Folders.Settings, "remote-configuration.json"),
+            """{"build_daily_task": {"Tasks": [{"Id": "1", "Target": "ConveyorBelt", "CompleteValue": 2}]}}""");
+        game.Play(3);
+        game.LetPass(TimeSpan.FromDays(1));
+        game.Play(1);
+        game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
+        var task = game.Get<TaskManager>().DailyTaskDataList.Single(static task => task.DailyTaskType == DailyTaskTypeEnum.Build);
+        Assert.Equal((1, "Build Cosmic String: 1 / 2"), (task.CurrentValue, DailyTaskTexts.Description(task)));
+    }
+
     [Fact]
     public void What_can_be_claimed_comes_first()
     {

@@ -11,8 +11,8 @@ public sealed class GuideNotesTest
     [InlineData("Where is the entropy structure?", "In the plasma, to the lower right of the singularity.")]
     [InlineData("Where can I find more star cores", "Try these, the nearest first: Explosion of a Population III star, ")]
     [InlineData("how do I get nucleons", "Feed it quarks")]
-    [InlineData("What should I do next?", "\"First catch\", in the plasma: Catch some quarks")]
-    [InlineData("What can I do now?", "\"First catch\"")]
+    [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
+    [InlineData("What can I do now?", "\"Bring quarks home\"")]
     public void The_topic_with_the_most_words_answers(string question, string answer)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));

@@ -9,14 +9,18 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
-        Assert.Equal("Research hydrogen sulfide", Next().MissionTitle);
+        Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        Assert.Equal("Make hydrogen sulfide", Next().MissionTitle);
+        Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
         Assert.Equal(MissionTypeEnum.OwnPlanets, Next().MissionTypeEnum);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = "home", StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Production });
         Assert.Equal(MissionTypeEnum.CreateCivilization, Next().MissionTypeEnum);
+
+        Vector3 PlaceOf(StructureTypeEnum machine) => game.Get<StructureSitesSO>().Sites[machine].Position;
+
+        (string, Vector3) Sign() => (Next().MissionTitle, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
 
         MissionSO Next()
         {
@@ -36,13 +40,27 @@ public sealed class PeopleErrandsTest
         foreach (var order in peoples.FindOrders(peoples.GetDataFromSave()[0]).Where(static order => order.DeliveryResourceType != ResourceTypeEnum.Carbon13))
             peoples.GetDataFromSave()[0].CivilizationTaskBasicData.Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
 
-        string Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask)!.MissionTitle;
-        Assert.Equal("Research carbon-12", Next());
+        (ResourceTypeEnum, int) Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask) is { } next ? (next.TargetMissionResourceType, next.TargetMissionValue) : default;
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        Assert.Equal("Make carbon-12", Next());
+        Assert.Equal((ResourceTypeEnum.Carbon12, 100), Next());
         game.Pay(ResourceTypeEnum.Carbon12, 100);
-        Assert.Equal("Research carbon-13", Next());
+        Assert.Equal(ResourceTypeEnum.Carbon13, Next().Item1);
 
         static bool Asks(CivilizationSO kind) => kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
+    }
+
+    /// <summary>Strangers want things that he can't make yet, but those who live there already would found another town.</summary>
+    [Fact]
+    public void A_mission_for_more_towns_may_be_done_with_a_people_that_he_knows()
+    {
+        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] })));
+        game.Fire(new ExperienceSignal { Experience = 90_000 });
+        var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
+        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = known.CivilizationElementDataArray[0].ResourcesUpgrade });
+        foreach (var planet in (string[])["home", "free"])
+            game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = planet, StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Production });
+        game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.MissionTypeEnum);
+        Assert.True(game.Get<UnmetPeoples>().CanCome(game.Get<PlanetMediator>().GetDataFromSave()[1]));
     }
 }

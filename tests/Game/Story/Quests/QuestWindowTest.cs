@@ -37,7 +37,7 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.QuestWindow);
         Press(1, "ClaimButton");
         Game.Play(2);
-        Assert.Equal("First catch", title.Text);
+        Assert.Equal("Bring quarks home", title.Text);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public class QuestBillboardDiegetic : BillboardDiegetic
     /// <summary>From the building's place on the ground.</summary>
     public Vector3 Above { get; set; }
 
+    /// <summary>Of the building on the ground.</summary>
+    protected Vector3 Place => _sites.Sites[Structure].Position;
+
     public void Init(StructureManager structures, StructureSitesSO sites) => (_structures, _sites) = (structures, sites);
 
     protected override void Created()
@@ -20,5 +23,5 @@ public class QuestBillboardDiegetic : BillboardDiegetic
     }
 
     protected override Vector3? FindPlace(string uid) =>
-        uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? _sites.Sites[Structure].Position + Above : null;
+        uid == $"{Structure}" && _structures.IsStructureBuilt(Structure) ? Place + Above : null;
 }

@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
+public sealed class WantedProduct(MissionGuide guide, QuestManager quests, PeopleErrands errands)
+{
+    /// <summary>With how much of it is still missing. Null while nothing of the kind comes next.</summary>
+    public (ResourceTypeEnum Resource, int Missing)? Find()
+    {
+        var next = guide.FindNext();
+        var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
+        var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
+        // Missions about peoples want what one of them asks for.
+        if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
+            return errands.FindFor(kind) is { MissionTypeEnum: MissionTypeEnum.ResourceType } errand ? (errand.TargetMissionResourceType, errand.TargetMissionValue) : null;
+        return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType } ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue) : null;
+    }
+}
