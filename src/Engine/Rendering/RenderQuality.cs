@@ -6,7 +6,7 @@ public enum RenderQuality
     /// <summary>Half the resolution for the world, no bloom, no pools of light.</summary>
     Low,
 
-    /// <summary>Three quarters of the resolution for the world, with rough edges.</summary>
+    /// <summary>Three quarters of the resolution for the world.</summary>
     Medium,
 
     High,

@@ -16,8 +16,14 @@ internal sealed unsafe class GpuTarget : IDisposable
 
     private readonly uint _id;
     private readonly uint _depth;
+    private readonly GpuSamples? _samples;
 
-    public GpuTarget(int width, int height, PixelFormat format, bool depth)
+    /// <param name="width">In pixels.</param>
+    /// <param name="height">In pixels.</param>
+    /// <param name="format">Of a pixel.</param>
+    /// <param name="depth">For what is in front of each other.</param>
+    /// <param name="smooth">With smooth edges, if the driver can: see <see cref="IsSmooth"/>.</param>
+    public GpuTarget(int width, int height, PixelFormat format, bool depth, bool smooth = false)
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         _id = Rlgl.LoadFramebuffer();
@@ -32,7 +38,10 @@ internal sealed unsafe class GpuTarget : IDisposable
         }
 
         Rlgl.DisableFramebuffer();
+        if (smooth) _samples = GpuSamples.TryMake(Width, Height);
     }
+
+    public bool IsSmooth => _samples is not null;
 
     public int Width { get; }
 
@@ -52,13 +61,18 @@ internal sealed unsafe class GpuTarget : IDisposable
 
     public void Use()
     {
-        Rlgl.EnableFramebuffer(_id);
+        if (_samples is null) Rlgl.EnableFramebuffer(_id);
+        else _samples.Use();
         Rlgl.Viewport(0, 0, Width, Height);
     }
+
+    /// <summary>Ends the drawing: from now on the texture shows it.</summary>
+    public void Finish() => _samples?.MergeInto(_id);
 
     /// <summary>The framebuffer takes its depth with it.</summary>
     public void Dispose()
     {
+        _samples?.Dispose();
         Rlgl.UnloadFramebuffer(_id);
         Rlgl.UnloadTexture(Texture);
     }

@@ -31,7 +31,7 @@ internal sealed unsafe class GpuTextures : IDisposable
         Rlgl.ActiveTextureSlot(SpareSlot);
         if (texture is RenderTexture)
         {
-            var light = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR16G16B16A16, true);
+            var light = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR16G16B16A16, true, smooth: true);
             var picture = new GpuTarget(texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, false);
             return new Entry(picture.Texture, (light, picture), texture);
         }

@@ -22,7 +22,7 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         Resize(scene);
         var hazy = quality > RenderQuality.Low || look.Blur > 0;
         var glow = hazy ? Glow(scene, look) : scene.Texture;
-        var smooth = look.SmoothEdges && quality == RenderQuality.High;
+        var smooth = look.SmoothEdges && quality == RenderQuality.High && !scene.IsSmooth;
 
         // A picture smaller than the window is cheaper to finish before it is stretched.
         var inOneGo = !smooth && scene.Width == width && scene.Height == height;

@@ -8,6 +8,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
+    private const float DeliveriesToHalf = 6;
+    private const float LevelGrowth = 0.2f;
+
     private readonly CivilizationsSO _settings;
     private readonly ResourcesMediator _resources;
     private readonly TimeManager _timers;
@@ -61,6 +64,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
+    /// <summary>How far its town has come, from 0 to 1: it grows with its level and with each delivery, the first ones most.</summary>
+    public static float GrowthOf(CivilizationData civilization)
+    {
+        var deliveries = Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
+        return Math.Clamp(1 - MathF.Pow(0.5f, deliveries / DeliveriesToHalf) + LevelGrowth * (int)civilization.KardashevScale, 0, 1);
+    }
+
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
         GetLevel(civilization)?.CivilizationBasicTasksSO.Where((_, index) => !IsDelivered(civilization, index)) ?? [];
@@ -100,6 +110,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         if (GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(index) is not { } task) return;
         if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
+        civilization.DeliveryCount++;
         _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
         _signalBus.Fire(new RegisterTimeSignal
         {

@@ -16,6 +16,9 @@ public sealed class CivilizationData
 
     /// <summary>Tasks that are done and wait to begin anew.</summary>
     public List<CivilizationTaskData> CivilizationTaskBasicData = [];
+
+    /// <summary>How often the player has brought what it asked for.</summary>
+    public int DeliveryCount;
 }
 
 /// <summary>A task of a civilization.</summary>

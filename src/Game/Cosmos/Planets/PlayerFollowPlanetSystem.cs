@@ -63,7 +63,7 @@ public sealed class PlayerFollowPlanetSystem(
         }
 
         _lastPlace = place;
-        camera.InvokeSetCameraPosition(place, SecondsToPlanet, false);
+        camera.InvokeSetCameraPosition(place, SecondsToPlanet, true);
     }
 
     private void Release()

@@ -8,6 +8,9 @@ public sealed class SettledPlanetPainter(
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
+    /// <summary>So much of the night side is lit at first.</summary>
+    private const float FirstLamps = 0.35f;
+
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
 
     /// <param name="frame">The picture.</param>
@@ -19,10 +22,11 @@ public sealed class SettledPlanetPainter(
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
         orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
+        var growth = civilization is null ? 0 : CivilizationManager.GrowthOf(civilization);
         painter.Draw(
-            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled,
+            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled * float.Lerp(FirstLamps, 1, growth),
             youth: 1 - planets.GetBuiltPart(planet.Planet));
-        if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, civilization.KardashevScale, settled);
+        if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
     }
 
     /// <summary>What its star casts on it.</summary>

@@ -103,6 +103,20 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void A_town_grows_with_each_delivery_and_never_shrinks()
+    {
+        var planet = Settle();
+        float Growth() => CivilizationManager.GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
+        var first = Growth();
+        Game.Pay(Iron, 200);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        var later = Growth();
+        Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+        _player.Restart();
+        Assert.Equal((true, later), (later > first, Growth()));
+    }
+
+    [Fact]
     public void A_delivery_is_taken_and_paid_once_until_it_is_asked_for_again()
     {
         var planet = Settle();
