@@ -17,6 +17,9 @@ public sealed class Pin : SceneComponent
     /// <summary>So far above the point, as a share of the screen's height.</summary>
     public float Rise { get; set; }
 
+    /// <summary>After all that it stands so far away from there on the screen, in units of its canvas.</summary>
+    public Vector2 Aside { get; set; }
+
     /// <summary>Keeps the whole widget on the screen, so far away from its sides.</summary>
     public Edges? Inside { get; set; }
 
@@ -36,6 +39,7 @@ public sealed class Pin : SceneComponent
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point + Shift) > 0;
         var place = isSeen ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0) : OutOfSight;
         if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / Canvas.ScaleFor(view.Screen));
+        place += new Vector3(Aside, 0);
         if (isSeen && _isSeen) Object.Position = place;
         else Object.Jump(place);
         _isSeen = isSeen;

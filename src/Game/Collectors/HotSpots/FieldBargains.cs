@@ -18,8 +18,17 @@ public sealed class FieldBargains(GenericFieldsManager fields, GravityFieldsMana
         return Array.Exists(OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
     }
 
-    public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton
-        && Array.Exists(OfGravitons, upgrade => IsBargain(gravitons.Levels(upgrade), graviton.Level(upgrade), gravitons.QuarkCost(graviton, upgrade, graviton.Level(upgrade))));
+    /// <summary>Some graviton, wherever it works.</summary>
+    public bool IsAnyGravitonOne()
+    {
+        foreach (var graviton in gravitons.GravitonDataList) if (IsOne(graviton)) return true;
+        return false;
+    }
+
+    public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton && IsOne(graviton);
+
+    private bool IsOne(GravitonData graviton) =>
+        Array.Exists(OfGravitons, upgrade => IsBargain(gravitons.Levels(upgrade), graviton.Level(upgrade), gravitons.QuarkCost(graviton, upgrade, graviton.Level(upgrade))));
 
     private bool IsBargain(IUpgradeLevels levels, int level, int quarkCost) =>
         levels.CanAdvance(level) && levels.TachyonCostAfter(level) == 0 && quarkCost <= wallet.ReturnResourceValue(ResourceTypeEnum.Quark) * Trifle;

@@ -26,18 +26,17 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
     private OpenBillboards _billboards = null!;
-    private PlacedLabels _labels = null!;
     private CivilizationManager _civilizations = null!;
     private StructureData _structure = null!;
     private (int Multiplier, int Delivered) _due;
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
-        StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards, PlacedLabels labels,
+        StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards,
         CivilizationManager civilizations)
     {
         (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
-        (_billboards, _labels, _civilizations) = (billboards, labels, civilizations);
+        (_billboards, _civilizations) = (billboards, civilizations);
     }
 
     public void InitDiegetic(StructureData structure) => (_structure, _due, _stage) = (structure, (-1, -1), null);
@@ -70,7 +69,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 
     private void ShowStar(StarData star)
     {
-        _starBuild.Alpha = _labels.Cover(_starBuild.ScreenBox) ? 0 : 1; // The signpost may need the place.
         _order.Active = _civilizations.AwaitsDeliveryAround(star.StarUID);
         _names.Active = !_billboards.StandOver(star.StarPosition, Nearby); // The billboard says them too.
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;

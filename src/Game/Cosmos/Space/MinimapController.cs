@@ -94,7 +94,7 @@ public sealed class MinimapController : SceneComponent
     {
         _goal.Active = _goals.Chosen is not null;
         if (_goals.Chosen is not { } goal) return;
-        _goalName.Text = goal.Name;
+        _goalName.Text = goal.Text;
         if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
     }
 

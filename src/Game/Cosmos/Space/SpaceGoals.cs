@@ -1,13 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>Something that the player may want to fly to.</summary>
-/// <param name="Name">What he reads.</param>
+/// <param name="Name">What it is.</param>
 /// <param name="Sign">What he sees.</param>
 /// <param name="Place">Where it is.</param>
 /// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
 /// <param name="IsShown">The place can be seen in this view.</param>
 /// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0);
+/// <param name="Whose">The star's name, where the player has read of it.</param>
+public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "")
+{
+    /// <summary>What he reads.</summary>
+    public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";
+}
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
@@ -134,7 +139,8 @@ public sealed class SpaceGoals(
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState == StarStateEnum.StarCore) Add(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition);
+        if (star.CurrentStarState != StarStateEnum.StarCore) return;
+        _found.Add(new WayGoal(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)

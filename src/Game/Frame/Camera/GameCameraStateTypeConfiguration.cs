@@ -12,6 +12,9 @@ public sealed class GameCameraStateTypeConfiguration
     /// <summary>How fast the joystick moves the view: at 1 and with the first level of flying speed, 160 units a second.</summary>
     public float FingerSwipeSpeed { get; set; } = 0.5f;
 
+    /// <summary>So long the player pushes until he flies as fast as he can.</summary>
+    public float SecondsToFullSpeed { get; set; } = 0.4f;
+
     /// <summary>Degrees that the camera looks down.</summary>
     public float Pitch { get; set; } = 52;
 

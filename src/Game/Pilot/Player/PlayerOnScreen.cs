@@ -8,16 +8,24 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private const float Breadth = 0.6f;
 
+    /// <summary>Where he is drawn, and how large. In space that is not quite where he is.</summary>
+    internal (Vector3 Place, float Scale)? Shown { get; set; }
+
     /// <summary>In pixels; empty while he is nowhere.</summary>
     public Box Body => Find(Boots, 1);
 
     /// <summary>The same with the gauge of what he carries, and a little room around both.</summary>
     public Box WithLoad => Find(Gauge, 1.3f);
 
+    /// <summary>The point of the world so far above his place, for a pilot of usual size; null while he is nowhere.</summary>
+    public Vector3? FindAbove(float height) => Find() is { } him ? him.Place + new Vector3(0, height * him.Scale, 0) : null;
+
+    private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;
+
     private Box Find(Vector3 below, float room)
     {
-        if (player.GetPlayerPosition() is not { } place || stage.Main is not { } camera) return default;
-        var (feet, head) = (camera.View.ToScreen(place + below), camera.View.ToScreen(place + Head));
+        if (Find() is not { } him || stage.Main is not { } camera) return default;
+        var (feet, head) = (camera.View.ToScreen(him.Place + below * him.Scale), camera.View.ToScreen(him.Place + Head * him.Scale));
         var height = feet.Y - head.Y;
         return Box.Around((feet + head) / 2, height * Breadth, height * room);
     }

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. Who loses much is told what hurts him.</summary>
+/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. At first, and when he loses much, he is told what hurts him, and in time that little is left.</summary>
 public sealed class LossText : SceneComponent
 {
     /// <summary>Without another blow for so long, the run is over.</summary>
@@ -13,24 +13,28 @@ public sealed class LossText : SceneComponent
 
     private const float Shoulder = 6;
 
+    [Content] private readonly Widget _text = null!;
     [Content] private readonly Label _sum = null!;
     [Content] private readonly Label _cause = null!;
 
+    private readonly HashSet<DamageSourceTypeEnum> _known = [];
     private PlayerHealthManager _health = null!;
-    private PlayerManager _player = null!;
+    private PlayerOnScreen _player = null!;
     private WindowsModel _windows = null!;
+    private PlacedLabels _labels = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _lost;
     private double _hurtAt = double.NegativeInfinity;
 
-    public void Init(PlayerHealthManager health, PlayerManager player, WindowsModel windows, SignalBus signalBus, GameTime time) =>
-        (_health, _player, _windows, _signalBus, _time) = (health, player, windows, signalBus, time);
+    public void Init(PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, GameTime time) =>
+        (_health, _player, _windows, _labels, _signalBus, _time) = (health, player, windows, labels, signalBus, time);
 
     protected override void Created()
     {
         _pin = Object.Get<Pin>()!;
+        _labels.Add(_text);
         _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
     }
 
@@ -39,15 +43,16 @@ public sealed class LossText : SceneComponent
         var widget = (Widget)Object;
         var isShown = _time.Elapsed - _hurtAt < SecondsToRead && !_health.IsDead && !_windows.CoversWorld;
         widget.Alpha = isShown ? 1 : Math.Max(0, widget.Alpha - FadePerSecond * _time.Delta);
-        _pin.Point = widget.Alpha > 0 && _player.GetPlayerPosition() is { } place ? place + new Vector3(0, Shoulder, 0) : null;
+        _text.Active = widget.Alpha > 0;
+        _pin.Point = widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
     }
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
-        if (_time.Elapsed - _hurtAt >= SecondsToRead) _lost = 0;
+        if (_time.Elapsed - _hurtAt >= SecondsToRead) (_lost, _cause.Active) = (0, false);
         (_lost, _hurtAt) = (_lost + signal.Damage, _time.Elapsed);
         _sum.Text = $"-{_lost:0}";
-        _cause.Text = signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
-        _cause.Active = _lost >= Heavy * _health.MaxPlayerHealth;
+        _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
+        _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
     }
 }

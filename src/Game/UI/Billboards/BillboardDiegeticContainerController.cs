@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there.
+/// Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there,
+/// and beside the player and what he is on his way to.
 /// Of several in a layer only that of the nearest object is seen, unless a lesson is about another one.
 /// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
@@ -16,6 +17,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     private const float FadePerSecond = 8;
 
+    /// <summary>In which one makes room.</summary>
+    private const float GlideHalfLife = 0.08f;
+
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private GameECSViewsManager _views = null!;
@@ -23,16 +27,18 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private TutorialManager _tutorials = null!;
     private PlayerHolds _holds = null!;
     private OpenBillboards _open = null!;
+    private SignRoom _room = null!;
+    private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private Widget? _nearest;
 
     public void Init(
         WindowsModel windows, HudParts hud, GameECSViewsManager views, PlayerManager player, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open,
-        SignalBus signalBus, GameTime time)
+        SignRoom room, CanvasPointer pointer, SignalBus signalBus, GameTime time)
     {
         (_windows, _hud, _views, _player, _tutorials) = (windows, hud, views, player, tutorials);
-        (_holds, _open, _signalBus, _time) = (holds, open, signalBus, time);
+        (_holds, _open, _room, _pointer, _signalBus, _time) = (holds, open, room, pointer, signalBus, time);
     }
 
     protected override void Created()
@@ -51,6 +57,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
             if (pin.Inside is { } sides) pin.Inside = FindRoom(billboard, sides);
+            MakeRoom(billboard, pin);
             if (billboard.Alpha > 0) _open.Add(billboard, pin.Point);
         }
     }
@@ -96,6 +103,16 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
         var scale = Canvas.ScaleFor(screen.Size);
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
+    }
+
+    /// <summary>What a lesson is about, or the pointer, stays where it is.</summary>
+    private void MakeRoom(Widget billboard, Pin pin)
+    {
+        if (billboard.Canvas is not { } canvas || billboard.ScreenBox.Contains(_pointer.Position)) return;
+        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
+        var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
+        var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale) / scale;
+        pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 
     private void HideBillboards()

@@ -6,6 +6,7 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
     {
         bind.Single<OpenBillboards>();
         bind.Single<PlacedLabels>();
+        bind.Single<SignRoom>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());
     }
 

@@ -21,4 +21,13 @@ public sealed class PlacedLabels
 
         return false;
     }
+
+    /// <summary>Where they are to be seen, with so much room around each.</summary>
+    internal void AddTo(List<Box> taken, float gap)
+    {
+        foreach (var label in _labels)
+        {
+            if (label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
+        }
+    }
 }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>A short text, with an icon or without, that rises 40 pixels and fades.</summary>
 public sealed class FloatingText : SceneComponent
 {
-    private const float Rise = 40;
+    internal const float Rise = 40;
     private const double Seconds = 0.9;
 
     [Content] private readonly Image _icon = null!;

@@ -1,12 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>Texts such as "+12" that rise from a widget or a place in the world.</summary>
-public sealed class FloatingTexts(Templates templates, Stage stage, GameTime time)
+public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stage, GameTime time)
 {
     private const string Template = "UIEffects/FloatingText.xml";
     private const float Aside = 90;
     private const float LargeScale = 1.7f;
     private const float WidthInRow = 84;
+    private const float Height = 30;
 
     /// <summary>Until one has risen out of the next one's way, and for how many of them one waits at the same widget.</summary>
     private const double SecondsApart = 0.55, MostWaiting = 2;
@@ -39,11 +40,10 @@ public sealed class FloatingTexts(Templates templates, Stage stage, GameTime tim
         if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0);
     }
 
-    /// <summary>Side by side, as one message.</summary>
-    public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector3 at)
+    /// <summary>Side by side, as one message, from this point of the screen on.</summary>
+    public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from)
     {
-        if (stage.Main is not { } camera) return;
-        var place = camera.View.ToScreen(at) / Canvas.ScaleFor(stage.Screen);
+        var place = MakeRoom(from / Canvas.ScaleFor(stage.Screen) - new Vector2(0, FloatingText.Rise + Height), texts.Count * WidthInRow, 1);
         place.X -= WidthInRow * (texts.Count - 1) / 2;
         foreach (var (text, icon) in texts)
         {
@@ -71,7 +71,16 @@ public sealed class FloatingTexts(Templates templates, Stage stage, GameTime tim
         var place = point / Canvas.ScaleFor(stage.Screen);
         var others = _rising.Count(other => Vector2.Distance(other.End, place) < Aside);
         place.X += Aside * ((others * Scatter + 0.5f) % 1 - 0.5f);
+        place = MakeRoom(place, WidthInRow * scale, scale);
         Rise(text, icon, place, delay, scale);
+    }
+
+    /// <summary>Where such a text can be gone without having lain on anything.</summary>
+    private Vector2 MakeRoom(Vector2 end, float width, float scale)
+    {
+        var toScreen = Canvas.ScaleFor(stage.Screen);
+        var way = new Box(end.X - width / 2, end.Y, width, FloatingText.Rise + Height * scale);
+        return end + room.FindWay(new Box(way.Position * toScreen, way.Size * toScreen), SignRank.Number) / toScreen;
     }
 
     private void Rise(string text, Sprite? icon, Vector2 place, double delay, float scale, Widget? at = null)

@@ -6,19 +6,17 @@ public sealed class GatheredTexts : SceneComponent
     /// <summary>So long that one row has risen out of the next one's way.</summary>
     private const double Seconds = 0.7;
 
-    private static readonly Vector3 AboveHead = new(0, 16, 0);
-
     private readonly Dictionary<ResourceTypeEnum, int> _gathered = [];
-    private PlayerManager _playerManager = null!;
+    private PlayerOnScreen _player = null!;
     private AssetsManager _assetsManager = null!;
     private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private double _since;
 
-    public void Init(PlayerManager playerManager, AssetsManager assetsManager, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time)
+    public void Init(PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time)
     {
-        (_playerManager, _assetsManager, _floatingTexts) = (playerManager, assetsManager, floatingTexts);
+        (_player, _assetsManager, _floatingTexts) = (player, assetsManager, floatingTexts);
         (_signalBus, _time) = (signalBus, time);
     }
 
@@ -27,8 +25,8 @@ public sealed class GatheredTexts : SceneComponent
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        if (_playerManager.GetPlayerPosition() is { } player)
-            _floatingTexts.ShowRow([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], player + AboveHead);
+        if (_player.Body is { Height: > 0 } body)
+            _floatingTexts.ShowRow([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
         _gathered.Clear();
     }
 

@@ -3,7 +3,7 @@ namespace Quenvell.Tests;
 public sealed class StarBillboardTest
 {
     [Fact]
-    public void It_fades_while_the_player_is_behind_it()
+    public void It_makes_room_for_the_player_behind_it()
     {
         using var player = new PlayerAtRemnant();
         player.Game.Load(SceneTypeEnum.UI);
@@ -15,6 +15,7 @@ public sealed class StarBillboardTest
         Assert.Equal((true, 1), (billboard.Active, billboard.Alpha));
         player.FlyTo(star + new Vector3(115, 0, 115));
         player.Game.Play(1);
-        Assert.True(billboard is { Active: true, Alpha: > 0 and < 1 }, $"{billboard.Active} {billboard.Alpha}");
+        Assert.Equal((true, 1), (billboard.Active, billboard.Alpha));
+        Assert.True(player.Game.Get<PlayerOnScreen>().Body.Common(billboard.ScreenBox) is { Width: 0 } or { Height: 0 }, $"{billboard.ScreenBox}");
     }
 }

@@ -30,7 +30,23 @@ public sealed class SteeringTest : IDisposable
         Assert.False(_flight.IsSteered);
         Assert.Equal(_flight.Centre.X, _flight.Centre.Z, 0.01f);
         Assert.InRange((_flight.Centre - flown).Length(), 6, 9);
-        Assert.Equal(75, _flight.Centre.Length(), 2f);
+        Assert.Equal(67, _flight.Centre.Length(), 2f);
+    }
+
+    [Theory]
+    [InlineData(0.1, 5, 25)]
+    [InlineData(0.5, 80, 130)]
+    [InlineData(3, 900, 1100)]
+    public void Among_planets_a_short_push_is_exact_and_a_long_one_fast(double seconds, float least, float most)
+    {
+        _flight.Game.Fire(new ModifyPlayableAreaSignal { CameraRestrictionMaxDistance = 5000 });
+        _flight.Game.Fire(new ChangeGameCameraStateTypeSignal { NewState = GameCameraStateTypeEnum.SolarSystem, ForceZoomChange = true });
+        _flight.Game.Play(1);
+        _flight.Give(InputEventKind.KeyDown, Key.W);
+        _flight.Game.Play(seconds);
+        _flight.Give(InputEventKind.KeyUp, Key.W);
+        _flight.Game.Play(1);
+        Assert.InRange(_flight.Centre.Length(), least, most);
     }
 
     [Fact]
@@ -52,7 +68,7 @@ public sealed class SteeringTest : IDisposable
         _flight.Give(InputEventKind.KeyDown, Key.W);
         for (var frame = 0; frame < framesPerSecond * 2; frame++) _flight.Game.Tick(pacer.Advance(1d / framesPerSecond, framesPerSecond));
 
-        Assert.Equal(146, _flight.Centre.Length(), 2f);
+        Assert.Equal(138, _flight.Centre.Length(), 2f);
     }
 
     [Fact]

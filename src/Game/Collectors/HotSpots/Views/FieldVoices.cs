@@ -5,7 +5,7 @@ namespace Quenvell.UI;
 /// label lies on another one, on him and his load, or on what else must be read.
 /// </summary>
 public sealed class FieldVoices(
-    PlayerManager player, PlayerOnScreen pilot, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels others, HudShade shade, Stage stage, GameTime time)
+    PlayerManager player, OpenBillboards billboards, SignRoom room, HudShade shade, GameTime time)
 {
     private const int Most = 3;
 
@@ -43,7 +43,7 @@ public sealed class FieldVoices(
     private void Choose()
     {
         _chosen = time.Elapsed;
-        if (player.GetPlayerPosition() is not { } place || stage.Main is not { } camera)
+        if (player.GetPlayerPosition() is not { } place)
         {
             _speaking.Clear();
             return;
@@ -52,12 +52,12 @@ public sealed class FieldVoices(
         foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();
-        FindTaken(camera.View);
+        _taken.Clear();
         foreach (var label in _labels)
         {
             if (_speaking.Count == Most || label.Remoteness > Earshot) return;
             var box = ((Widget)label.Object).ScreenBox;
-            if (billboards.Cover(box) || others.Cover(box) || IsTaken(box) || shade.AlphaAt(label.Object.WorldPosition) <= 0) continue;
+            if (room.IsTaken(box, SignRank.Name) || IsTaken(box) || shade.AlphaAt(label.Object.WorldPosition) <= 0) continue;
             _speaking.Add(label);
             _taken.Add(box);
         }
@@ -68,14 +68,6 @@ public sealed class FieldVoices(
         if (label.HotSpot is not { } field || (!label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (_speaking.Contains(label) ? Loyalty : 0);
         return label.ServesPlayer ? distance : distance < Whisper ? distance + Earshot - Whisper : float.PositiveInfinity;
-    }
-
-    private void FindTaken(in CameraView view)
-    {
-        _taken.Clear();
-        var player = pilot.WithLoad;
-        _taken.Add(player);
-        if (arrow.Place is { } mark) _taken.Add(Box.Around(view.ToScreen(mark), player.Height, player.Height));
     }
 
     private bool IsTaken(in Box box)

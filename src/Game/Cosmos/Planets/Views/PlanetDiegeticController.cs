@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Goes with a planet and says its name, what it is, and how it is getting on.</summary>
+/// <summary>Goes with a planet and says its name, what it is, and how it is getting on. A press lets the player fly there.</summary>
 public sealed class PlanetDiegeticController : SceneComponent
 {
+    [Content] private readonly Button _sign = null!;
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
     [Content] private readonly Widget _state = null!;
@@ -16,12 +17,14 @@ public sealed class PlanetDiegeticController : SceneComponent
     private ResourcesMediator _wallet = null!;
     private TimeManager _timers = null!;
     private CivilizationManager _civilizations = null!;
+    private CameraModel _camera = null!;
     private PlanetData? _planet;
     private bool _isWaiting;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers, CivilizationManager civilizations) =>
-        (_planets, _places, _follow, _wallet, _timers, _civilizations) = (planets, places, follow, wallet, timers, civilizations);
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers, CivilizationManager civilizations,
+        CameraModel camera) =>
+        (_planets, _places, _follow, _wallet, _timers, _civilizations, _camera) = (planets, places, follow, wallet, timers, civilizations, camera);
 
     public void Show(PlanetData planet)
     {
@@ -34,6 +37,8 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
+    protected override void Created() => _sign.Clicked += Fly;
+
     /// <summary>Below the planet, as seen from above. Near it the billboard says the same.</summary>
     protected override void Updated()
     {
@@ -42,6 +47,11 @@ public sealed class PlanetDiegeticController : SceneComponent
         if (IsWaiting(_planet) != _isWaiting) ShowState(!_isWaiting);
         var place = _planet.UID == _follow.PlanetUID ? null : _places.GetCurrentPlanetPosition(_planet.UID);
         Object.Get<Pin>()!.Point = place - new Vector3(1, 0, 1) * (_planets.GetCategory(_planet)?.Radius ?? PlanetsView.SlotRadius);
+    }
+
+    private void Fly()
+    {
+        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place) _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 
     private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production

@@ -54,10 +54,10 @@ public sealed class QuestWindowController : SceneComponent
         var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
         var last = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization);
         _completedQuests.Active = last is { Claimed: true };
-        var (text, done, all) = _completedQuests.Active ? (left.Name, left.Done, left.All) : (goal.Text, goal.QuestsDone, goal.Quests);
+        var text = _completedQuests.Active ? $"{left.Name} {left.Done}/{left.All}" : goal.Text;
         if (last is { Completed: true, Claimed: false }) text = "Claim your reward"; // It is continued with that.
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
-        _questProgressText.Text = _completedQuests.Active ? $"{done}/{all}" : $"Quest {done}/{all}";
+        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Reached = _completedQuests.Active ? _mainGoalVisualizationView.Count : goal.Stage + 0.5f;
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);

@@ -1,0 +1,17 @@
+namespace Quenvell.UI;
+
+/// <summary>What is shown over the world and can make room, from what goes first to what goes last.</summary>
+public enum SignRank
+{
+    /// <summary>What the player can do with the thing that he is at.</summary>
+    Billboard,
+
+    /// <summary>The way to his next mission.</summary>
+    Signpost,
+
+    /// <summary>What he gains and loses.</summary>
+    Number,
+
+    /// <summary>What things are called, and how they are getting on.</summary>
+    Name,
+}

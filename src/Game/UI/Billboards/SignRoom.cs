@@ -1,0 +1,150 @@
+using System.Runtime.InteropServices;
+
+namespace Quenvell.UI;
+
+/// <summary>
+/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he is
+/// on his way to; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it
+/// hides nothing, what can't fades.
+/// </summary>
+public sealed class SignRoom(
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, MissionGoals goals, Stage stage, GameTime time)
+{
+    /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
+    private const float Gap = 8, Edge = 16, Farthest = 420;
+
+    /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
+    private const float Loyalty = 0.5f;
+
+    /// <summary>Of the golden arrow.</summary>
+    private const float ArrowRadius = 50;
+
+    /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
+    private const float Breadth = 1.3f, Height = 1.7f;
+
+    /// <summary>Where the stick lies, in the lower left corner.</summary>
+    private static readonly Vector2 Stick = new(200, 190);
+
+    private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
+    private readonly List<Box> _fixed = [];
+    private readonly List<Box> _taken = [];
+    private double _measured = -1;
+
+    private float Scale => Canvas.ScaleFor(stage.Screen);
+
+    /// <summary>Others of a later rank make room for it while it is to be seen.</summary>
+    public void Add(Widget sign, SignRank rank)
+    {
+        _signs.Add((sign, rank));
+        sign.Lifetime.Ending += () => _signs.RemoveAll(other => other.Sign == sign);
+    }
+
+    /// <summary>Whether something lies there that goes before a sign of this rank.</summary>
+    public bool IsTaken(in Box box, SignRank rank)
+    {
+        Measure(rank);
+        return IsTaken(box);
+    }
+
+    /// <summary>The shortest way for such a sign to where it hides nothing; none if that is too far away. All in pixels.</summary>
+    /// <param name="box">Where it would like to stand.</param>
+    /// <param name="rank">What it makes room for.</param>
+    /// <param name="last">The way that it has gone so far.</param>
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default)
+    {
+        Measure(rank);
+        if (!IsTaken(box) && IsOnScreen(box)) return default;
+        var (best, way) = (float.PositiveInfinity, Vector2.Zero);
+        for (var i = -3; i < 2 * _taken.Count; i++)
+        {
+            var x = WayAcross(box, i);
+            for (var j = -3; j < 2 * _taken.Count; j++)
+            {
+                var other = new Vector2(x, WayDown(box, j));
+                var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
+                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there))) continue;
+                (best, way) = (cost, other);
+            }
+        }
+
+        return way;
+    }
+
+    /// <summary>To one side of what is taken, to the edges of the screen, or none.</summary>
+    private float WayAcross(in Box box, int index) => index switch
+    {
+        -3 => 0,
+        -2 => Edge * Scale - box.X,
+        -1 => stage.Screen.X - Edge * Scale - box.Right,
+        _ when index % 2 == 0 => _taken[index / 2].X - box.Right,
+        _ => _taken[index / 2].Right - box.X,
+    };
+
+    private float WayDown(in Box box, int index) => index switch
+    {
+        -3 => 0,
+        -2 => Math.Max(Edge * Scale, hud.Top + Gap * Scale) - box.Y,
+        -1 => stage.Screen.Y - Edge * Scale - box.Bottom,
+        _ when index % 2 == 0 => _taken[index / 2].Y - box.Bottom,
+        _ => _taken[index / 2].Bottom - box.Y,
+    };
+
+    private bool IsOnScreen(in Box box)
+    {
+        var edge = Edge * Scale - 0.5f;
+        return box.X >= edge && box.Y >= Math.Max(edge, hud.Top) && box.Right <= stage.Screen.X - edge && box.Bottom <= stage.Screen.Y - edge;
+    }
+
+    private bool IsTaken(in Box box)
+    {
+        foreach (var taken in _taken)
+        {
+            if (taken.Common(box) is { Width: > 0.5f, Height: > 0.5f }) return true;
+        }
+
+        return false;
+    }
+
+    private void Measure(SignRank rank)
+    {
+        if (_measured != time.Elapsed) MeasureFixed();
+        _taken.Clear();
+        _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
+        // What it is called stands close to it.
+        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && stage.Main is { } camera) Take(_taken, BodyOf(goal, camera.View));
+        if (rank > SignRank.Billboard)
+        {
+            foreach (var box in billboards.Boxes) Take(_taken, box);
+            labels.AddTo(_taken, Gap * Scale);
+        }
+
+        foreach (var (sign, its) in _signs)
+        {
+            if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
+        }
+    }
+
+    /// <summary>What makes room for nobody, once a tick.</summary>
+    private void MeasureFixed()
+    {
+        _measured = time.Elapsed;
+        _fixed.Clear();
+        foreach (var part in hud.Boxes) Take(_fixed, part);
+        Take(_fixed, new Box(new Vector2(0, stage.Screen.Y - Stick.Y * Scale), Stick * Scale));
+        Take(_fixed, player.WithLoad);
+        if (stage.Main is not { } camera) return;
+        if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
+    }
+
+    private static Box BodyOf(in WayGoal goal, in CameraView view)
+    {
+        var place = view.ToScreen(goal.Place);
+        var radius = place.Y - view.ToScreen(goal.Place + view.Up * goal.Radius).Y;
+        return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
+    }
+
+    private void Take(List<Box> taken, in Box box)
+    {
+        if (box is { Width: > 0, Height: > 0 }) taken.Add(box.Inset(-Gap * Scale));
+    }
+}
