@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Corvamere.Engine;
@@ -6,7 +7,7 @@ namespace Corvamere.Engine;
 public sealed class ContentTypes
 {
     private readonly Dictionary<string, Type> _types = [];
-    private readonly Dictionary<Type, TypeShape> _shapes = [];
+    private readonly ConcurrentDictionary<Type, TypeShape> _shapes = new();
 
     public ContentTypes(params IEnumerable<Assembly> assemblies)
     {
@@ -21,11 +22,7 @@ public sealed class ContentTypes
 
     internal Type? Find(string name) => _types.GetValueOrDefault(name);
 
-    internal TypeShape ShapeOf(Type type)
-    {
-        if (_shapes.TryGetValue(type, out var shape)) return shape;
-        return _shapes[type] = new TypeShape(type);
-    }
+    internal TypeShape ShapeOf(Type type) => _shapes.GetOrAdd(type, static type => new TypeShape(type));
 
     private static bool IsContent(Type type) =>
         !type.IsAbstract && !type.IsNested && type.GetConstructor(Type.EmptyTypes) is not null

@@ -15,18 +15,30 @@ public sealed class TemplateReader
     private readonly ContentTypes _types;
     private readonly Styles _styles;
     private readonly Dictionary<string, Blueprint> _blueprints = [];
+    private readonly Lock _lock = new();
 
     public TemplateReader(ContentFiles files, ContentTypes types, Styles styles)
     {
         (_files, _types, _styles) = (files, types, styles);
-        files.Changed += _ => _blueprints.Clear();
+        files.Changed += _ =>
+        {
+            lock (_lock) _blueprints.Clear();
+        };
     }
 
     /// <summary>A copy of the template with its fields filled, not yet alive.</summary>
-    public SceneObject Build(string key)
+    public SceneObject Build(string key) => BlueprintOf(key).Build();
+
+    /// <summary>Reads a file before it is needed, on whatever thread.</summary>
+    public void Prepare(string key) => BlueprintOf(key);
+
+    private Blueprint BlueprintOf(string key)
     {
-        if (!_blueprints.TryGetValue(key, out var blueprint)) _blueprints[key] = blueprint = new Blueprint(Read(key));
-        return blueprint.Build();
+        lock (_lock)
+        {
+            if (!_blueprints.TryGetValue(key, out var blueprint)) _blueprints[key] = blueprint = new Blueprint(Read(key));
+            return blueprint;
+        }
     }
 
     private ObjectPlan Read(string key, int depth = 0)

@@ -132,15 +132,19 @@ public sealed class WindowHost : IHost
         if (_size is null) WindowPlace.Restore(_place);
         _place ??= WindowPlace.Now(false, null);
         FullScreen = _size is null && _place.FullScreen;
-        var (start, strength) = (Raylib.GetTime(), 0.3);
+        var (start, last, strength) = (Raylib.GetTime(), Raylib.GetTime(), 0.3);
         Draw();
         _shown?.Invoke(WindowOptions.LoadingPicture);
         do
         {
+            // Where the processor draws, each picture keeps it from building the game.
+            Raylib.WaitTime(0.02);
+            var now = Raylib.GetTime();
+
             // They go before the game's first picture comes up from the same darkness.
-            strength = Math.Clamp(strength + (work.IsCompleted ? -0.09 : 0.06), 0, 1);
+            strength = Math.Clamp(strength + (now - last) * (work.IsCompleted ? -6 : 4), 0, 1);
+            last = now;
             Draw();
-            Raylib.WaitTime(0.01);
         }
         while (!work.IsCompleted || strength > 0);
 

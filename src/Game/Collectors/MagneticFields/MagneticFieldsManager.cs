@@ -109,11 +109,10 @@ public sealed class MagneticFieldsManager(
     /// </summary>
     /// <param name="uid">The owner of the field's hot spot.</param>
     /// <param name="count">So many were used up.</param>
-    /// <param name="isSupplied">A cosmic string has filled the stock up again each time, at the wallet's expense.</param>
-    public void RemoveStoragesCount(string uid, int count, bool isSupplied)
+    public void RemoveStoragesCount(string uid, int count)
     {
         if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
-        if (!isSupplied) field.FullStorages = Math.Max(0, field.FullStorages - count);
+        field.FullStorages = Math.Max(0, field.FullStorages - count);
         if (field.StorageCount == 0 && hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts)
         {
             (hotSpot.State, hotSpot.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.DeliveryResources, 0);

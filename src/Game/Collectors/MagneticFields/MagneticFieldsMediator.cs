@@ -13,5 +13,5 @@ public sealed class MagneticFieldsMediator(Lazy<MagneticFieldsManager> fields)
     public Dictionary<ResourceTypeEnum, int> Feed(string field, Dictionary<ResourceTypeEnum, int> resources) => fields.Value.Feed(field, resources);
 
     /// <inheritdoc cref="MagneticFieldsManager.RemoveStoragesCount"/>
-    public void RemoveStoragesCount(string uid, int count, bool isSupplied) => fields.Value.RemoveStoragesCount(uid, count, isSupplied);
+    public void RemoveStoragesCount(string uid, int count) => fields.Value.RemoveStoragesCount(uid, count);
 }

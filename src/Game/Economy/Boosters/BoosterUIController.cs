@@ -11,6 +11,7 @@ public sealed class BoosterUIController : SceneComponent
     private const double SecondsToDecide = 4;
 
     [Content] private readonly TimerText _time = null!;
+    [Content] private readonly Label _duration = null!;
     [Content] private readonly Label _count = null!;
     [Content] private readonly Widget _countBadge = null!;
     [Content] private readonly Widget _note = null!;
@@ -40,7 +41,8 @@ public sealed class BoosterUIController : SceneComponent
     protected override void Created()
     {
         _time.HasColons = true;
-        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {TimeUtils.ToShortFormattedTime((int)BoostDuration).TrimEnd()}";
+        _duration.Text = TimeUtils.ToShortFormattedTime((int)BoostDuration).TrimEnd();
+        _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {_duration.Text}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         ((Button)Object).Clicked += OnPressed;
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
@@ -68,6 +70,7 @@ public sealed class BoosterUIController : SceneComponent
         _count.Text = ToShortScale(owned);
         _countBadge.Active = owned > 0;
         _time.Object.Active = isRunning;
+        _duration.Active = !isRunning;
         _styles.Apply(Object, isRunning ? "hud.booster.running" : "hud.booster");
         Object.Active = (owned > 0 || isRunning) && !_isCapsuleOpened;
     }

@@ -8,7 +8,6 @@ public sealed class TaskInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<TaskProgress>();
         bind.Window<DailyTasksWindowSignal>("DailyTasks/DailyTasksWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "DailyTasks/DailyTasksButton.xml", order: 20);
-        bind.TutorialStart<MissionCompleteSignal>(TutorialTypeEnum.DailyTasksTutorial, static signal => signal.MissionIdType == MissionIDTypeEnum.Quest003Mission01);
         bind.TutorialReason<TaskLessons>();
         bind.Debug<TaskManager>("Progress", "Reach daily tasks", static tasks => tasks.ReachAll());
     }

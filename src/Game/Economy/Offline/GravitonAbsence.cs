@@ -16,7 +16,8 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         {
             if (worked.OfflineReference is not { } graviton) continue;
             var hasString = graviton.ConnectedConveyorUID.Length > 0;
-            gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost, isSupplied: hasString);
+            // A string has brought the field all that it took, at the wallet's expense, so that it is as the player left it.
+            if (!hasString) gluonFields.RemoveStoragesCount(graviton.ParentUID, worked.FullInventoriesCost);
             var gain = hasString ? worked.ProductionResources : Store(graviton, worked.ProductionResources);
             CollectionUtils.ConcatDictionariesWithNonUniqueKeys(hasString ? income : storages, [gain]);
             if (!hasString) room += graviton.StorageCapacity - gain.Values.Sum();

@@ -10,6 +10,7 @@ public sealed class ApplicationInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.Single<SceneSwitcher>();
         bind.SingleWithInterfaces<FeatureScenes>();
         bind.SingleWithInterfaces<ApplicationManager>();
+        bind.SingleWithInterfaces<GamePreparation>();
         bind.Window("Start/UpdateGameVersionPopupWindow.xml");
     }
 

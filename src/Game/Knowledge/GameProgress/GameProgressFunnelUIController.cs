@@ -61,7 +61,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
         _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
-        _lockedNote.Text = _progress.IsBeyondStory ? "Written history ends here. The rest is up to you."
+        _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
+        _lockedNote.Text = _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =

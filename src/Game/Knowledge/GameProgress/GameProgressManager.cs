@@ -9,6 +9,9 @@ public sealed class GameProgressManager(
     ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
+    /// <summary>Those that quests open. They are all the player can fill.</summary>
+    public const int EpochsOfStory = (int)GameProgressLayerTypeEnum.StarFormation;
+
     private const GameProgressLayerTypeEnum Last = GameProgressLayerTypeEnum.Reionization;
 
     /// <summary>The first epoch is open from the beginning, and no quest opens the last two.</summary>
@@ -33,7 +36,7 @@ public sealed class GameProgressManager(
     public bool IsLocked => _progressDictionary[_currentLayer].IsProgressLocked;
 
     /// <summary>The epoch that is being filled is later than the story so far; no quest opens it.</summary>
-    public bool IsBeyondStory => _currentLayer > GameProgressLayerTypeEnum.StarFormation;
+    public bool IsBeyondStory => (int)_currentLayer > EpochsOfStory;
 
     /// <summary>The quest whose reward opens the epoch that is being filled, or none if it is open already or beyond the story.</summary>
     public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && IsClaimed(quest) ? QuestTypeEnum.None : quest;

@@ -22,8 +22,9 @@ public sealed class TravelToGameProgress : SceneComponent
     private void Refresh()
     {
         var epoch = _progress.CurrentGameProgressLayer;
-        _epochText.Text = Epochs.NameOf(epoch);
-        _track.Value = (int)epoch - 1 + _progress.GetCurrentLayerProgress();
+        (_epochText.Text, _track.Epochs, _track.Value) = _progress.IsBeyondStory
+            ? ("History complete", GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
+            : (Epochs.NameOf(epoch), Epochs.All.Count, (int)epoch - 1 + _progress.GetCurrentLayerProgress());
         _track.IsCalling = _progress is { IsBeyondStory: false, AwaitedQuest: QuestTypeEnum.None };
     }
 }

@@ -1,9 +1,17 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets better, for missions that ask for it. Whoever is well has to meet some atoms first.</summary>
-internal sealed class HealingPlaces(StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health)
+/// <summary>Where the player gets better.</summary>
+public sealed class HealingPlaces(
+    StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet, GameECSViewsManager views)
 {
-    /// <summary>Null until there is a med pod.</summary>
+    /// <summary>The med pod among the atoms, while the player has little health left and can pay for more.</summary>
+    public MissionPlace? FindUrgent() =>
+        health is { IsLow: true, IsDead: false } && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType &&
+        health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
+            ? pod
+            : null;
+
+    /// <summary>For missions that ask for it. Whoever is well has to meet some atoms first. Null until there is a med pod.</summary>
     public MissionPlace? Find() => buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod
         ? health.IsFullHealth ? fields.FindSource(ResourceTypeEnum.Hydrogen) ?? pod : pod
         : null;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. Who loses much is told what hurts him.</summary>
+/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. At first, and when he loses much, he is told what hurts him, and in time that little is left.</summary>
 public sealed class LossText : SceneComponent
 {
     /// <summary>Without another blow for so long, the run is over.</summary>
@@ -17,6 +17,7 @@ public sealed class LossText : SceneComponent
     [Content] private readonly Label _sum = null!;
     [Content] private readonly Label _cause = null!;
 
+    private readonly HashSet<DamageSourceTypeEnum> _known = [];
     private PlayerHealthManager _health = null!;
     private PlayerOnScreen _player = null!;
     private WindowsModel _windows = null!;
@@ -48,10 +49,10 @@ public sealed class LossText : SceneComponent
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
-        if (_time.Elapsed - _hurtAt >= SecondsToRead) _lost = 0;
+        if (_time.Elapsed - _hurtAt >= SecondsToRead) (_lost, _cause.Active) = (0, false);
         (_lost, _hurtAt) = (_lost + signal.Damage, _time.Elapsed);
         _sum.Text = $"-{_lost:0}";
-        _cause.Text = signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
-        _cause.Active = _lost >= Heavy * _health.MaxPlayerHealth;
+        _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
+        _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
     }
 }

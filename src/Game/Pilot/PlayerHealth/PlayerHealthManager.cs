@@ -6,6 +6,7 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
 {
     private const int ResourcesForOneHealth = 2;
     private const float SecondsToTheMiddle = 0.75f;
+    private const float Low = 0.35f;
 
     [SaveField] private int _currentPlayerHealth;
     private Lifetime? _death;
@@ -16,6 +17,9 @@ public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, 
 
     /// <summary>1 is full.</summary>
     public float Ratio => (float)_currentPlayerHealth / MaxPlayerHealth;
+
+    /// <summary>A few more blows, and he faints.</summary>
+    public bool IsLow => Ratio < Low;
 
     public bool IsFullHealth => _currentPlayerHealth >= MaxPlayerHealth;
 

@@ -2,10 +2,10 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, the way there
-/// begins at the singularity, and out of space wherever he is.
+/// begins at the singularity, and out of space wherever he is. Before all that comes his health.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, PlayerManager player, GameECSViewsManager views,
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, HealingPlaces healing, PlayerManager player, GameECSViewsManager views,
     SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
@@ -26,6 +26,12 @@ public sealed class MissionGoals(
     {
         _found.Clear();
         NextLayer = null;
+        if (healing.FindUrgent() is { } pod)
+        {
+            _found.Add(new WayGoal("Health is low: med pod", "heart", pod.Position));
+            return _found;
+        }
+
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         // Each people wants something made or built before it comes, and so do those who are there.

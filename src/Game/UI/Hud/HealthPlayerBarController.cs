@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quenvell.UI;
 
-/// <summary>The player's health in points, on a bar that turns from green to red.</summary>
+/// <summary>The player's health in points, on a bar that turns from green to red. When little is left its heart beats.</summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
     /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
@@ -10,6 +10,8 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
+    [Content] private readonly Widget _calmHeart = null!;
+    [Content] private readonly Widget _beatingHeart = null!;
 
     private PlayerHealthManager _health = null!;
     private FloatingTexts _floatingTexts = null!;
@@ -52,6 +54,8 @@ public sealed class HealthPlayerBarController : SceneComponent
         var share = (float)current / most;
         _healthText.Text = $"HP  {current} / {most}";
         _fill.Value = share;
+        _beatingHeart.Active = _health.IsLow;
+        _calmHeart.Active = !_health.IsLow;
         _fill.Filling = _fill.FullFilling = new Gradient(RedColor.Top.Towards(GreenColor.Top, share), RedColor.Bottom.Towards(GreenColor.Bottom, share));
     }
 }

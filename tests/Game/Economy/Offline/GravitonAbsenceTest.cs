@@ -40,19 +40,21 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.Equal(("Ok", false), (Find<Widget>("Button").Find<Label>("Text").Text, Find<Widget>("AdButton").Active));
     }
 
-    [Fact]
-    public void A_gluon_field_has_given_away_what_it_had_made()
+    [Theory]
+    [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources, 10, 0)]
+    // It was fed again each time, and no more nucleons were made than there were quarks.
+    [InlineData(true, 9, HotSpotFieldStateEnum.CollectProducts, 0, 10)]
+    public void A_gluon_field_has_given_away_what_it_had_made_unless_a_string_feeds_it(bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
     {
-        Build(HotSpotFieldTypeEnum.Magnetic, hasString: true);
+        Build(HotSpotFieldTypeEnum.Magnetic, hasString);
         (_field.State, _field.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.CollectProducts, 9);
         Game.Get<GenericFieldsManager>().SaveFieldsForce();
         Game.Pay(Quark, 10);
         Away();
 
-        // No more nucleons than there were quarks.
-        Assert.Equal((0, 10), (Game.Owned(Quark), Game.Owned(Nucleon)));
+        Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
         _field = Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!;
-        Assert.Equal((0, (int)HotSpotFieldStateEnum.DeliveryResources), (_field.ParticlesRemainToCollect, _field.State));
+        Assert.Equal((left, (int)state), (_field.ParticlesRemainToCollect, _field.State));
     }
 
     [Fact]

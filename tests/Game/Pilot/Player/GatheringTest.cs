@@ -81,6 +81,26 @@ public sealed class GatheringTest : IDisposable
         Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
     }
 
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(4, 0)]
+    public void The_last_of_a_field_come_from_farther_away(int left, int gathered)
+    {
+        var field = _flight.Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP)[0];
+        field.ParticlesRemainToCollect = left;
+        var place = Far + new Vector3(1.5f * _flight.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius), 0, 0);
+        _flight.Put(ParticleTypeEnum.QuarkRed, Far + new Vector3(0, 0, 60), 1);
+        _flight.Game.Tick();
+        foreach (var particle in _flight.World.Query<ParticleComponentData>().Without<HotSpotParticleComponentData>().InOrder())
+        {
+            _flight.World.Add(particle, new HotSpotParticleComponentData(field.OwnerUID, field.TilePosition, place, field.FieldType, field.Radius));
+            _flight.World.Get<Transform>(particle) = new Transform(place);
+        }
+
+        _flight.Game.Tick(3);
+        Assert.Equal(gathered, Storage.ParticlesInPlayerStorageCount);
+    }
+
     [Fact]
     public void Two_collectors_never_share_a_particle()
     {

@@ -57,10 +57,19 @@ public sealed class MissionGuideTest
         Assert.Equal("Light and negative", goal.Name);
         Assert.NotEqual(Vector3.Zero, goal.Place);
 
+        // His health goes before everything, as soon as it can be bought.
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
+        game.Build(StructureTypeEnum.HealingStructure);
+        Assert.Equal("Light and negative", Goal());
+        game.Pay(ResourceTypeEnum.Electron, 2);
+        Assert.Equal("Health is low: med pod", Goal());
+
         // Who has rushed ahead finds back, though there is no black hole yet through which he could go.
         game.Show(LayerTypeEnum.Space);
         var way = Assert.Single(game.Get<MissionGoals>().Find());
         Assert.Equal(("Travel to Atom", true), (way.Name, way.Leave is not null));
+
+        string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
     }
 
     [Fact]

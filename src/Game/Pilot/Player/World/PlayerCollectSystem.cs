@@ -2,7 +2,8 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>
 /// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. While
-/// he rests he leaves what would hurt him where a string brings it home without him.
+/// he rests he leaves what would hurt him where a string brings it home without him. The last particles of a field come to him from farther away,
+/// since it gets no new ones before it is empty.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
@@ -10,34 +11,50 @@ public sealed class PlayerCollectSystem(
     ProximityGrid grid,
     PlayerStorageManager storage,
     UpgradesManager upgrades,
+    GenericFieldsManager fields,
     InitialSingularityReach singularity,
     DamageConfigurationSO dangers,
     GravitonMediator gravitons,
     ParticleCollectAnimation animation,
     SignalBus signalBus) : IWorldSystem
 {
+    private const int Last = 3;
+    private const float FartherForLast = 2;
+
     private readonly PlayerPace _pace = new();
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
+    private int _free;
+    private bool _isResting;
 
     public void Update()
     {
-        var free = storage.FreeSpace;
-        if (storage.BlockResourceGameInteractions || free == 0) return;
+        _free = storage.FreeSpace;
+        if (storage.BlockResourceGameInteractions || _free == 0) return;
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
-        var isResting = _pace.IsSlow(player, GameTime.TickSeconds);
+        _isResting = _pace.IsSlow(player, GameTime.TickSeconds);
         if (singularity.Covers(player)) return;
         _batch.Clear();
-        foreach (var particle in grid.Near(player, upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius), (uint)CollisionLayerEnum.Particle))
-        {
-            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if (isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)) continue;
-            animation.Collect(particle);
-            CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
-            if (--free == 0) break;
-        }
-
+        var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
+        Gather(player, reach, onlyLast: false);
+        Gather(player, reach * FartherForLast, onlyLast: true);
         if (_batch.Count > 0) Report();
     }
+
+    private void Gather(Vector3 player, float reach, bool onlyLast)
+    {
+        foreach (var particle in grid.Near(player, reach, (uint)CollisionLayerEnum.Particle))
+        {
+            if (_free == 0) return;
+            if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
+            if ((onlyLast && !IsLast(particle)) || (_isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle))) continue;
+            animation.Collect(particle);
+            CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
+            _free--;
+        }
+    }
+
+    private bool IsLast(Entity particle) =>
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
 
     private bool IsBroughtHome(Entity particle) =>
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: > 0 };

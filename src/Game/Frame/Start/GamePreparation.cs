@@ -1,0 +1,32 @@
+namespace Quenvell.Main;
+
+/// <summary>Reads the files that the game is made of while the player still sees the title.</summary>
+internal sealed class GamePreparation(
+    TemplateReader reader, IEnumerable<WorldFile> world, IEnumerable<HudFile> hud, IEnumerable<WindowFile> windows, GameOptions options, Lifetime lifetime)
+    : IInitializable
+{
+    private const string Game = "Start/Game.scene.xml", Interface = "Start/UI.scene.xml";
+
+    public void Initialize()
+    {
+        if (!options.StartsWithTitle) return;
+        string[] files = [Game, .. world.Select(static file => file.Key), Interface, .. hud.Select(static file => file.Key), .. windows.Select(static file => file.Key)];
+        Task.Run(() => Read(files));
+    }
+
+    private void Read(string[] files)
+    {
+        foreach (var file in files)
+        {
+            if (lifetime.Ended) return;
+            try
+            {
+                reader.Prepare(file);
+            }
+            catch (ContentException)
+            {
+                // Whoever needs the file tells what is wrong with it.
+            }
+        }
+    }
+}
