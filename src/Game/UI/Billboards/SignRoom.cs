@@ -53,12 +53,18 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default)
     {
         Measure(rank);
-        if (!IsTaken(box) && IsOnScreen(box)) return default;
+        var onScreen = WayOnScreen(box);
+        return onScreen + FindWayAside(box.Moved(onScreen.X, onScreen.Y), last - onScreen);
+    }
+
+    private Vector2 FindWayAside(in Box box, Vector2 last)
+    {
+        if (!IsTaken(box)) return default;
         var (best, way) = (float.PositiveInfinity, Vector2.Zero);
-        for (var i = -3; i < 2 * _taken.Count; i++)
+        for (var i = -1; i < 2 * _taken.Count; i++)
         {
             var x = WayAcross(box, i);
-            for (var j = -3; j < 2 * _taken.Count; j++)
+            for (var j = -1; j < 2 * _taken.Count; j++)
             {
                 var other = new Vector2(x, WayDown(box, j));
                 var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
@@ -70,30 +76,21 @@ public sealed class SignRoom(
         return way;
     }
 
-    /// <summary>To one side of what is taken, to the edges of the screen, or none.</summary>
-    private float WayAcross(in Box box, int index) => index switch
-    {
-        -3 => 0,
-        -2 => Edge * Scale - box.X,
-        -1 => stage.Screen.X - Edge * Scale - box.Right,
-        _ when index % 2 == 0 => _taken[index / 2].X - box.Right,
-        _ => _taken[index / 2].Right - box.X,
-    };
+    /// <summary>To one side of what is taken, or none.</summary>
+    private float WayAcross(in Box box, int index) => index < 0 ? 0 : index % 2 == 0 ? _taken[index / 2].X - box.Right : _taken[index / 2].Right - box.X;
 
-    private float WayDown(in Box box, int index) => index switch
-    {
-        -3 => 0,
-        -2 => Math.Max(Edge * Scale, hud.Top + Gap * Scale) - box.Y,
-        -1 => stage.Screen.Y - Edge * Scale - box.Bottom,
-        _ when index % 2 == 0 => _taken[index / 2].Y - box.Bottom,
-        _ => _taken[index / 2].Bottom - box.Y,
-    };
+    private float WayDown(in Box box, int index) => index < 0 ? 0 : index % 2 == 0 ? _taken[index / 2].Y - box.Bottom : _taken[index / 2].Bottom - box.Y;
 
-    private bool IsOnScreen(in Box box)
+    private Vector2 WayOnScreen(in Box box)
     {
-        var edge = Edge * Scale - 0.5f;
-        return box.X >= edge && box.Y >= Math.Max(edge, hud.Top) && box.Right <= stage.Screen.X - edge && box.Bottom <= stage.Screen.Y - edge;
+        var (edge, screen) = (Edge * Scale, stage.Screen);
+        var top = Math.Max(edge, hud.Top + Gap * Scale);
+        return new Vector2(
+            Math.Clamp(box.X, edge, Math.Max(edge, screen.X - edge - box.Width)) - box.X,
+            Math.Clamp(box.Y, top, Math.Max(top, screen.Y - edge - box.Height)) - box.Y);
     }
+
+    private bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
 
     private bool IsTaken(in Box box)
     {

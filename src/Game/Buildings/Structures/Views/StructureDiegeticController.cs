@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The label in front of a building: on its site it says what is missing, afterwards it shows what the building has in it.
+/// The label in front of a building: on its site it says what is missing, afterwards it shows what the building has in it, unless its billboard does.
 /// It belongs to the <see cref="StructureView"/> above it.
 /// </summary>
 public sealed class StructureDiegeticController : SceneComponent
@@ -19,6 +19,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private StructureManager _structures = null!;
     private HudShade _shade = null!;
     private PlacedLabels _labels = null!;
+    private OpenBillboards _billboards = null!;
     private PlayerOnScreen _player = null!;
     private GameTime _time = null!;
     private float _presence = 1;
@@ -26,8 +27,8 @@ public sealed class StructureDiegeticController : SceneComponent
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels, PlayerOnScreen player, GameTime time) =>
-        (_structures, _shade, _labels, _player, _time) = (structures, shade, labels, player, time);
+    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels, OpenBillboards billboards, PlayerOnScreen player, GameTime time) =>
+        (_structures, _shade, _labels, _billboards, _player, _time) = (structures, shade, labels, billboards, player, time);
 
     protected override void Created() => _labels.Add((Widget)Object);
 
@@ -46,7 +47,7 @@ public sealed class StructureDiegeticController : SceneComponent
         var isOverPlayer = ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
         _presence = Math.Clamp(_presence + (isOverPlayer ? -1 : 1) * FadePerSecond * _time.Delta, Sheer, 1);
         ((Widget)Object).Alpha = _view.IsThere ? _shade.AlphaAt(Object.WorldPosition) * _presence : 0;
-        _diegeticBuild.Active = _view.IsBuilt;
+        _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;

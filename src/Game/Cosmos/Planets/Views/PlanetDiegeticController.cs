@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Goes with a planet and says its name, what it is, and how it is getting on. A press lets the player fly there.</summary>
 public sealed class PlanetDiegeticController : SceneComponent
 {
-    [Content] private readonly Button _sign = null!;
+    [Content] private readonly Button _flyButton = null!;
     [Content] private readonly Label _nameText = null!;
     [Content] private readonly Label _typeText = null!;
     [Content] private readonly Widget _state = null!;
@@ -37,7 +37,7 @@ public sealed class PlanetDiegeticController : SceneComponent
         _timeText.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
     }
 
-    protected override void Created() => _sign.Clicked += Fly;
+    protected override void Created() => _flyButton.Clicked += Fly;
 
     /// <summary>Below the planet, as seen from above. Near it the billboard says the same.</summary>
     protected override void Updated()

@@ -1,22 +1,19 @@
 namespace Quenvell.UI;
 
-/// <summary>An arrow over a place in the world, with a few words that stay on the screen as long as they reach the arrow.</summary>
+/// <summary>An arrow over a place in the world, with a few words that stay on the screen, beside the HUD, wherever the player has flown.</summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
-    private const float Aside = 130;
-    private const float FromSide = 16;
-
     [Content] private readonly Widget _words = null!;
     [Content] private readonly Label _label = null!;
     [Content] private readonly Widget _underline = null!;
 
-    private Stage _stage = null!;
+    private SignRoom _room = null!;
     private SignalBus _signalBus = null!;
     private ILogger<TutorialArrowDiegeticController> _logger = null!;
     private float _widestUnderline;
 
-    public void Init(Stage stage, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
-        (_stage, _signalBus, _logger) = (stage, signalBus, logger);
+    public void Init(SignRoom room, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
+        (_room, _signalBus, _logger) = (room, signalBus, logger);
 
     protected override void Created()
     {
@@ -30,9 +27,8 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         var box = _words.ScreenBox;
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
-        var left = box.X - _words.Position.X * scale;
-        var shift = Math.Clamp(left, FromSide, Math.Max(FromSide, _stage.Screen.X - FromSide - box.Width)) - left;
-        _words.Position = new Vector3(Math.Clamp(shift / scale, -Aside, Aside), 0, 0);
+        var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
+        _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside) / scale, 0);
     }
 
     private void OnArrow(TutorialArrowDiegeticSignal signal)

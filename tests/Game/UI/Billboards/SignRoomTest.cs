@@ -1,0 +1,61 @@
+namespace Quenvell.Tests;
+
+/// <summary>Whatever is shown over the world leaves the player, the HUD and what goes before it in sight.</summary>
+public sealed class SignRoomTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    public SignRoomTest()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        _player.FlyTo(Game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!.StarPosition + new Vector3(400, 0, 0));
+        Game.Play(1);
+    }
+
+    private PlayedGame Game => _player.Game;
+
+    private SignRoom Room => Game.Get<SignRoom>();
+
+    private Box Pilot => Game.Get<PlayerOnScreen>().Body;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void A_sign_steps_beside_the_player_and_stays_on_that_side()
+    {
+        var sign = Box.Around(Pilot.Centre, 160, 40);
+        var way = Room.FindWay(sign, SignRank.Signpost);
+        Assert.False(Room.IsTaken(sign.Moved(way.X, way.Y), SignRank.Signpost));
+        Assert.InRange(way.Length(), 1, Pilot.Height + 40);
+
+        var (left, right) = (new Vector2(-200, 0), new Vector2(200, 0));
+        Assert.True(Room.FindWay(Box.Around(Pilot.Centre, 40, 400), SignRank.Signpost, left).X < 0);
+        Assert.True(Room.FindWay(Box.Around(Pilot.Centre, 40, 400), SignRank.Signpost, right).X > 0);
+    }
+
+    [Fact]
+    public void What_would_lie_behind_the_hud_or_beyond_the_screen_comes_back()
+    {
+        var (hud, screen) = (Game.Get<HudParts>(), new Box(default, Game.Get<Stage>().Screen));
+        foreach (var place in new[] { new Vector2(-300, 450), new Vector2(100, 130), new Vector2(1580, 300), new Vector2(800, 2000) })
+        {
+            var sign = Box.Around(place, 160, 40);
+            var way = Room.FindWay(sign, SignRank.Signpost);
+            var there = sign.Moved(way.X, way.Y);
+            Assert.True(screen.Contains(there) && !hud.Cover(there), $"{place} {there}");
+        }
+    }
+
+    [Fact]
+    public void The_later_rank_makes_room()
+    {
+        var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(700, 700) };
+        Game.Scene(SceneTypeEnum.UI).Find("LeftMenu")!.Add(sign);
+        Room.Add(sign, SignRank.Signpost);
+        Game.Tick(2);
+        Assert.Equal((false, true), (Room.IsTaken(sign.ScreenBox, SignRank.Billboard), Room.IsTaken(sign.ScreenBox, SignRank.Name)));
+        sign.Active = false;
+        Game.Tick();
+        Assert.False(Room.IsTaken(sign.ScreenBox, SignRank.Name));
+    }
+}
