@@ -25,6 +25,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
     private Machines _machines = null!;
+    private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
@@ -33,8 +34,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(TimeManager timers, ResourcesMediator wallet, Machines machines, HudBalances balances, SignalBus signalBus) =>
-        (_timers, _wallet, _machines, _balances, _signalBus) = (timers, wallet, machines, balances, signalBus);
+    public void Init(TimeManager timers, ResourcesMediator wallet, Machines machines, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus) =>
+        (_timers, _wallet, _machines, _upgrades, _balances, _signalBus) = (timers, wallet, machines, upgrades, balances, signalBus);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -48,11 +49,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _idle.Object.Active = _idle.Count > 0;
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
-            section.Show(source.Title, source.Idle);
+            section.Show(source.Title);
             ShowGains(section, source.Resources.Where(static made => made.Value > 0), "");
-            var used = section.Object.Find<Label>("Used");
-            used.Text = TellUsed(source.Resources);
-            used.Active = used.Text.Length > 0;
+            var remarks = section.Object.Find<Label>("Remarks");
+            remarks.Text = string.Join('\n', new[] { TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
+            remarks.Active = remarks.Text.Length > 0;
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
@@ -79,7 +80,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
-            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "All full" : ""),
+            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
@@ -99,10 +100,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
 
-    private static string TellTime(OpenOfflineRewardsWindowSignal signal)
+    private string TellTime(OpenOfflineRewardsWindowSignal signal)
     {
         var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
-        return signal.TimeAway > signal.Time ? $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count" : $"Away time {counted}";
+        if (signal.TimeAway <= signal.Time) return $"Away time {counted}";
+        var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
+        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
