@@ -14,7 +14,7 @@ public sealed class SignRoom(
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
     /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
-    private const float Loyalty = 0.5f;
+    private const float Loyalty = 0.8f;
 
     /// <summary>Of the golden arrow.</summary>
     private const float ArrowRadius = 50;
