@@ -33,6 +33,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
+        bind.Single<DustDiscPainter>();
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");

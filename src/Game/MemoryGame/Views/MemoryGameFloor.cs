@@ -8,6 +8,10 @@ public sealed class MemoryGameFloor : DrawnComponent
     /// <summary>The ground of the world sinks from here, where it has no glass any more.</summary>
     private const float Shallow = -4;
 
+    /// <summary>What turns down there, and how much of its light comes up through the glass.</summary>
+    private const float Whirl = 120;
+    private const float WhirlLight = 0.24f;
+
     /// <summary>His body would hide the number.</summary>
     private const float UnderHim = 2;
 
@@ -21,15 +25,16 @@ public sealed class MemoryGameFloor : DrawnComponent
     private ShatteredGlass _glass = null!;
     private Templates _templates = null!;
     private GameTime _time = null!;
+    private Material _whirl = null!;
 
     public MemoryGameStateModel Model => _model;
 
     public void Init(
         MemoryGameStateModel model, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, GroundPainter ground, MotePainter motes,
-        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time)
+        CellPainter cells, ShatteredGlass glass, Templates templates, GameTime time, RenderAssets assets)
     {
         (_model, _camera, _character, _ground, _motes) = (model, camera, character, ground, motes);
-        (_cells, _glass, _templates, _time) = (cells, glass, templates, time);
+        (_cells, _glass, _templates, _time, _whirl) = (cells, glass, templates, time, assets.Material("MemoryGame/Whirl"));
     }
 
     public override void Draw(Frame frame)
@@ -37,6 +42,7 @@ public sealed class MemoryGameFloor : DrawnComponent
         var depth = float.Lerp(Shallow, Deep, _camera.Depth);
         var middle = _camera.Centre with { Y = depth };
         _ground.Draw(frame, [new GroundLamp(middle, 90, new Vector3(0.10f, 0.55f, 1.1f)), new GroundLamp(middle, 35, new Vector3(0.5f, 0.3f, 1.5f))], depth);
+        frame.Add(_whirl, Mesh.Quad, Instance.Mark(middle + new Vector3(0, 1, 0), Whirl, Vector3.One, WhirlLight * _camera.Depth));
         _motes.Draw(frame);
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));

@@ -35,6 +35,10 @@ public sealed class HomeView : DrawnComponent
     private const float Aside = 0.55f;
 
     private const float LightReach = 900;
+
+    /// <summary>The dust reaches beyond the outermost way by so much.</summary>
+    private const float WholeDisc = 1.5f;
+
     private const float PilotDepth = 72;
 
     /// <summary>Spreads the other planets without a pattern.</summary>
@@ -54,6 +58,7 @@ public sealed class HomeView : DrawnComponent
     private SupernovaRemnantPainter _stars = null!;
     private SettledPlanetPainter _painter = null!;
     private StarPainter _light = null!;
+    private DustDiscPainter _disc = null!;
     private PilotPainter _player = null!;
     private PilotPainter _pilot = null!;
     private Stage _stage = null!;
@@ -64,10 +69,10 @@ public sealed class HomeView : DrawnComponent
     private float Age => (float)(_time.Elapsed - _start);
 
     public void Init(
-        HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, PilotPainter player, RenderAssets assets,
-        Stage stage, GameTime time)
+        HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, DustDiscPainter disc, PilotPainter player,
+        RenderAssets assets, Stage stage, GameTime time)
     {
-        (_home, _sky, _stars, _painter, _light, _player) = (home, sky, stars, painter, light, player);
+        (_home, _sky, _stars, _painter, _light, _disc, _player) = (home, sky, stars, painter, light, disc, player);
         (_pilot, _stage, _time, _rig) = (new PilotPainter(assets) { HasShadow = false }, stage, time, new CameraRig(_camera) { Pitch = FarPitch, Yaw = Yaw, HalfLife = 0 });
     }
 
@@ -77,6 +82,7 @@ public sealed class HomeView : DrawnComponent
         if (_system is var (star, planets))
         {
             frame.LightSolids(star.StarPosition, LightReach, _light.LightOf(star.SupernovaRemnantType) * 1.6f);
+            _disc.Draw(frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc, _light.CoronaOf(star.SupernovaRemnantType), 1, planets.Min(static planet => planet.OrbitRadius));
             _stars.Draw(frame, star);
             var age = (float)(frame.Time - _start);
             for (var i = planets.Count - 1; i >= 0; i--) _painter.Draw(frame, planets[i], PlaceOf(planets[i], i, age));
