@@ -26,11 +26,14 @@ public sealed class DiceRollSimulationController : SceneComponent
     /// <summary>The records.</summary>
     public string[] BakedDiceRolls { get; set; } = [];
 
-    /// <summary>So many seconds before the end of the record the player gets back what the throw has taken from him.</summary>
+    /// <summary>So many seconds before the die goes the player gets back what the throw has taken from him.</summary>
     public float DiceRollPreEndingEventTimeOffset { get; set; } = 0.3f;
 
     /// <summary>The die hits the ground for the first time so many seconds before the end of the record.</summary>
     public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
+
+    /// <summary>The die lies so many seconds longer than was recorded, or its number could hardly be read.</summary>
+    public float SecondsToStay { get; set; } = 1.2f;
 
     /// <summary>What it takes the die to go.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;
@@ -43,8 +46,8 @@ public sealed class DiceRollSimulationController : SceneComponent
     /// <summary>Since it came to rest; less than 0 before.</summary>
     public float SecondsAtRest => _path is { } path ? Seconds - path.RestsAt : 0;
 
-    /// <summary>How long it lies before it goes.</summary>
-    public float SecondsToRead => _path is { } path ? path.Seconds - path.RestsAt : 0;
+    /// <summary>How long it lies before the player gets back what the throw has taken from him.</summary>
+    public float SecondsToRead => _path is { } path ? path.Seconds + SecondsToStay - path.RestsAt - DiceRollPreEndingEventTimeOffset : 0;
 
     private float Seconds => (float)(_time.Elapsed - _startedAt);
 
@@ -78,7 +81,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     {
         if (_path is not { } path) return;
         var seconds = (float)(frame.Time - _startedAt);
-        _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds) / DiceReplaceVFXDuration, 0, 1));
+        _painter.DrawThrow(frame, path, place, seconds, _side, Math.Clamp(1 - (seconds - path.Seconds - SecondsToStay) / DiceReplaceVFXDuration, 0, 1));
     }
 
     /// <summary>Whatever takes the die away, nobody waits for it any longer.</summary>
@@ -101,7 +104,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     {
         await _waits.Seconds(path.Seconds - TempSolutionPlayAudioWhenTimeLeft, roll);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.DiceHitSound });
-        await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft - DiceRollPreEndingEventTimeOffset, roll);
+        await _waits.Seconds(TempSolutionPlayAudioWhenTimeLeft + SecondsToStay - DiceRollPreEndingEventTimeOffset, roll);
         DiceRollStateChange?.Invoke(DiceRollStateChangeTypeEnum.DiceRollPreEndingEvent);
         await _waits.Seconds(DiceRollPreEndingEventTimeOffset + DiceReplaceVFXDuration, roll);
         _path = null;

@@ -57,7 +57,6 @@ public sealed class EquationManager(
         SaveFields(forceImmediateWrite: true);
         signalBus.Fire(new EquationClaimSignal { Id = next.Id });
         signalBus.Fire(new EquationWindowSignal { WindowType = WindowTypeEnum.EquationWindow });
-        if (_equationDataList.IndexOf(next) == EquationBeforeDailyRewards) signalBus.Fire(new TutorialSignal(TutorialTypeEnum.DailyRewardsTutorial));
     }
 
     private List<EquationItemJsonObject> GetPrices() =>

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class TimerPanel : SceneComponent
 {
     /// <summary>So long the button rests when it appears under the pointer: another one may have been there, and who presses twice means that.</summary>
-    private const double SecondsToNotice = 1.5;
+    private const double SecondsToNotice = 2.5;
 
     [Content] private readonly Widget _running = null!;
     [Content] private readonly TimerText _timeText = null!;

@@ -9,7 +9,7 @@ public sealed class EquationTest
     {
         using var game = new PlayedGame();
         var equations = game.Get<EquationManager>();
-        var (claims, lessons) = (game.Listen<EquationClaimSignal>(), game.Listen<TutorialSignal>());
+        var claims = game.Listen<EquationClaimSignal>();
         game.Do(equations.Claim);
         Assert.Empty(claims);
 
@@ -17,9 +17,9 @@ public sealed class EquationTest
         game.Do(equations.Claim);
         game.Do(equations.Claim);
         Assert.Equal([false, false, false, true], equations.EquationDataList.Take(4).Select(static equation => equation.IsLocked));
-        Assert.DoesNotContain(lessons, static lesson => lesson.TutorialTypeToPlay == TutorialTypeEnum.DailyRewardsTutorial);
+        Assert.False(equations.IsReadyForDailyRewards);
         game.Do(equations.Claim);
-        Assert.Equal(TutorialTypeEnum.DailyRewardsTutorial, lessons[^1].TutorialTypeToPlay);
+        Assert.True(equations.IsReadyForDailyRewards);
         Assert.Equal(100_000 - 100 - 200 - 500, game.Owned(ResourceTypeEnum.Quark));
 
         game.Restart();

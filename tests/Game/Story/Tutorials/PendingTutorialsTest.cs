@@ -57,6 +57,7 @@ public sealed class PendingTutorialsTest
         billboard.Get<Pin>()!.Point = new Vector3(100, 0, 0);
         billboard.Active = true;
         shown.Signal(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        shown.Signal(new MissionCompleteSignal { MissionIdType = Quest003Mission01 });
         shown.Game.Play(3);
         Assert.Empty(asked);
         billboard.Active = false;

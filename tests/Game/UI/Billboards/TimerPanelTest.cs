@@ -35,7 +35,7 @@ public sealed class TimerPanelTest : IDisposable
         Game.Tick(2);
         _interface.Press(button); // Another button may have been there.
         Assert.Equal(10, Game.Owned(ResourceTypeEnum.Skipits));
-        Game.Play(1.5);
+        Game.Play(2.5);
         _interface.Press(button);
         Game.Tick(2);
         Assert.Equal((1, 5), (ends.Count, Game.Owned(ResourceTypeEnum.Skipits)));

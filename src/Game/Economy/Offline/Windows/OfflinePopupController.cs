@@ -14,7 +14,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
 
+    /// <summary>The sum grows before the player's eyes.</summary>
+    private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
+
     [Content] private readonly Label _note = null!;
+    [Content] private readonly ScrollView _news = null!;
     [Content] private readonly Section _sum = null!;
     [Content] private readonly Label _ready = null!;
     [Content] private readonly ItemList _idle = null!;
@@ -25,21 +29,29 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
     private Machines _machines = null!;
+    private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
+    private (ResourceTypeEnum Resource, int Amount)[] _greatest = [];
     private IReadOnlyCollection<ResourceTypeEnum> _gains = [];
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(TimeManager timers, ResourcesMediator wallet, Machines machines, HudBalances balances, SignalBus signalBus) =>
-        (_timers, _wallet, _machines, _balances, _signalBus) = (timers, wallet, machines, balances, signalBus);
+    public void Init(
+        TimeManager timers, ResourcesMediator wallet, Machines machines, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus, Tweens tweens)
+    {
+        (_timers, _wallet, _machines, _upgrades) = (timers, wallet, machines, upgrades);
+        (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
         _gains = signal.Gains.Keys;
+        _news.Offscreen = 0;
         _note.Text = TellTime(signal);
         ShowSum(signal);
         _ready.Text = TellReady(signal.Ready);
@@ -48,11 +60,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _idle.Object.Active = _idle.Count > 0;
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
-            section.Show(source.Title, source.Idle);
-            ShowGains(section, source.Resources.Where(static made => made.Value > 0), "");
-            var used = section.Object.Find<Label>("Used");
-            used.Text = TellUsed(source.Resources);
-            used.Active = used.Text.Length > 0;
+            section.Show(source.Title);
+            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
+                [.. source.Resources.Where(static made => made.Value > 0)], static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
+            var remarks = section.Object.Find<Label>("Remarks");
+            remarks.Text = string.Join('\n', new[] { TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
+            remarks.Active = remarks.Text.Length > 0;
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
@@ -68,6 +81,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _adButton.Rewarded += Double;
     }
 
+    protected override void Enabled() => _tweens.Value(0, 1, SecondsToCount, CountSum, WhileEnabled).Eased(Ease.CubicOut).After(SecondsToAppear);
+
     protected override void Disabled() => _balances.Release();
 
     private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
@@ -79,7 +94,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
             new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
-            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "All full" : ""),
+            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
@@ -99,10 +114,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private static string TellMissing(ResourceTypeEnum[] missing) =>
         missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
 
-    private static string TellTime(OpenOfflineRewardsWindowSignal signal)
+    private string TellTime(OpenOfflineRewardsWindowSignal signal)
     {
         var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
-        return signal.TimeAway > signal.Time ? $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count" : $"Away time {counted}";
+        if (signal.TimeAway <= signal.Time) return $"Away time {counted}";
+        var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
+        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
@@ -120,18 +137,18 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
     }
 
-    private static void ShowGains(Section section, IEnumerable<KeyValuePair<ResourceTypeEnum, int>> gains, string sign) =>
-        section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
-            [.. gains], (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, sign + NumberUtils.ToShortScale(made.Value)));
-
     /// <summary>First what the HUD shows. One source is its own sum.</summary>
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
     {
         var gains = signal.Gains;
         _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
-        ShowGains(_sum, gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains), "+");
+        _greatest = [.. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
+        CountSum(0);
     }
+
+    private void CountSum(float part) => _sum.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int Amount)>(
+        _greatest, (cell, gain) => cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"+{NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part))}"));
 
     private void Double()
     {
@@ -149,7 +166,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Each kind out of the first cell in sight that shows it, or out of the button.</summary>
     private void FlyToWallet()
     {
-        var view = ((Widget)_sources.Object.Parent!.Parent!).ScreenBox;
+        var view = _news.ScreenBox;
         var cells = _sources.Rows.Select(static row => row.Get<Section>()!).Prepend(_sum).Where(static section => section.Object.Active)
             .SelectMany(static section => section.Rows.Rows).Cast<Widget>()
             .Where(cell => view.Common(cell.ScreenBox).Height > 0).ToLookup(static cell => cell.Get<IconTextBox>()!.ResourceType);

@@ -41,10 +41,10 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var isBlueprint = _resourceType == ResourceTypeEnum.None;
         _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
-        _textInfo.Text = TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)) is { Length: > 0 } places
-            ? places
-            : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
+        var (places, use) = (TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
+        // What is special is nothing that one knows from school.
+        _textInfo.Text = places.Length == 0 ? use : isEarned ? places : $"{use}\n{places}";
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
             && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
