@@ -19,6 +19,6 @@ void main()
     float near = 1.0 / (1.0 + 7.0 * r * r), inner = smoothstep(0.05, 0.20, r), outer = smoothstep(1.0, 0.72, r);
 
     vec3 warm = mix(colour, vec3(0.36, 0.10, 0.95), 0.8 * smoothstep(0.20, 0.75, r + (wide.r - 0.5) * 0.5));
-    vec3 c = warm * (dust * dust * 0.30 + thread * thread * 0.80);
+    vec3 c = warm * (dust * dust * 0.30 + thread * thread * 0.68);
     o = vec4(c * clean * near * inner * outer * strength, 0.0);
 }
