@@ -59,9 +59,9 @@ public sealed class Styles
     private IEnumerable<XAttribute> Named(string file, XElement at, string name, int depth = 0)
     {
         const int deepest = 16;
-        _styles ??= Load();
-        if (!_styles.TryGetValue(name, out var style))
-            throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, _styles.Keys)}");
+        var styles = _styles ??= Load(); // Another thread may hear that they have changed.
+        if (!styles.TryGetValue(name, out var style))
+            throw new ContentException(file, at, $"there is no style '{name}'{Suggestion.For(name, styles.Keys)}");
         if (depth == deepest) throw new ContentException(style.File, style.Element, $"'{name}' is like itself");
         var inherited = style.Element.Attribute("like") is { } like ? Named(style.File, style.Element, like.Value, depth + 1) : [];
         return inherited.Concat(style.Element.Attributes().Where(a => a.Name != "name" && a.Name != "like"));

@@ -11,7 +11,7 @@ internal sealed class WindowInput
 
     private readonly ButtonHistory _left = new();
     private readonly WheelHistory _wheel = new();
-    private readonly QuickClicks _quickClicks;
+    private readonly SystemMouse _mouse;
     private readonly List<bool> _presses = [];
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
@@ -24,12 +24,12 @@ internal sealed class WindowInput
     private bool _isLeftDown;
     private long _look;
 
-    public WindowInput() => _quickClicks = new QuickClicks(_left, _wheel);
+    public WindowInput() => _mouse = new SystemMouse(_left, _wheel);
 
     /// <summary>The events of the present tick.</summary>
     public ReadOnlySpan<InputEvent> Events => _given.AsSpan(0, _count);
 
-    public void Start() => _quickClicks.Start();
+    public void Start() => _mouse.Start();
 
     /// <summary>The window library has just looked at the devices.</summary>
     public void NoteLook() => _look = Stopwatch.GetTimestamp();

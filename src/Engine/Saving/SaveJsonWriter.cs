@@ -17,6 +17,9 @@ internal sealed class SaveJsonWriter
         (_types, _writer) = (types, new Utf8JsonWriter(_memory, new JsonWriterOptions { SkipValidation = true }));
     }
 
+    /// <summary>What was written last.</summary>
+    public ReadOnlySpan<byte> Written => _memory.WrittenSpan;
+
     /// <summary>The value as JSON, good until the next one.</summary>
     public ReadOnlySpan<byte> Write(object? value, Type type)
     {
@@ -24,6 +27,6 @@ internal sealed class SaveJsonWriter
         _writer.Reset();
         JsonSerializer.Serialize(_writer, value, type, SaveJson.Writing(_types));
         _writer.Flush();
-        return _memory.WrittenSpan;
+        return Written;
     }
 }

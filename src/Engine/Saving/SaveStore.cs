@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -9,6 +11,9 @@ public sealed class SaveStore
     /// <summary>A file of its own, which names all others. One that is gone together with its backup is not taken for one that never was.</summary>
     private const string List = "Files", ListKey = "names";
 
+    /// <summary>Bytes from which on a value takes long to write.</summary>
+    private const int Large = 100_000;
+
     private readonly SaveSettings _settings;
     private readonly TimeProvider _time;
     private readonly ILogger _log;
@@ -18,6 +23,8 @@ public sealed class SaveStore
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
     private readonly HashSet<string> _changed = [];
     private readonly SaveJsonWriter _json;
+    private readonly Dictionary<(string File, string Key), SaveJsonWriter> _largeValues = [];
+    private readonly ConcurrentDictionary<(string File, string Key), bool> _written = new();
     private double _sinceInterval;
     private long? _lastRequested;
     private bool _requested;
@@ -141,8 +148,10 @@ public sealed class SaveStore
     private void TakeDownAll()
     {
         _requested = false;
+        WriteLargeValues();
         foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
+        _written.Clear();
         if (_changed.Count > 0) TakeDown(List, ListKey, _files.Where(static file => file.Key != List && file.Value.Count > 0).Select(static file => file.Key).Order().ToArray(), typeof(string[]));
         using (_writer.HandOver())
         {
@@ -152,11 +161,32 @@ public sealed class SaveStore
         _changed.Clear();
     }
 
+    /// <summary>The game stands still until all is taken down, so that the largest are written side by side.</summary>
+    private void WriteLargeValues()
+    {
+        if (_largeValues.Count < 2) return;
+        Parallel.ForEach(_largeValues, large =>
+        {
+            if (!_pending.TryGetValue(large.Key, out var pending)) return;
+            try
+            {
+                large.Value.Write(pending.Value, pending.Type);
+                _written[large.Key] = true;
+            }
+            catch (Exception)
+            {
+                // It is tried once more in its turn, which tells of the error.
+            }
+        });
+    }
+
     private void TakeDown(string file, string key, object? value, Type type)
     {
         try
         {
-            if (Entries(file).Put(key, _json.Write(value, type))) _changed.Add(file);
+            var json = _written.ContainsKey((file, key)) ? _largeValues[(file, key)].Written : _json.Write(value, type);
+            if (json.Length >= Large) _largeValues.TryAdd((file, key), new SaveJsonWriter(_settings.Types));
+            if (Entries(file).Put(key, json)) _changed.Add(file);
         }
         catch (Exception error)
         {

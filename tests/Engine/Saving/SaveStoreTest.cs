@@ -49,6 +49,24 @@ public sealed class SaveStoreTest
     }
 
     [Fact]
+    public void Large_values_are_saved_as_they_are_each_time()
+    {
+        var store = _saves.Start();
+        int[][] lists = [[.. Enumerable.Range(100_000, 30_000)], [.. Enumerable.Range(200_000, 30_000)], [1]];
+        for (var save = 0; save < 3; save++)
+        {
+            for (var i = 0; i < lists.Length; i++)
+            {
+                lists[i][0] = save;
+                store.Put("Player", $"_list{i}", lists[i], typeof(int[]));
+            }
+
+            store.SaveAndWait();
+            Assert.All(lists, (list, i) => Assert.Equal(list, SaveFixture.Get<int[]>(_saves.Start(), "Player", $"_list{i}")));
+        }
+    }
+
+    [Fact]
     public void A_value_that_cannot_be_written_is_named_and_the_rest_is_saved()
     {
         var store = _saves.Start();

@@ -9,10 +9,11 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
     /// <summary>The whole list.</summary>
     public IReadOnlyList<BlueprintSO> Blueprints => configuration.Blueprints;
 
-    /// <summary>There are no recipes for these two.</summary>
     public void Initialize()
     {
         LoadFields();
+
+        // There are no recipes for these two, though capsules may have held them.
         if (_unlockedBlueprints.RemoveAll(static type => type is BlueprintTypeEnum.None or BlueprintTypeEnum.Thorium232) > 0) SaveFields(forceImmediateWrite: true);
         signalBus.Subscribe<BlueprintUnlockSignal>(OnUnlock, lifetime);
     }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows which fields and gravitons would get better for quarks that the player doesn't miss any more.</summary>
-public sealed class FieldBargains(GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldsManager gluonFields, GravitonManager gravitons, ResourcesMediator wallet)
+public sealed class FieldBargains(
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, MagneticFieldUpgrades gluonFields, GravitonManager gravitons, ResourcesMediator wallet)
 {
     /// <summary>Such a part of what he owns.</summary>
     private const double Trifle = 0.01;

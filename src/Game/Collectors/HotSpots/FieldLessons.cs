@@ -8,7 +8,7 @@ namespace Quenvell.Game;
 /// leaves is left in peace.
 /// </summary>
 internal sealed class FieldLessons(
-    MagneticFieldsManager gluonFields, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
+    MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
     TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
 {
     private HotSpotData? _visited;
@@ -37,8 +37,9 @@ internal sealed class FieldLessons(
     {
         if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (gluonFields.HasStock(field)) due.Add(StockIntroductionTutorial);
-        else if (gluonFields.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && gluonFields.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock)) due.Add(GluonFieldUpgradeStockTutorial);
+        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial);
+        else if (upgrades.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
+            due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 

@@ -22,14 +22,18 @@ public sealed class FieldPlaces(
 
     /// <summary>
     /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the nearest
-    /// to the singularity.
+    /// to the singularity, unless he is at one.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
         return automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
 
-        MissionPlace? FindIn(LayerTypeEnum layer) =>
-            Find(layer, field => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field), Vector3.Zero);
+        MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(layer, field)) ?? Find(layer, IsFree, Vector3.Zero);
+
+        bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
+
+        bool IsHere(LayerTypeEnum layer, HotSpotData field) =>
+            layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
     }
 
     /// <summary>One that yields the resource.</summary>

@@ -7,16 +7,17 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Settings<MagneticFieldsUpgradesConfiguration>("MagneticFields/MagneticFieldsUpgradesConfiguration");
         bind.SingleWithInterfaces<MagneticFieldsSpawnerSystem>();
         bind.Single<MagneticFieldsMediator>();
+        bind.Single<MagneticFieldUpgrades>();
         bind.SingleWithInterfaces<MagneticFieldsManager>();
         bind.SingleWithInterfaces<FieldLessons>();
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
         bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");
         bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);
         bind.Mission<ProduceQuestSignal>(MissionTypeEnum.MagneticFieldProduction, static (mission, signal) => IsAbout(mission, signal.LayerType) ? signal.Value : 0);
-        bind.Mission<UpgradeMagneticFieldsSignal, MagneticFieldsManager>(
+        bind.Mission<UpgradeMagneticFieldsSignal, MagneticFieldUpgrades>(
             MissionTypeEnum.UpgradeMagneticField,
-            static (_, fields) => fields.HighestStockLevel is > 0 and var level ? level : null,
-            static (mission, signal, fields) => IsAbout(mission, signal, fields) ? 1 : 0);
+            static (_, upgrades) => upgrades.HighestStockLevel is > 0 and var level ? level : null,
+            static (mission, signal, upgrades) => upgrades.IsFor(mission, signal) ? 1 : 0);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.MagneticFieldProduction, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
@@ -30,9 +31,4 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
 
     private static bool IsAbout(MissionSO mission, LayerTypeEnum layer) =>
         mission.TargetMissionResourceType == (layer == LayerTypeEnum.Atom ? ResourceTypeEnum.Hydrogen : ResourceTypeEnum.Nucleon);
-
-    private static bool IsAbout(MissionSO mission, UpgradeMagneticFieldsSignal signal, MagneticFieldsManager fields) =>
-        signal.MagneticFieldsUpgradeType == mission.MagneticFieldUpgradeType
-        && (mission.TargetMissionStructureType == StructureTypeEnum.None
-            || (mission.TargetMissionStructureType == StructureTypeEnum.Graviton && fields.HasGraviton(signal.GUID)));
 }

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// What is fed meanwhile goes into its stock, from which it starts again by itself.
 /// </summary>
 public sealed class MagneticFieldsManager(
-    GenericFieldsManager fields, MagneticFieldsUpgradesConfiguration configuration, GravitonMediator gravitons, FieldsAdapter adapter, UpgradeSale sale,
-    ResourcesMediator resources, TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
+    GenericFieldsManager fields, MagneticFieldUpgrades upgrades, GravitonMediator gravitons, FieldsAdapter adapter, ResourcesMediator resources,
+    TutorialManager tutorials, TimeManager timers, World world, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable, IParticleOwner
 {
     private bool _isChanged;
@@ -15,11 +15,6 @@ public sealed class MagneticFieldsManager(
     /// <summary>The player has been told what gluon fields are for. Before that they are only to look at.</summary>
     public bool IsUnlocked => _isUnlocked = _isUnlocked || tutorials.IsTutorialDone(TutorialTypeEnum.UnlockVantorNumberTutorial);
 
-    /// <summary>Of all gluon fields.</summary>
-    public int HighestStockLevel => fields.GetAllMagneticFields().Select(static magnetic => magnetic.StockLevel).DefaultIfEmpty().Max();
-
-    public bool HasStock(HotSpotData hotSpot) => fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { StockLevel: > 0 };
-
     public void Initialize()
     {
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
@@ -27,7 +22,7 @@ public sealed class MagneticFieldsManager(
         foreach (var field in fields.GetAllMagneticFields())
         {
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
-            FitToLevels(hotSpot, field);
+            upgrades.FitToLevels(hotSpot, field);
             if (hotSpot.State != (int)HotSpotFieldStateEnum.Production) continue;
             if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
                 EndProduction(hotSpot, layer);
@@ -50,31 +45,6 @@ public sealed class MagneticFieldsManager(
             BeginProduction(hotSpot, field);
             return;
         }
-    }
-
-    /// <summary>Whether a graviton stands on the field.</summary>
-    public bool HasGraviton(string uid) => gravitons.GetGravitonOn(uid) is not null;
-
-    public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
-
-    /// <summary>The price of the level after the given one.</summary>
-    public int QuarkCost(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade, int level) =>
-        sale.QuarkCostAt(hotSpot.Place, Levels(upgrade), level);
-
-    public bool CanBuy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade) =>
-        fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { } field
-        && sale.CanBuy(Levels(upgrade), field.Level(upgrade), QuarkCost(hotSpot, upgrade, field.Level(upgrade)));
-
-    /// <summary>Buys the next level, if the player can pay it. A production that runs keeps its length.</summary>
-    public void Buy(HotSpotData hotSpot, MagneticFieldsUpgradeTypeEnum upgrade)
-    {
-        if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
-        ref var level = ref field.Level(upgrade);
-        if (!sale.TryPay(Levels(upgrade), level, QuarkCost(hotSpot, upgrade, level))) return;
-        level++;
-        FitToLevels(hotSpot, field);
-        fields.SaveFieldsForce();
-        signalBus.Fire(new UpgradeMagneticFieldsSignal { MagneticFieldsUpgradeType = upgrade, GUID = hotSpot.OwnerUID });
     }
 
     /// <summary>Whether the field has room for something that the player owns.</summary>
@@ -101,6 +71,42 @@ public sealed class MagneticFieldsManager(
         }
 
         return portion.Count > 0 && resources.TryPay(portion) ? Feed(uid, portion) : [];
+    }
+
+    public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
+    {
+        room.Clear();
+        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return;
+        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
+            room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
+    }
+
+    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
+    {
+        var taken = new Dictionary<ResourceTypeEnum, int>();
+        if (Find(uid) is not var (hotSpot, field, layer)) return taken;
+        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
+        while (field.GetFreeStorages(hotSpot) > 0)
+        {
+            var isFull = true;
+            foreach (var resource in required)
+            {
+                var amount = Math.Min(field.GetMissing(hotSpot, resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
+                if (amount > 0)
+                {
+                    CollectionUtils.AddValueToResources(field.ResourcesInStorage, resource, amount);
+                    CollectionUtils.AddValueToResources(taken, resource, amount);
+                }
+
+                isFull &= field.GetMissing(hotSpot, resource) == 0;
+            }
+
+            if (!isFull) break;
+            Store(hotSpot, field);
+        }
+
+        if (taken.Count > 0) fields.SaveFields();
+        return taken;
     }
 
     /// <summary>
@@ -141,54 +147,8 @@ public sealed class MagneticFieldsManager(
         _isChanged = false;
     }
 
-    /// <summary>What a level is worth may also change with a new version.</summary>
-    private void FitToLevels(HotSpotData hotSpot, MagneticFieldData field)
-    {
-        hotSpot.ParticlesCapacity = field.ProductionAmount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionAmount);
-        field.ProductionTime = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime);
-        field.StorageCount = (int)ValueOf(field, MagneticFieldsUpgradeTypeEnum.Stock);
-    }
-
     private (HotSpotData HotSpot, MagneticFieldData Field, LayerTypeEnum Layer)? Find(string uid) =>
         fields.GetMagneticFieldDataByGUID(uid) is { } field && fields.GetHotSpotDataByGUID(uid) is ({ } hotSpot, var layer) ? (hotSpot, field, layer) : null;
-
-    private float ValueOf(MagneticFieldData field, MagneticFieldsUpgradeTypeEnum upgrade) => Levels(upgrade).ValueAt(field.Level(upgrade));
-
-    public void GetRoom(string uid, Dictionary<ResourceTypeEnum, int> room)
-    {
-        room.Clear();
-        if (Find(uid) is not var (hotSpot, field, layer) || field.GetFreeStorages(hotSpot) is not (> 0 and var free)) return;
-        foreach (var resource in HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic))
-            room[resource] = field.GetMissing(hotSpot, resource) + (free - 1) * hotSpot.ParticlesCapacity;
-    }
-
-    public Dictionary<ResourceTypeEnum, int> Feed(string uid, Dictionary<ResourceTypeEnum, int> offered)
-    {
-        var taken = new Dictionary<ResourceTypeEnum, int>();
-        if (Find(uid) is not var (hotSpot, field, layer)) return taken;
-        var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
-        while (field.GetFreeStorages(hotSpot) > 0)
-        {
-            var isFull = true;
-            foreach (var resource in required)
-            {
-                var amount = Math.Min(field.GetMissing(hotSpot, resource), offered.GetValueOrDefault(resource) - taken.GetValueOrDefault(resource));
-                if (amount > 0)
-                {
-                    CollectionUtils.AddValueToResources(field.ResourcesInStorage, resource, amount);
-                    CollectionUtils.AddValueToResources(taken, resource, amount);
-                }
-
-                isFull &= field.GetMissing(hotSpot, resource) == 0;
-            }
-
-            if (!isFull) break;
-            Store(hotSpot, field);
-        }
-
-        if (taken.Count > 0) fields.SaveFields();
-        return taken;
-    }
 
     /// <summary>A full storage goes into production, or into the stock while that is not possible.</summary>
     private void Store(HotSpotData hotSpot, MagneticFieldData field)
@@ -213,7 +173,7 @@ public sealed class MagneticFieldsManager(
             UID = hotSpot.OwnerUID,
             ParentUID = hotSpot.OwnerUID,
             Id = CompletedActionTypeEnum.MagneticFieldSpawnParticles,
-            Duration = ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime),
+            Duration = upgrades.ValueOf(field, MagneticFieldsUpgradeTypeEnum.ProductionTime),
         });
     }
 

@@ -8,6 +8,7 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<SupernovaRemnantConfigurationsSO>("Stars/SupernovaRemnantConfigurationsSO");
         bind.Settings<StarNamesSO>("Stars/StarNamesSO");
         bind.Single<StarMediator>();
+        bind.Single<StarTimers>();
         bind.SingleWithInterfaces<StarManager>();
         bind.Single<StarPainter>();
         bind.Single<StarCorePainter>();

@@ -6,32 +6,25 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class StarManager : StarSavableObject, IInitializable
 {
-    private const double SecondsToExplosion = 1;
-    private const double SecondsToCore = 1;
     private const int ExperienceForStar = 500;
     private const int StarsAroundFirst = 5;
-
-    private static readonly CompletedActionTypeEnum[] Timers =
-        [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
 
     private readonly StarConfigurationsSO _kinds;
     private readonly StarNamesSO _names;
     private readonly BlackHoleMediator _blackHoles;
     private readonly DustCloudDebris _debris;
     private readonly SpaceMediator _space;
-    private readonly TimeManager _timers;
-    private readonly TutorialManager _tutorials;
+    private readonly StarTimers _timers;
     private readonly TimeProvider _clock;
     private readonly SignalBus _signalBus;
 
     public StarManager(
-        SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names,
-        BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space, TimeManager timers, TutorialManager tutorials, TimeProvider clock, SignalBus signalBus,
-        Lifetime lifetime)
+        SaveManager saveManager, StarConfigurationsSO kinds, StarNamesSO names, BlackHoleMediator blackHoles, DustCloudDebris debris, SpaceMediator space,
+        StarTimers timers, TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
         (_kinds, _names, _blackHoles, _debris, _space) = (kinds, names, blackHoles, debris, space);
-        (_timers, _tutorials, _clock, _signalBus) = (timers, tutorials, clock, signalBus);
+        (_timers, _clock, _signalBus) = (timers, clock, signalBus);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<StarCollectParticleSignal>(OnParticles, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuilt, lifetime);
@@ -42,8 +35,8 @@ public sealed class StarManager : StarSavableObject, IInitializable
     public void Initialize()
     {
         InitializeSave();
-        foreach (var star in Elements) Continue(star);
-        if (_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) LetHeldStarsLive();
+        foreach (var star in Elements) _timers.Continue(star);
+        if (_timers.MayStarsEnd) LetHeldStarsLive();
     }
 
     /// <summary>
@@ -65,8 +58,23 @@ public sealed class StarManager : StarSavableObject, IInitializable
     /// <summary>There are more stars than names when somebody builds for long.</summary>
     public string GetStarName(int index) => _names.StarNames[index % _names.StarNames.Count];
 
-    private void Register(StarData star, CompletedActionTypeEnum timer, double seconds, double? since = null) =>
-        _signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds, Since = since });
+    /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
+    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
+    {
+        var stars = Elements.FindAll(star => star.BlackHoleUID == blackHole);
+        foreach (var star in stars)
+        {
+            _timers.Remove(star);
+            if (isTwoStepUpgrade) Elements.Remove(star);
+            else Enter(star, StarStateEnum.SupernovaRemnantComplete);
+        }
+
+        SaveFields(forceImmediateWrite: true);
+        if (_blackHoles.GetDataFromSave(blackHole) is { } hole) _debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
+        var sector = _space.GetCurrentGalaxySector() ?? _blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
+        if (isTwoStepUpgrade) _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
+        else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
+    }
 
     private void Enter(StarData star, StarStateEnum state, double? since = null)
     {
@@ -93,7 +101,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
         Enter(star, StarStateEnum.Build);
         AddElementToSave(star);
         _signalBus.Fire(new ExperienceSignal { Experience = ExperienceForStar });
-        Register(star, CompletedActionTypeEnum.StarBuild, star.BuildTime);
+        _timers.Continue(star);
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         Report(star);
     }
@@ -110,16 +118,16 @@ public sealed class StarManager : StarSavableObject, IInitializable
             case (CompletedActionTypeEnum.StarBuild, StarStateEnum.Build):
                 Enter(star, StarStateEnum.Life, signal.Ended);
                 SaveFields(forceImmediateWrite: false);
-                Continue(star, signal.Ended);
+                _timers.Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
                 _signalBus.Fire(new ReadySignal($"{GetStarName(star.NameIndex)}'s core"));
-                Register(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
+                _timers.BeginExplosion(star);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):
                 Enter(star, StarStateEnum.Explosion);
                 SaveFields(forceImmediateWrite: true);
-                Continue(star);
+                _timers.Continue(star);
                 break;
             case (CompletedActionTypeEnum.StarCoreSpawn, StarStateEnum.Explosion):
                 Enter(star, StarStateEnum.StarCore);
@@ -133,26 +141,6 @@ public sealed class StarManager : StarSavableObject, IInitializable
 
         Report(star);
     }
-
-    /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
-    private void Continue(StarData star, double? since = null)
-    {
-        var (timer, seconds) = star.CurrentStarState switch
-        {
-            StarStateEnum.Build => (CompletedActionTypeEnum.StarBuild, star.BuildTime),
-            StarStateEnum.Life => (CompletedActionTypeEnum.StarMaxLife, star.MaxLifeTime),
-            StarStateEnum.Explosion => (CompletedActionTypeEnum.StarCoreSpawn, SecondsToCore),
-            _ => default,
-        };
-        if (timer == CompletedActionTypeEnum.None || _timers.GetTimeDataByGUID(star.StarUID) is not null) return;
-        Register(star, timer, seconds, since);
-
-        // The first star waits until the player has learned what the end of its life brings.
-        if (timer == CompletedActionTypeEnum.StarMaxLife && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial)) Hold(star, true);
-    }
-
-    private void Hold(StarData star, bool isHeld) =>
-        _signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, IsStopped = isHeld, ResetTimestampEnd = true });
 
     private void Report(StarData star)
     {
@@ -169,9 +157,9 @@ public sealed class StarManager : StarSavableObject, IInitializable
     {
         foreach (var star in Elements.FindAll(static star => star.CurrentStarState == StarStateEnum.Life))
         {
-            if (_timers.GetTimeDataByGUID(star.StarUID) is not { IsStopped: true }) continue;
+            if (!_timers.IsHeld(star)) continue;
             Enter(star, StarStateEnum.Life);
-            Hold(star, false);
+            _timers.Release(star);
         }
     }
 
@@ -208,23 +196,5 @@ public sealed class StarManager : StarSavableObject, IInitializable
 
         SaveFields(forceImmediateWrite: false);
         _signalBus.Fire(new UpdateStarDiegeticSignal(star.StarUID));
-    }
-
-    /// <summary>The stars around it have served: it swallows them, or keeps what has become of them.</summary>
-    public void HandleStarsStatesAroundBlackHoleAfterUpgrade(string blackHole, bool isTwoStepUpgrade)
-    {
-        var stars = Elements.FindAll(star => star.BlackHoleUID == blackHole);
-        foreach (var star in stars)
-        {
-            foreach (var timer in Timers) _signalBus.Fire(new RemoveTimeSignal { GUID = star.StarUID, CompletedActionTypeID = timer });
-            if (isTwoStepUpgrade) Elements.Remove(star);
-            else Enter(star, StarStateEnum.SupernovaRemnantComplete);
-        }
-
-        SaveFields(forceImmediateWrite: true);
-        if (_blackHoles.GetDataFromSave(blackHole) is { } hole) _debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
-        var sector = _space.GetCurrentGalaxySector() ?? _blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
-        if (isTwoStepUpgrade) _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
-        else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 }

@@ -14,10 +14,11 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
-    /// <summary>A place where one comes by resources, as the player knows it; "DirizoZud" is what its window calls the laboratory.</summary>
+    /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
         ResourceDetailPlaceEnum.MoleculeLab => "DirizoZud",
+        ResourceDetailPlaceEnum.ParticleCollider => "Hadron collider",
         ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
         ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
         >= ResourceDetailPlaceEnum.AquaterraPrime => "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),

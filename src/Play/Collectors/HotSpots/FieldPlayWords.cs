@@ -56,11 +56,11 @@ internal sealed class FieldPlayWords : IPlayWords
     internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
 
     private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
-        field.State == (int)state && !view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID);
+        field.State == (int)state && view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is null;
 
     /// <summary>Gluon fields with a graviton, those that make least first.</summary>
     internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) => In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
-        .Where(field => view.Get<MagneticFieldsManager>().HasGraviton(field.OwnerUID))
+        .Where(field => view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is not null)
         .OrderBy(static field => field.ParticlesCapacity).ThenBy(static field => field.WorldPosition.Length());
 
     private static HotSpotFieldTypeEnum? TypeOf(string kind) => kind switch
@@ -77,7 +77,7 @@ internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade
     {
         var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true) ?? throw new PlayException("there is no such field");
         if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
-        else play.View.Get<MagneticFieldsManager>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
+        else play.View.Get<MagneticFieldUpgrades>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
         return true;
     }
 }

@@ -124,7 +124,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if (!invests) return null;
         if ((UpgradeField(layer) ?? Extend(layer, HotSpotFieldTypeEnum.Magnetic)) is { } errand) return errand;
         if (FieldPlayWords.Tended(view, layer).FirstOrDefault() is not { } humblest) return null;
-        var gluons = view.Get<MagneticFieldsManager>();
+        var gluons = view.Get<MagneticFieldUpgrades>();
         var level = view.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(humblest.OwnerUID)!.Level(MagneticFieldsUpgradeTypeEnum.ProductionAmount);
         return gluons.Levels(MagneticFieldsUpgradeTypeEnum.ProductionAmount).CanAdvance(level)
             && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
@@ -132,7 +132,7 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
     public string? UpgradeField(LayerTypeEnum layer) =>
-        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest && view.Get<MagneticFieldsManager>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
+        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
             ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
             : null;
 

@@ -117,8 +117,8 @@ public sealed class MagneticFieldTest : IDisposable
             .First(static known => known is { Layer: LayerTypeEnum.QGP, HotSpot.FieldType: HotSpotFieldTypeEnum.Magnetic }).HotSpot;
         game.Pay(Quark, 1000);
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
-        game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionTime));
-        game.Do(() => game.Get<MagneticFieldsManager>().Buy(field, MagneticFieldsUpgradeTypeEnum.Stock));
+        game.Do(() => game.Get<MagneticFieldUpgrades>().Buy(field, MagneticFieldsUpgradeTypeEnum.ProductionTime));
+        game.Do(() => game.Get<MagneticFieldUpgrades>().Buy(field, MagneticFieldsUpgradeTypeEnum.Stock));
         game.LetPass(TimeSpan.FromSeconds(61));
         Assert.Equal((1, field.ParticlesCapacity, 1), (game.Progress(), game.Progress(1), game.Progress(2)));
     }

@@ -5,10 +5,10 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
 {
     [Content] private readonly UpgradeRows _rows = null!;
 
-    private MagneticFieldsManager _magneticFields = null!;
+    private MagneticFieldUpgrades _upgrades = null!;
     private GenericFieldsManager _fields = null!;
 
-    public void Init(MagneticFieldsManager magneticFields, GenericFieldsManager fields) => (_magneticFields, _fields) = (magneticFields, fields);
+    public void Init(MagneticFieldUpgrades upgrades, GenericFieldsManager fields) => (_upgrades, _fields) = (upgrades, fields);
 
     public void Open(UpgradeMagneticFieldsWindowSignal signal)
     {
@@ -18,10 +18,10 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
         {
             var offer = new UpgradeOffer(
                 "Gluon Field",
-                _magneticFields.Levels(upgrade),
+                _upgrades.Levels(upgrade),
                 () => field.Level(upgrade),
-                level => _magneticFields.QuarkCost(hotSpot, upgrade, level),
-                () => _magneticFields.Buy(hotSpot, upgrade));
+                level => _upgrades.QuarkCost(hotSpot, upgrade, level),
+                () => _upgrades.Buy(hotSpot, upgrade));
             return upgrade == MagneticFieldsUpgradeTypeEnum.ProductionTime ? offer with { Format = UpgradeOffer.AsTime } : offer;
         });
     }

@@ -14,7 +14,11 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
 
+    /// <summary>The sum grows before the player's eyes.</summary>
+    private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
+
     [Content] private readonly Label _note = null!;
+    [Content] private readonly ScrollView _news = null!;
     [Content] private readonly Section _sum = null!;
     [Content] private readonly Label _ready = null!;
     [Content] private readonly ItemList _idle = null!;
@@ -28,19 +32,26 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
     private Dictionary<ResourceTypeEnum, int> _resourcesForAd = [];
+    private (ResourceTypeEnum Resource, int Amount)[] _greatest = [];
     private IReadOnlyCollection<ResourceTypeEnum> _gains = [];
 
     /// <summary>Experience for reading it; a video doubles that too.</summary>
     public int OfflineExp { get; set; }
 
-    public void Init(TimeManager timers, ResourcesMediator wallet, Machines machines, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus) =>
-        (_timers, _wallet, _machines, _upgrades, _balances, _signalBus) = (timers, wallet, machines, upgrades, balances, signalBus);
+    public void Init(
+        TimeManager timers, ResourcesMediator wallet, Machines machines, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus, Tweens tweens)
+    {
+        (_timers, _wallet, _machines, _upgrades) = (timers, wallet, machines, upgrades);
+        (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
+    }
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
         _gains = signal.Gains.Keys;
+        _news.Offscreen = 0;
         _note.Text = TellTime(signal);
         ShowSum(signal);
         _ready.Text = TellReady(signal.Ready);
@@ -50,7 +61,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
-            ShowGains(section, source.Resources.Where(static made => made.Value > 0), "");
+            section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
+                [.. source.Resources.Where(static made => made.Value > 0)], static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
             var remarks = section.Object.Find<Label>("Remarks");
             remarks.Text = string.Join('\n', new[] { TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
             remarks.Active = remarks.Text.Length > 0;
@@ -68,6 +80,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _button.Clicked += () => Close(OfflineExp);
         _adButton.Rewarded += Double;
     }
+
+    protected override void Enabled() => _tweens.Value(0, 1, SecondsToCount, CountSum, WhileEnabled).Eased(Ease.CubicOut).After(SecondsToAppear);
 
     protected override void Disabled() => _balances.Release();
 
@@ -123,18 +137,18 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
     }
 
-    private static void ShowGains(Section section, IEnumerable<KeyValuePair<ResourceTypeEnum, int>> gains, string sign) =>
-        section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
-            [.. gains], (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, sign + NumberUtils.ToShortScale(made.Value)));
-
     /// <summary>First what the HUD shows. One source is its own sum.</summary>
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
     {
         var gains = signal.Gains;
         _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
-        ShowGains(_sum, gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains), "+");
+        _greatest = [.. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
+        CountSum(0);
     }
+
+    private void CountSum(float part) => _sum.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int Amount)>(
+        _greatest, (cell, gain) => cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"+{NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part))}"));
 
     private void Double()
     {
@@ -152,7 +166,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Each kind out of the first cell in sight that shows it, or out of the button.</summary>
     private void FlyToWallet()
     {
-        var view = ((Widget)_sources.Object.Parent!.Parent!).ScreenBox;
+        var view = _news.ScreenBox;
         var cells = _sources.Rows.Select(static row => row.Get<Section>()!).Prepend(_sum).Where(static section => section.Object.Active)
             .SelectMany(static section => section.Rows.Rows).Cast<Widget>()
             .Where(cell => view.Common(cell.ScreenBox).Height > 0).ToLookup(static cell => cell.Get<IconTextBox>()!.ResourceType);

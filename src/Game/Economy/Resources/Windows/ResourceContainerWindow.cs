@@ -88,9 +88,10 @@ public sealed class ResourceContainerWindow : SceneComponent
         grid.Cell = grid.Cell with { X = (_rowWidth + grid.Gap.X) / columns - grid.Gap.X };
     }
 
+    /// <summary>A press tells of what is made by it.</summary>
     private void Show(ResourceCell cell, BlueprintSO blueprint)
     {
-        cell.Show(blueprint.DisplayName, ResourceTypeEnum.None, blueprint.IsIsotope ? "Isotope" : "Compound");
+        cell.Show(blueprint.DisplayName, blueprint.MainProduct, blueprint.IsIsotope ? "Isotope" : "Compound");
         var icon = cell.Object.Find<Image>("Icon");
         (icon.Sprite, icon.Tint) = (_assets.GetAsset(blueprint.IsIsotope ? AssetTypeEnum.Blueprint : AssetTypeEnum.BlueprintCompound), Paper);
     }

@@ -8,7 +8,7 @@ namespace Corvamere.Engine;
 /// Hears each press and release of the left mouse button from the system, and each notch of the wheel, also those that come while a slow picture is drawn.
 /// Must be held as long as the window is open: Windows knows only the address of what it calls.
 /// </summary>
-internal sealed unsafe partial class QuickClicks(ButtonHistory history, WheelHistory wheel)
+internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHistory wheel)
 {
     private const int LeftButton = 1, WheelUp = 4, WheelDown = 5;
 
@@ -21,7 +21,7 @@ internal sealed unsafe partial class QuickClicks(ButtonHistory history, WheelHis
     public void Start()
     {
         if (OperatingSystem.IsWindows()) HearWindow((nint)Raylib.GetWindowHandle());
-        else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Clicks" }.Start();
+        else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Mouse" }.Start();
     }
 
     private void Note(bool isDown) => history.Note(isDown, Stopwatch.GetTimestamp());

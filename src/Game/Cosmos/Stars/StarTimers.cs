@@ -1,0 +1,50 @@
+namespace Quenvell.Game;
+
+/// <summary>The timers that end the stages of stars.</summary>
+public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, SignalBus signalBus)
+{
+    private const double SecondsToExplosion = 1;
+    private const double SecondsToCore = 1;
+
+    private static readonly CompletedActionTypeEnum[] All =
+        [CompletedActionTypeEnum.StarBuild, CompletedActionTypeEnum.StarMaxLife, CompletedActionTypeEnum.StarExplosion, CompletedActionTypeEnum.StarCoreSpawn];
+
+    /// <summary>The first star waits until the player has learned what the end of its life brings.</summary>
+    public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
+
+    public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
+
+    /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
+    /// <param name="star">In the stage that it has entered.</param>
+    /// <param name="since">When it began, if nobody played then.</param>
+    public void Continue(StarData star, double? since = null)
+    {
+        var (timer, seconds) = star.CurrentStarState switch
+        {
+            StarStateEnum.Build => (CompletedActionTypeEnum.StarBuild, star.BuildTime),
+            StarStateEnum.Life => (CompletedActionTypeEnum.StarMaxLife, star.MaxLifeTime),
+            StarStateEnum.Explosion => (CompletedActionTypeEnum.StarCoreSpawn, SecondsToCore),
+            _ => default,
+        };
+        if (timer == CompletedActionTypeEnum.None || timers.GetTimeDataByGUID(star.StarUID) is not null) return;
+        Begin(star, timer, seconds, since);
+        if (timer == CompletedActionTypeEnum.StarMaxLife && !MayStarsEnd) Hold(star, true);
+    }
+
+    /// <summary>Its last moments.</summary>
+    public void BeginExplosion(StarData star) => Begin(star, CompletedActionTypeEnum.StarExplosion, SecondsToExplosion);
+
+    /// <summary>The stage that was held begins anew.</summary>
+    public void Release(StarData star) => Hold(star, false);
+
+    public void Remove(StarData star)
+    {
+        foreach (var timer in All) signalBus.Fire(new RemoveTimeSignal { GUID = star.StarUID, CompletedActionTypeID = timer });
+    }
+
+    private void Begin(StarData star, CompletedActionTypeEnum timer, double seconds, double? since = null) =>
+        signalBus.Fire(new RegisterTimeSignal { UID = star.StarUID, Id = timer, Duration = seconds, Since = since });
+
+    private void Hold(StarData star, bool isHeld) =>
+        signalBus.Fire(new StopTimeSignal { Guid = star.StarUID, IsStopped = isHeld, ResetTimestampEnd = true });
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Quenvell.UI;
+
+/// <summary>
+/// Lets one mark of the HUD at a time be red: a reward of the quests before all others, then those of the menu from the top down, and what is behind
+/// its button last.
+/// </summary>
+/// <param name="menu">The button that opens the drawer.</param>
+/// <param name="before">Those of the player's quests.</param>
+/// <param name="styles">How marks look.</param>
+internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Styles styles)
+{
+    private readonly Label _count = menu.Mark!.Find<Label>("MarkText");
+    private int _marked;
+
+    public void Show(List<HudMenuItem> outside, List<HudMenuItem> behind, bool isOpen)
+    {
+        CountBehind(behind);
+        var isCalled = false;
+        if (isOpen) foreach (var item in behind) Call(item);
+        else foreach (var mark in before) isCalled |= mark.Active;
+        foreach (var item in outside) if (item != menu) Call(item);
+        Call(menu);
+
+        void Call(HudMenuItem item)
+        {
+            if (item is not { IsLocked: false, Mark: { Active: true } mark }) return;
+            if (item.IsQuiet != isCalled) styles.Apply(mark, isCalled ? "badge.quiet" : "badge");
+            (item.IsQuiet, isCalled) = (isCalled, true);
+        }
+    }
+
+    /// <summary>How many things behind the menu button have something to say.</summary>
+    private void CountBehind(List<HudMenuItem> behind)
+    {
+        var marked = 0;
+        foreach (var item in behind)
+        {
+            if (item is { IsLocked: false, Mark.Active: true }) marked++;
+        }
+
+        menu.Mark!.Active = marked > 0;
+        if (marked == _marked) return;
+        _marked = marked;
+        _count.Text = marked.ToString(CultureInfo.InvariantCulture);
+    }
+}
