@@ -3,11 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Where the buildings that exist once stand, for missions that lead to them.</summary>
 public sealed class StructurePlaces(StructureManager structures, StructureSitesSO sites)
 {
+    /// <summary>Of a site that the building itself takes up.</summary>
+    private const float Built = 0.55f;
+
     /// <summary>Null unless it waits for resources.</summary>
     public MissionPlace? FindSite(StructureTypeEnum structure) => structures.IsStructureUnlocked(structure) ? Find(structure) : null;
 
     /// <summary>Null until it stands.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
-    private MissionPlace? Find(StructureTypeEnum structure) => sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position) : null;
+    private MissionPlace? Find(StructureTypeEnum structure) => sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius) : null;
 }

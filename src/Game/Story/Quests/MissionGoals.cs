@@ -11,6 +11,9 @@ public sealed class MissionGoals(
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
 
+    /// <summary>Of the singularity, so that a sign stands over its far rim.</summary>
+    private const float SingularityRadius = 15;
+
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -46,8 +49,8 @@ public sealed class MissionGoals(
         if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(mission, place.Lack));
         else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position));
-        else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position));
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position, Radius: place.Radius));
+        else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position, Radius: place.Radius));
         return _found;
     }
 
@@ -97,6 +100,6 @@ public sealed class MissionGoals(
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector));
+        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
     }
 }

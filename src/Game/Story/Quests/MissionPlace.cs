@@ -6,9 +6,10 @@ namespace Quenvell.Game;
 /// <param name="Lack">What the player must get there first, since the mission takes it.</param>
 /// <param name="Awaited">A price that only time brings together, while nothing else can be done for the mission.</param>
 /// <param name="Busy">The machine whose work has to end first.</param>
+/// <param name="Radius">Of the building there.</param>
 public readonly record struct MissionPlace(
     LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null,
-    StructureTypeEnum Busy = StructureTypeEnum.None)
+    StructureTypeEnum Busy = StructureTypeEnum.None, float Radius = 0)
 {
     /// <summary>Nothing can be done there yet.</summary>
     public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None;

@@ -33,6 +33,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
     private const float Rest = 0.01f;
 
+    /// <summary>While he rests it stays where it shows him the way, until it would like to stand so far from there.</summary>
+    private const float Patience = 400;
+
     /// <summary>How far from the middle of the picture it stands at most, while it shows the way.</summary>
     private static readonly Vector2 Reach = new(470, 350);
 
@@ -58,7 +61,9 @@ public sealed class Signpost : SceneComponent
     private int _seconds;
     private float _leastWay = float.PositiveInfinity;
     private Vector3 _middle;
+    private bool _rests;
     private Vector2 _aside;
+    private Vector2? _stand;
     private bool _isInSight;
     private bool _isThere;
 
@@ -110,8 +115,8 @@ public sealed class Signpost : SceneComponent
         var isOnHisWay = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name);
         var kept = isOnHisWay ? FindNearest(goals, _goal!.Value.Place) : null;
         var way = kept is { } there ? Vector3.Distance(there.Place, middle) : float.PositiveInfinity;
-        var rests = Vector3.Distance(middle, _middle) < Rest * view.Position.Y; // What turns away from him then isn't his doing.
-        (_leastWay, _middle) = (rests ? way : Math.Min(_leastWay, way), middle);
+        _rests = Vector3.Distance(middle, _middle) < Rest * view.Position.Y;
+        (_leastWay, _middle) = (_rests ? way : Math.Min(_leastWay, way), middle); // What turns away from who rests isn't his doing.
         var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
         if (nearest != kept) _leastWay = float.PositiveInfinity;
         if (nearest is { } next && next.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (next.Text, new NamedSprite(next.Sign));
@@ -142,8 +147,7 @@ public sealed class Signpost : SceneComponent
         _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
         var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;
-        if (!_pin.IsHovered) _aside = _room.FindWay(BoxAt(sign, view.Screen), SignRank.Signpost, _aside);
-        sign += _aside / Canvas.ScaleFor(view.Screen);
+        sign = FindStand(sign, view.Screen);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
@@ -161,6 +165,14 @@ public sealed class Signpost : SceneComponent
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
         goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
+
+    private Vector2 FindStand(Vector2 wish, Vector2 screen)
+    {
+        if (!_isInSight && _rests && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
+        _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
+        _stand = wish + _aside / Canvas.ScaleFor(screen);
+        return _stand.Value;
+    }
 
     private Box BoxAt(Vector2 sign, Vector2 screen)
     {

@@ -111,7 +111,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         if (billboard.Canvas is not { } canvas || billboard.ScreenBox.Contains(_pointer.Position)) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
-        var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale) / scale;
+        var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 

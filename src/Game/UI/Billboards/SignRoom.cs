@@ -14,7 +14,7 @@ public sealed class SignRoom(
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
     /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
-    private const float Loyalty = 0.5f;
+    private const float Loyalty = 0.8f;
 
     /// <summary>Of the golden arrow.</summary>
     private const float ArrowRadius = 50;
@@ -50,9 +50,10 @@ public sealed class SignRoom(
     /// <param name="box">Where it would like to stand.</param>
     /// <param name="rank">What it makes room for.</param>
     /// <param name="last">The way that it has gone so far.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default)
+    /// <param name="about">The place that it tells of, over which it may stand.</param>
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null)
     {
-        Measure(rank);
+        Measure(rank, about);
         var onScreen = WayOnScreen(box);
         return onScreen + FindWayAside(box.Moved(onScreen.X, onScreen.Y), last - onScreen);
     }
@@ -102,13 +103,13 @@ public sealed class SignRoom(
         return false;
     }
 
-    private void Measure(SignRank rank)
+    private void Measure(SignRank rank, Vector3? about = null)
     {
         if (_measured != time.Elapsed) MeasureFixed();
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
-        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && stage.Main is { } camera) Take(_taken, BodyOf(goal, camera.View));
+        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera) Take(_taken, BodyOf(goal, camera.View));
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
@@ -132,6 +133,8 @@ public sealed class SignRoom(
         if (stage.Main is not { } camera) return;
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
     }
+
+    private static bool IsAt(Vector3? place, in WayGoal goal) => place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
 
     private static Box BodyOf(in WayGoal goal, in CameraView view)
     {

@@ -51,7 +51,8 @@ public sealed class MissionGuideTest
         using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal(new WayGoal("Travel to Atom", "up", Vector3.Zero), Assert.Single(game.Get<MissionGoals>().Find()));
+        var up = Assert.Single(game.Get<MissionGoals>().Find());
+        Assert.Equal(("Travel to Atom", "up", Vector3.Zero), (up.Name, up.Sign, up.Place));
         game.Show(LayerTypeEnum.Atom);
         var goal = Assert.Single(game.Get<MissionGoals>().Find());
         Assert.Equal("Light and negative", goal.Name);
