@@ -2,12 +2,12 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Says how many ticks a frame holds. After a single long frame the game goes on about where it stood; where all of them take long it
-/// keeps up with the clock, down to three pictures a second.
+/// keeps up with the clock, down to two pictures a second.
 /// </summary>
 public sealed class TickPacer
 {
     private const int MostTicksAfterPause = 5;
-    private const int MostTicks = 20;
+    private const int MostTicks = 30;
 
     private double _owed;
     private double _usual;

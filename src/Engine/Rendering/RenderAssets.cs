@@ -2,7 +2,7 @@ namespace Corvamere.Engine;
 
 /// <summary>
 /// Materials, meshes and textures by key, such as "Particles/Ball" for the file Particles/Ball.material.json.
-/// What is missing or broken is said once, and a plain stand-in takes its place.
+/// What is missing or broken is said once, and a plain stand-in takes its place. Any thread may ask, so that they can be read ahead.
 /// </summary>
 public sealed class RenderAssets
 {
@@ -11,6 +11,7 @@ public sealed class RenderAssets
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly ContentFiles _files;
     private readonly ILogger _logger;
+    private readonly Lock _lock = new();
 
     public RenderAssets(ContentFiles files, ILogger<RenderAssets> logger)
     {
@@ -27,18 +28,21 @@ public sealed class RenderAssets
 
     private T Get<T>(Dictionary<string, T> known, string key, string extension, Func<string, T> read, Func<string, T> standIn)
     {
-        if (known.TryGetValue(key, out var found)) return found;
-        try
+        lock (_lock)
         {
-            found = read(key + extension);
-        }
-        catch (Exception exception) when (exception is ContentException or InvalidDataException or EndOfStreamException)
-        {
-            _logger.LogError("{Key} can't be drawn as it should: {Reason}", key, exception.Message);
-            found = standIn(key);
-        }
+            if (known.TryGetValue(key, out var found)) return found;
+            try
+            {
+                found = read(key + extension);
+            }
+            catch (Exception exception) when (exception is ContentException or InvalidDataException or EndOfStreamException)
+            {
+                _logger.LogError("{Key} can't be drawn as it should: {Reason}", key, exception.Message);
+                found = standIn(key);
+            }
 
-        return known[key] = found;
+            return known[key] = found;
+        }
     }
 
     private Material Read(string file) => MaterialFile.Read(file, _files.Text(file), Texture);

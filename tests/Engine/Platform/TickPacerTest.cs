@@ -10,7 +10,7 @@ public sealed class TickPacerTest
     [InlineData(0, 1 / 20d, 1800)]
     [InlineData(60, 1 / 20d, 1800)]
     [InlineData(0, 1 / 5d, 7200)] // a slow machine plays as fast as others
-    [InlineData(0, 1, 12000)] // no more than twenty a frame
+    [InlineData(0, 1, 18000)] // no more than thirty a frame
     public void Ticks_in_600_frames(double refreshRate, double seconds, int ticks)
     {
         var pacer = new TickPacer();

@@ -2,7 +2,8 @@ namespace Quenvell.Main;
 
 /// <summary>Reads the files that the game is made of while the player still sees the title.</summary>
 internal sealed class GamePreparation(
-    TemplateReader reader, IEnumerable<WorldFile> world, IEnumerable<HudFile> hud, IEnumerable<WindowFile> windows, GameOptions options, Lifetime lifetime)
+    ContentFiles content, RenderAssets assets, TemplateReader reader, IEnumerable<WorldFile> world, IEnumerable<HudFile> hud, IEnumerable<WindowFile> windows,
+    GameOptions options, Lifetime lifetime)
     : IInitializable
 {
     private const string Game = "Start/Game.scene.xml", Interface = "Start/UI.scene.xml";
@@ -27,6 +28,12 @@ internal sealed class GamePreparation(
             {
                 // Whoever needs the file tells what is wrong with it.
             }
+        }
+
+        foreach (var file in content.Keys.Where(static key => key.EndsWith(MeshFile.Extension, StringComparison.Ordinal)))
+        {
+            if (lifetime.Ended) return;
+            assets.Mesh(file[..^MeshFile.Extension.Length]);
         }
     }
 }
