@@ -28,8 +28,16 @@ public sealed class FieldBargains(
 
     public bool IsGravitonOne(HotSpotData field) => gravitons.GetGravitonDataByParentGUID(field.OwnerUID) is { } graviton && IsOne(graviton);
 
-    private bool IsOne(GravitonData graviton) =>
-        Array.Exists(OfGravitons, upgrade => IsBargain(gravitons.Levels(upgrade), graviton.Level(upgrade), gravitons.QuarkCost(graviton, upgrade, graviton.Level(upgrade))));
+    private bool IsOne(GravitonData graviton)
+    {
+        foreach (var upgrade in OfGravitons)
+        {
+            var level = graviton.Level(upgrade);
+            if (IsBargain(gravitons.Levels(upgrade), level, gravitons.QuarkCost(graviton, upgrade, level))) return true;
+        }
+
+        return false;
+    }
 
     private bool IsBargain(IUpgradeLevels levels, int level, int quarkCost) =>
         levels.CanAdvance(level) && levels.TachyonCostAfter(level) == 0 && quarkCost <= wallet.ReturnResourceValue(ResourceTypeEnum.Quark) * Trifle;
