@@ -65,15 +65,6 @@ void main()
 
         colour = premultiplied(mix(top, bottom, clamp(along, 0.0, 1.0))) * cover;
     }
-    else if (kind == 4)                                         // dashed ring
-    {
-        const float turn = 6.2831853;
-        float radius = halfSize.x - extra.y * 0.5;
-        float across = (abs(length(at) - radius) - extra.y * 0.5) / pixel;
-        float angle = atan(at.x, -at.y) / turn + extra.w;
-        float along = (abs(fract(angle * extra.x) - 0.5) - extra.z * 0.5) / extra.x * turn * radius / pixel;
-        colour = premultiplied(top) * clamp(0.5 - across, 0.0, 1.0) * clamp(0.5 - along, 0.0, 1.0);
-    }
     else                                                        // picture
     {
         vec2 place = mix(extra.xy, extra.zw, (at + halfSize) / (2.0 * halfSize));

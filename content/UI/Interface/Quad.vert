@@ -26,7 +26,7 @@ void main()
 
     // Smooth edges reach a little out of the rectangle, soft ones as far as they are soft.
     int kind = int(shape.w + 0.5);
-    float pad = kind == 2 || kind == 5 ? 0.0 : kind == 1 ? shape.z * 1.05 + 1.5 : 1.5;
+    float pad = kind == 2 || kind == 4 ? 0.0 : kind == 1 ? shape.z * 1.05 + 1.5 : 1.5;
     vec2 place = instanceRect.xy - pad + corner * (instanceRect.zw + 2.0 * pad);
 
     // A quad that lies outside its clip loses its area here.

@@ -5,8 +5,6 @@ public readonly record struct Gradient(Colour Top, Colour Bottom)
 {
     public static implicit operator Gradient(Colour colour) => new(colour, colour);
 
-    public Gradient WithAlpha(float alpha) => new(Top.WithAlpha(alpha), Bottom.WithAlpha(alpha));
-
     /// <summary>Lighter above 1, darker below.</summary>
     public Gradient Lit(float light) => new(Top.Lit(light), Bottom.Lit(light));
 

@@ -9,7 +9,7 @@ public sealed class WindowHost : IHost
     // A longer gap between two pictures means that the machine slept.
     private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
 
-    private static readonly TimeSpan MostTicking = TimeSpan.FromMilliseconds(50);
+    private const double LeastTimeForTicks = 0.05;
 
     private readonly ILogger _logger;
     private readonly ContentFiles _files;
@@ -228,8 +228,10 @@ public sealed class WindowHost : IHost
         var left = 0.97 / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
         if (left > 0.004) Raylib.WaitTime(left);
 
-        // What takes long in a tick, such as a scene that is loaded, is seen before the next one.
-        bool IsDue() => _steppedClock is null ? Stopwatch.GetElapsedTime(start) > MostTicking : _screenshot is not null;
+        // What takes long in a tick, such as a scene that is loaded, is seen before the next one. Where a picture takes long, ticks may as well.
+        bool IsDue() => _steppedClock is null
+            ? Stopwatch.GetElapsedTime(start).TotalSeconds > Math.Max(LeastTimeForTicks, seconds / 2)
+            : _screenshot is not null;
     }
 
     private void Step(Action tick)

@@ -9,8 +9,6 @@ public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryG
     /// <summary>In Skipits.</summary>
     public int Cost => IsTutorialDone ? settings.TicketCost : 0;
 
-    public bool CanBuy => Cost == 0 || resourcesMediator.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Skipits, Cost);
-
     public void BuyTickets()
     {
         if (Cost == 0 || resourcesMediator.TryPay(ResourceTypeEnum.Skipits, Cost)) memoryGame.GiveTickets();

@@ -84,8 +84,6 @@ public sealed class ScrollingTest : IDisposable
     {
         var cards = (Carousel)_canvas.Find("Cards")!;
         for (var i = 0; i < 8; i++) cards.Add(new Panel { Size = new Vector2(100) });
-        var settled = new List<int>();
-        cards.Settled += settled.Add;
         _app.Play();
         Assert.Equal(0, cards.Focus);
         cards.Previous();
@@ -95,10 +93,9 @@ public sealed class ScrollingTest : IDisposable
         cards.Loops = true;
         cards.Previous();
         _app.Play(90);
+        Assert.Equal(7, cards.Focus);
         cards.ScrollTo(2);
         _app.Play(90);
-
-        Assert.Equal([7, 2], settled);
         Assert.Equal(0, cards.Children[2].Position.X, 0.01f);
 
         foreach (var hidden in cards.Children.Skip(2)) hidden.Active = false;

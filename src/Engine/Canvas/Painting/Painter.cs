@@ -57,15 +57,6 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         });
     }
 
-    /// <summary>A dashed ring; the share says how much of it is drawn.</summary>
-    public void Dashes(Vector2 centre, float radius, float thickness, int count, float share, float turn, Colour colour) =>
-        Add(Box.Around(centre, radius * 2, radius * 2), new Quad
-        {
-            Shape = new Vector4(0, 0, 0, (float)QuadKind.Dashes),
-            Extra = new Vector4(count, thickness * State.Scale, share, turn - MathF.Floor(turn)),
-            Top = colour,
-        });
-
     /// <summary>A texture, or a part of it from (0, 0) to (1, 1).</summary>
     public void Picture(in Box at, Texture texture, Vector4 part, Colour tint, float radius = 0) => Add(at, new Quad
     {

@@ -17,9 +17,6 @@ public enum QuadKind
     /// <summary>A part of a ring. Extra: start and length in turns, thickness.</summary>
     Arc,
 
-    /// <summary>A dashed ring. Extra: how many, thickness, share that is drawn, turn.</summary>
-    Dashes,
-
     /// <summary>A part of the picture that is bound, tinted by the first colour. Shape: radius. Extra: its place in the picture.</summary>
     Picture,
 }

@@ -6,8 +6,10 @@ namespace Corvamere.Engine;
 /// </summary>
 public class Carousel : Widget
 {
+    /// <summary>The size of a card next to the one in the middle, as a share.</summary>
+    private const float SideScale = 0.85f;
+
     private Scroller _scroller;
-    private bool _wasResting = true;
 
     public Carousel()
     {
@@ -18,18 +20,10 @@ public class Carousel : Widget
     /// <summary>Another card is in the middle; -1 when there is none.</summary>
     public event Action<int>? FocusChanged;
 
-    /// <summary>The card in the middle has come to rest.</summary>
-    public event Action<int>? Settled;
-
     public float Gap { get; set => Set(ref field, value); } = 20;
-
-    public bool IsVertical { get; set => Set(ref field, value); }
 
     /// <summary>Goes on from the last card to the first, if there are enough to fill the view.</summary>
     public bool Loops { get; set; }
-
-    /// <summary>The size of a card next to the one in the middle, as a share.</summary>
-    public float SideScale { get; set; } = 0.85f;
 
     /// <summary>The number of the card in the middle, or -1.</summary>
     public int Focus { get; private set; } = -1;
@@ -45,11 +39,12 @@ public class Carousel : Widget
         }
     }
 
+    /// <summary>There are no ends.</summary>
+    public bool IsRound => Loops && Count >= (int)(Area.Width / Step + 2);
+
     protected internal override bool TakesDrags => true;
 
-    private float Step => Count > 0 ? Along(((Widget)Children[0]).Size) + Gap : 1;
-
-    private bool IsRound => Loops && Count >= (int)(Along(Area.Size) / Step + 2);
+    private float Step => Count > 0 ? ((Widget)Children[0]).Width + Gap : 1;
 
     /// <summary>Brings a card into the middle.</summary>
     public void ScrollTo(int card, bool glides = true)
@@ -75,9 +70,9 @@ public class Carousel : Widget
 
     public void Previous() => Go(-1);
 
-    protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(Along(point));
+    protected internal override void OnPointerDown(Vector2 point) => _scroller.Grab(point.X);
 
-    protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(Along(point));
+    protected internal override void OnPointerMove(Vector2 point) => _scroller.Drag(point.X);
 
     protected internal override void OnPointerUp(Vector2 point, bool isOver)
     {
@@ -96,8 +91,6 @@ public class Carousel : Widget
     {
         if (!_scroller.Rests) _scroller.Tick(float.MaxValue);
         Follow();
-        if (_scroller.Rests && !_wasResting) Settled?.Invoke(Focus);
-        _wasResting = _scroller.Rests;
     }
 
     protected override void ArrangeChildren()
@@ -109,8 +102,6 @@ public class Carousel : Widget
 
         Follow();
     }
-
-    private float Along(Vector2 v) => IsVertical ? v.Y : v.X;
 
     private void Go(int cards) => ScrollTo((int)Limited(MathF.Round(_scroller.Destination / Step) + cards));
 
@@ -128,9 +119,9 @@ public class Carousel : Widget
             if (isRound) place -= MathF.Round(place / round) * round;
             var card = Children[i];
             var share = Math.Clamp(MathF.Abs(place) / step, 0, 1);
-            card.Position = IsVertical ? new Vector3(0, place, 0) : new Vector3(place, 0, 0);
+            card.Position = new Vector3(place, 0, 0);
             card.Scale = new Vector3(1 - (1 - SideScale) * share);
-            if (card is Widget widget) widget.Alpha = Math.Clamp(0.5f + (Along(Area.Size) / 2 - MathF.Abs(place)) / (Along(widget.Size) * SideScale), 0, 1);
+            if (card is Widget widget) widget.Alpha = Math.Clamp(0.5f + (Area.Width / 2 - MathF.Abs(place)) / (widget.Width * SideScale), 0, 1);
             if (MathF.Abs(place) < distance) (nearest, distance) = (i, MathF.Abs(place));
         }
 

@@ -32,11 +32,4 @@ public sealed class ItemList : SceneComponent
         for (var i = items.Count; i < Object.Children.Count; i++) Object.Children[i].Active = false;
         Count = items.Count;
     }
-
-    /// <summary>Destroys all rows.</summary>
-    public void Clear()
-    {
-        Object.DestroyChildren();
-        Count = 0;
-    }
 }

@@ -14,21 +14,18 @@ public sealed class FontFace
 
     private FontFace()
     {
-        (Ascent, EmSize) = (0.8f, 0.85f);
+        Ascent = 0.8f;
         Array.Fill(_advances, 0.5f, ' ', Known - ' ');
     }
 
     public FontFace(ReadOnlySpan<byte> file)
     {
-        var head = Table(file, "head"u8);
         var hhea = Table(file, "hhea"u8);
         var hmtx = Table(file, "hmtx"u8);
-        var unitsPerEm = U16(head, 18);
         var (ascent, descent) = (I16(hhea, 4), I16(hhea, 6));
         var widths = U16(hhea, 34);
         float height = ascent - descent;
         Ascent = ascent / height;
-        EmSize = unitsPerEm / height;
         var cmap = CharacterMap(file);
         for (var code = 0; code < Known; code++)
         {
@@ -39,9 +36,6 @@ public sealed class FontFace
 
     /// <summary>From the top of a line to the foot of its letters, as a share of the size. The size is the height from ascent to descent.</summary>
     public float Ascent { get; }
-
-    /// <summary>The type designer's square, as a share of the size.</summary>
-    public float EmSize { get; }
 
     public bool Has(char letter) => letter < Known && _advances[letter] > 0;
 

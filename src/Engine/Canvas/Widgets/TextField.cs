@@ -13,18 +13,13 @@ public class TextField : Panel
     /// <summary>Enter was pressed.</summary>
     public event Action<string>? Submitted;
 
-    public event Action<string>? TextChanged;
-
     public string Text
     {
         get;
         set
         {
-            value = value.Length > Limit ? value[..Limit] : value;
-            _caret = Math.Min(_caret, value.Length);
-            if (value == field) return;
-            field = value;
-            TextChanged?.Invoke(value);
+            field = value.Length > Limit ? value[..Limit] : value;
+            _caret = Math.Min(_caret, field.Length);
         }
     } = "";
 

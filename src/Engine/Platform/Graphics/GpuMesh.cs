@@ -16,7 +16,7 @@ internal sealed unsafe class GpuMesh : IDisposable
 
     public GpuMesh(Mesh mesh)
     {
-        (Version, _count) = (mesh.Version, mesh.Indices.Length);
+        _count = mesh.Indices.Length;
         Rlgl.EnableVertexArray(_array);
         var size = Unsafe.SizeOf<MeshVertex>();
         fixed (MeshVertex* vertices = mesh.Vertices) _vertices = Rlgl.LoadVertexBuffer(vertices, mesh.Vertices.Length * size, false);
@@ -27,8 +27,6 @@ internal sealed unsafe class GpuMesh : IDisposable
         fixed (ushort* indices = mesh.Indices) _indices = Rlgl.LoadVertexBufferElement(indices, mesh.Indices.Length * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
-
-    public int Version { get; }
 
     /// <summary>Draws the instances that lie in a buffer from a place on.</summary>
     public void Draw(uint instances, int first, int count)

@@ -30,16 +30,6 @@ public sealed class HudParts(GameTime time)
         }
     }
 
-    public bool Cover(in Box box)
-    {
-        foreach (var part in Boxes)
-        {
-            if (part.Common(box) is { Width: > 0, Height: > 0 }) return true;
-        }
-
-        return false;
-    }
-
     internal void Add(HudPart part) => _parts.Add(part);
 
     internal void Remove(HudPart part) => _parts.Remove(part);

@@ -35,11 +35,6 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
     }
 
-    public void Show(string text, Sprite icon, Vector3 at)
-    {
-        if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0);
-    }
-
     /// <summary>Side by side, as one message, from this point of the screen on.</summary>
     public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from)
     {
@@ -55,7 +50,11 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     /// <summary>For what happens rarely.</summary>
     public void ShowLarge(string text, Vector3 at, Sprite? icon = null)
     {
-        if (stage.Main is { } camera) Show(text, icon, camera.View.ToScreen(at), 0, LargeScale);
+        if (stage.Main is not { } camera) return;
+        var place = camera.View.ToScreen(at) / Canvas.ScaleFor(stage.Screen);
+        var others = _rising.Count(other => Vector2.Distance(other.End, place) < Aside);
+        place.X += Aside * ((others * Scatter + 0.5f) % 1 - 0.5f);
+        Rise(text, icon, MakeRoom(place, WidthInRow * LargeScale, LargeScale), 0, LargeScale);
     }
 
     /// <summary>Texts rise on this widget, which fills the screen.</summary>
@@ -64,15 +63,6 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
         _layer = layer;
         _idle.Clear();
         _rising.Clear();
-    }
-
-    private void Show(string text, Sprite? icon, Vector2 point, double delay, float scale = 1)
-    {
-        var place = point / Canvas.ScaleFor(stage.Screen);
-        var others = _rising.Count(other => Vector2.Distance(other.End, place) < Aside);
-        place.X += Aside * ((others * Scatter + 0.5f) % 1 - 0.5f);
-        place = MakeRoom(place, WidthInRow * scale, scale);
-        Rise(text, icon, place, delay, scale);
     }
 
     /// <summary>Where such a text can be gone without having lain on anything.</summary>

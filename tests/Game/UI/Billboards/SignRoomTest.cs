@@ -42,7 +42,8 @@ public sealed class SignRoomTest : IDisposable
             var sign = Box.Around(place, 160, 40);
             var way = Room.FindWay(sign, SignRank.Signpost);
             var there = sign.Moved(way.X, way.Y);
-            Assert.True(screen.Contains(there) && !hud.Cover(there), $"{place} {there}");
+            Assert.True(screen.Contains(there), $"{place} {there}");
+            Assert.DoesNotContain(hud.Boxes.ToArray(), part => part.Common(there) is { Width: > 0, Height: > 0 });
         }
     }
 

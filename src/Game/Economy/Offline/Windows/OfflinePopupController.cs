@@ -148,7 +148,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     }
 
     private void CountSum(float part) => _sum.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int Amount)>(
-        _greatest, (cell, gain) => cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"+{NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part))}"));
+        _greatest, (cell, gain) => cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"<color=#8DFFC6>+{NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part))}</color>"));
 
     private void Double()
     {

@@ -61,7 +61,7 @@ internal sealed class SandboxActions(
             new Transform(restless, 0.1f));
         commands.Spawn(Solid("Civilizations/AmmoniaSwarmers").With<CameraOrientComponentData>(), new Transform(watcher, 4));
 
-        EntityTemplate Solid(string mesh) => new EntityTemplate().With(Shown.Solid(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
+        EntityTemplate Solid(string mesh) => new EntityTemplate().With(new Shown(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
     }
 
     /// <summary>A light keeps to a circle around the middle, at the pilot's side, and another one follows it.</summary>
