@@ -12,8 +12,8 @@ internal sealed class ThirdWeek(
 
     private static readonly BlueprintTypeEnum[] Blueprints =
     [
-        BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.Oxygen16, BlueprintTypeEnum.Nitrogen15, BlueprintTypeEnum.Iron56, BlueprintTypeEnum.H2S, BlueprintTypeEnum.CH4,
-        BlueprintTypeEnum.NaCl,
+        BlueprintTypeEnum.Carbon12, BlueprintTypeEnum.Oxygen16, BlueprintTypeEnum.Nitrogen15, BlueprintTypeEnum.Iron56, BlueprintTypeEnum.Helium3,
+        BlueprintTypeEnum.H2S, BlueprintTypeEnum.CH4, BlueprintTypeEnum.NaCl,
     ];
 
     private static readonly Dictionary<ResourceTypeEnum, int> Wallet = new()

@@ -2,13 +2,19 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income)
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income, GameTime time)
 {
+    /// <summary>What comes in hardly changes meanwhile, and late in the game it takes long to reckon. In a sector many sites ask for it.</summary>
+    private const double SecondsBetweenEstimates = 60;
+
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
     /// <summary>Who could bring less than this part of what is missing needn't fly there.</summary>
     private const double WorthTheWay = 0.1;
+
+    private Dictionary<ResourceTypeEnum, double> _rates = [];
+    private double _next;
 
     /// <summary>
     /// The site, as long as the player has something for it or can gather it; else where he gets what it waits for. Null while it is not open.
@@ -41,11 +47,11 @@ public sealed class SiteSupplies(
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
-        var rates = income.EvaluateOnlineNetGlobal();
+        if (time.Elapsed >= _next) (_rates, _next) = (income.EvaluateOnlineNetGlobal(), time.Elapsed + SecondsBetweenEstimates);
         var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
         foreach (var (resource, amount) in missing)
         {
-            if (Shortages.CanCatch(resource) || rates.GetValueOrDefault(resource) is not (> 0 and var rate)) continue;
+            if (Shortages.CanCatch(resource) || _rates.GetValueOrDefault(resource) is not (> 0 and var rate)) continue;
             var seconds = (amount - resources.ReturnResourceValue(resource)) / rate;
             if (seconds > longest) (slowest, longest) = (resource, seconds);
         }

@@ -24,14 +24,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>The same while a billboard is open for something else, which doesn't tell him of it.</summary>
     private const float NearnessBesideOthers = 50;
 
-    /// <summary>So much farther than he has been from it already, as a share of the camera's height.</summary>
-    private const float TurnedAway = 0.45f;
-
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
-
-    /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
-    private const float Rest = 0.01f;
 
     /// <summary>While he rests it stays where it shows him the way, until it would like to stand so far from there.</summary>
     private const float Patience = 400;
@@ -56,12 +50,10 @@ public sealed class Signpost : SceneComponent
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
+    private SignpostChoice _choice = null!;
     private WayGoal? _goal;
     private double _next;
     private int _seconds;
-    private float _leastWay = float.PositiveInfinity;
-    private Vector3 _middle;
-    private bool _rests;
     private Vector2 _aside;
     private Vector2? _stand;
     private bool _isInSight;
@@ -77,6 +69,7 @@ public sealed class Signpost : SceneComponent
 
     protected override void Created()
     {
+        _choice = new SignpostChoice(_missions, _space);
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
         _pin.Clicked += Fly;
@@ -105,33 +98,11 @@ public sealed class Signpost : SceneComponent
     /// <summary>Where the camera looks at the plane in which everything lies.</summary>
     private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
 
-    /// <summary>The nearest, but one that the player is on his way to stays until he is there or has turned away from it.</summary>
     private void Choose(in CameraView view)
     {
-        var middle = MiddleOf(view);
-        var goals = _missions.Find();
-        if (goals.Count == 0) goals = _space.FindWaiting();
-        if (goals.Count == 0) goals = _space.FindLandmarks();
-        var isOnHisWay = _goal is { } old && !_isThere && goals.Exists(goal => goal.Name == old.Name);
-        var kept = isOnHisWay ? FindNearest(goals, _goal!.Value.Place) : null;
-        var way = kept is { } there ? Vector3.Distance(there.Place, middle) : float.PositiveInfinity;
-        _rests = Vector3.Distance(middle, _middle) < Rest * view.Position.Y;
-        (_leastWay, _middle) = (_rests ? way : Math.Min(_leastWay, way), middle); // What turns away from who rests isn't his doing.
-        var nearest = way < _leastWay + TurnedAway * view.Position.Y ? kept : FindNearest(goals, middle);
-        if (nearest != kept) _leastWay = float.PositiveInfinity;
-        if (nearest is { } next && next.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (next.Text, new NamedSprite(next.Sign));
-        _goal = _missions.Chosen = nearest;
-    }
-
-    private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place)
-    {
-        WayGoal? nearest = null;
-        foreach (var goal in goals)
-        {
-            if (nearest is not { } other || Vector3.DistanceSquared(goal.Place, place) < Vector3.DistanceSquared(other.Place, place)) nearest = goal;
-        }
-
-        return nearest;
+        var next = _choice.Find(_isThere ? null : _goal, MiddleOf(view), view.Position.Y);
+        if (next is { } goal && goal.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
+        _goal = _missions.Chosen = next;
     }
 
     /// <summary>From the middle of the picture.</summary>
@@ -168,7 +139,8 @@ public sealed class Signpost : SceneComponent
 
     private Vector2 FindStand(Vector2 wish, Vector2 screen)
     {
-        if (!_isInSight && _rests && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
+        var mayStay = !_isInSight && _choice.PlayerRests;
+        if (mayStay && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
         _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
         _stand = wish + _aside / Canvas.ScaleFor(screen);
         return _stand.Value;

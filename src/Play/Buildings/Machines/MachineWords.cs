@@ -3,7 +3,7 @@ namespace Quenvell.Play;
 /// <summary>"choose Carbon12" puts ten portions of a recipe on the open machine; "research CH4" begins to find one out in the open station.</summary>
 internal sealed class MachineWords : IPlayWords
 {
-    private const int TenPortions = 2;
+    private const string TenPortions = "×10";
 
     public IPlayStep? Step(ReadOnlySpan<string> words) => words switch
     {
@@ -23,7 +23,8 @@ internal sealed class MachineWords : IPlayWords
             var bench = Open<Workbench>(play.View).Object;
             var place = play.View.Get<BlueprintManager>().GetAllUnlockedBlueprints().Where(recipe => recipe.IsIsotope == (int)type < 1000).ToList().FindIndex(recipe => recipe.Type == type);
             bench.Find<Carousel>("Cards").ScrollTo(place, glides: false);
-            bench.GetInChildren<StepSlider>()!.Step = TenPortions;
+            var amount = bench.GetInChildren<StepSlider>()!;
+            amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step => ((Label)step.Item).Text.StartsWith(TenPortions, StringComparison.Ordinal)).Index;
             return true;
         }
     }

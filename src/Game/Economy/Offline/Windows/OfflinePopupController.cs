@@ -6,11 +6,6 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
-    /// <summary>As many fit into a line.</summary>
-    private const int MostNames = 3;
-
-    private const int MostDoubled = 2;
-
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
 
@@ -52,9 +47,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _resourcesForAd = signal.GravitonOfflineResources.Where(static pair => pair.Value > 0).ToDictionary();
         _gains = signal.Gains.Keys;
         _news.Offscreen = 0;
-        _note.Text = TellTime(signal);
+        var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
+        _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
-        _ready.Text = TellReady(signal.Ready);
+        _ready.Text = AbsenceTexts.TellReady(signal.Ready);
         _ready.Active = signal.Ready.Count > 0;
         _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle()], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
         _idle.Object.Active = _idle.Count > 0;
@@ -64,12 +60,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
                 [.. source.Resources.Where(static made => made.Value > 0)], static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
             var remarks = section.Object.Find<Label>("Remarks");
-            remarks.Text = string.Join('\n', new[] { TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
+            remarks.Text = string.Join('\n', new[] { AbsenceTexts.TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
             remarks.Active = remarks.Text.Length > 0;
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
-        if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = TellDoubled(_resourcesForAd);
+        if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_resourcesForAd);
         var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
@@ -93,48 +89,13 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
-            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, TellMissing(signal.GravitonMissingResources)),
+            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, AbsenceTexts.TellMissing(signal.GravitonMissingResources)),
             new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
         sources.RemoveAll(static source => source.Idle.Length == 0 && source.Resources.Values.All(static amount => amount == 0));
         return sources;
-    }
-
-    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
-    private static string TellReady(IReadOnlyList<string> names)
-    {
-        if (names.Count == 0) return "";
-        if (names.Count == 1) return $"{names[0]} is ready";
-        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
-        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
-    }
-
-    private static string TellMissing(ResourceTypeEnum[] missing) =>
-        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
-
-    private string TellTime(OpenOfflineRewardsWindowSignal signal)
-    {
-        var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
-        if (signal.TimeAway <= signal.Time) return $"Away time {counted}";
-        var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
-        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
-    }
-
-    /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
-    private static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)
-    {
-        var used = resources.Where(static pair => pair.Value < 0)
-            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key)}").ToList();
-        return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
-    }
-
-    /// <summary>"Double Hydrogen, Helium", which is what cosmic strings have brought.</summary>
-    private static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
-    {
-        var names = gains.OrderByDescending(static gain => gain.Value).Select(static gain => ResourceTexts.NameOf(gain.Key)).ToList();
-        return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
     }
 
     /// <summary>First what the HUD shows. One source is its own sum.</summary>

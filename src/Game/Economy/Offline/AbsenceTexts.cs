@@ -1,0 +1,46 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player reads of his absence.</summary>
+internal static class AbsenceTexts
+{
+    /// <summary>As many fit into a line.</summary>
+    private const int MostNames = 3;
+
+    private const int MostDoubled = 2;
+
+    /// <summary>"Away time 10:00:00, of which 03:00:00 count: upgrades add more".</summary>
+    public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
+    {
+        var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
+        if (signal.TimeAway <= signal.Time) return $"Away time {counted}";
+        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
+    }
+
+    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
+    public static string TellReady(IReadOnlyList<string> names)
+    {
+        if (names.Count == 0) return "";
+        if (names.Count == 1) return $"{names[0]} is ready";
+        var last = names.Count > MostNames ? $"{names.Count - MostNames} more" : names[^1];
+        return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
+    }
+
+    /// <summary>"Quark and Electron ran out".</summary>
+    public static string TellMissing(ResourceTypeEnum[] missing) =>
+        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
+
+    /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
+    public static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)
+    {
+        var used = resources.Where(static pair => pair.Value < 0)
+            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key)}").ToList();
+        return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
+    }
+
+    /// <summary>"Double Hydrogen, Helium", which is what cosmic strings have brought.</summary>
+    public static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
+    {
+        var names = gains.OrderByDescending(static gain => gain.Value).Select(static gain => ResourceTexts.NameOf(gain.Key)).ToList();
+        return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
+    }
+}
