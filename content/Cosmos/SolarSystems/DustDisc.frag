@@ -8,17 +8,17 @@ void main()
     if (r > 1.0) discard;
     // What is far out falls behind.
     float around = turn() - time * 0.0012 / (0.15 + r);
-    vec3 lane = textureLod(noise, vec2(r * 2.3, 0.37), 0.0).rgb;
+    float lane = 0.5 + 0.2 * sin(r * 19.0 + 1.0) + 0.2 * sin(r * 53.0);
     vec3 wide = textureLod(noise, vec2(around * 2.0, r * 1.3 + around), 0.0).rgb;
     vec3 fine = textureLod(noise, vec2(around * 2.0 + wide.r * 0.1, r * 13.0), 0.0).rgb;
 
-    float dust = smoothstep(0.34, 0.80, lane.r * 0.40 + wide.b * 0.25 + fine.r * 0.35);
-    float thread = smoothstep(0.46, 0.95, fine.g * 0.65 + lane.g * 0.35);
+    float dust = smoothstep(0.34, 0.80, lane * 0.40 + wide.b * 0.25 + fine.r * 0.35);
+    float thread = smoothstep(0.46, 0.95, fine.g * 0.65 + lane * 0.35);
     float way = abs(fract((r - free.x) / free.y + 0.5) - 0.5) * free.y; // to the nearest way of a planet
     float clean = r > free.x * 0.6 ? smoothstep(0.012, 0.06, way) : 1.0;
     float near = 1.0 / (1.0 + 7.0 * r * r), inner = smoothstep(0.05, 0.20, r), outer = smoothstep(1.0, 0.72, r);
 
     vec3 warm = mix(colour, vec3(0.36, 0.10, 0.95), 0.8 * smoothstep(0.20, 0.75, r + (wide.r - 0.5) * 0.5));
-    vec3 c = warm * (dust * dust * 0.30 + thread * thread * 0.80);
+    vec3 c = warm * (dust * dust * 0.30 + thread * thread * 0.68);
     o = vec4(c * clean * near * inner * outer * strength, 0.0);
 }

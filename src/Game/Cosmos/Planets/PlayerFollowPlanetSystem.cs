@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back.
+/// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back. Who steers away
+/// from a planet is not taken back to it, even if he doesn't get far.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
     PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
@@ -13,6 +14,9 @@ public sealed class PlayerFollowPlanetSystem(
 
     private const float OwnSize = 16;
 
+    /// <summary>Beyond the planet itself: who has steered so far has left it.</summary>
+    private const float Leaving = 20;
+
     /// <summary>After this the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
@@ -20,6 +24,8 @@ public sealed class PlayerFollowPlanetSystem(
     private bool _isSteering;
     private bool _isFlying;
     private bool _isNear;
+    private string _followed = "";
+    private string _left = "";
     private double _shownAt = double.PositiveInfinity;
 
     /// <summary>The planet that the player is near; empty when there is none.</summary>
@@ -28,19 +34,19 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
 
-    private bool CanFollow => PlanetUID.Length > 0 && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
+    private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     /// <summary>The player steers, or flies to another place by himself.</summary>
     private bool IsMoving => _isSteering || _isFlying;
 
     public void Initialize()
     {
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => (_isSteering, _isFlying) = (true, false), lifetime);
+        signalBus.Subscribe<OnStartFollowPlanetSignal>(OnSteer, lifetime);
         signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
         signalBus.Subscribe<SpaceActivateLayerSignal>(OnSpaceView, lifetime);
         signalBus.Subscribe<ChangeLayerSignal>(Leave, lifetime);
-        camera.JoystickCancelled += () => _isSteering = false;
-        camera.FlyPerformed += _ => _isFlying = true;
+        camera.JoystickCancelled += OnLetGo;
+        camera.FlyPerformed += _ => (_isFlying, _left) = (true, "");
         signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlying = false, lifetime);
     }
 
@@ -52,13 +58,31 @@ public sealed class PlayerFollowPlanetSystem(
         if (_isNear && PlanetUID.Length == 0 && IsMoving) Zoom(isNear: false);
     }
 
+    private void OnSteer()
+    {
+        (_isSteering, _isFlying) = (true, false);
+        _followed = _lastPlace is null ? "" : PlanetUID;
+    }
+
+    private void OnLetGo()
+    {
+        if (!_isSteering) return;
+        _isSteering = false;
+        _left = PlanetUID.Length > 0 && PlanetUID == _followed && camera.InvokeCameraFollowPositionRequested() is { } here &&
+            planets.GetCurrentPlanetPosition(PlanetUID) is { } place && Vector3.Distance(here with { Y = 0 }, place with { Y = 0 }) > RadiusOf(PlanetUID) + Leaving
+            ? PlanetUID
+            : "";
+    }
+
+    private float RadiusOf(string uid) => records.GetDataFromSave(uid) is { } planet ? records.GetCategory(planet)?.Radius ?? 0 : 0;
+
     private void Follow(Vector3 place)
     {
         if (!_isNear) Zoom(isNear: true);
-        if (_lastPlace is { } last && records.GetDataFromSave(PlanetUID) is { } planet)
+        if (_lastPlace is { } last)
         {
             // He flies behind it, as in its wake, and hides nothing of it.
-            var behind = (place - last).Direction() * -((records.GetCategory(planet)?.Radius ?? 0) + OwnSize);
+            var behind = (place - last).Direction() * -(RadiusOf(PlanetUID) + OwnSize);
             signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
         }
 
@@ -85,7 +109,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (signal.GameEntityType != GameEntityTypeEnum.Planet) return;
         if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Exit)
         {
-            if (signal.UID == PlanetUID) PlanetUID = "";
+            if (signal.UID == PlanetUID) PlanetUID = _left = "";
         }
         else
         {
@@ -102,7 +126,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>The next view brings a camera distance of its own.</summary>
     private void Leave()
     {
-        (PlanetUID, _isNear, _isFlying, _shownAt) = ("", false, false, double.PositiveInfinity);
+        (PlanetUID, _left, _isNear, _isFlying, _shownAt) = ("", "", false, false, double.PositiveInfinity);
         Release();
     }
 }

@@ -23,8 +23,16 @@ public sealed class FirebaseFirestoreSender(
         var owner = Convert.ToHexStringLower(SHA256.HashData(Text.GetBytes(host.Identifier)));
         waits.Start(async () =>
         {
-            var uploads = await Task.WhenAll(saveManager.ReadFiles().Select(file => Upload($"{owner}_{file.File}", file.Content)));
-            signalBus.Fire(new SaveDataUploadedSignal(Array.TrueForAll(uploads, static isDone => isDone)));
+            var isComplete = false;
+            try
+            {
+                var uploads = await Task.WhenAll(saveManager.ReadFiles().Select(file => Upload($"{owner}_{file.File}", file.Content)));
+                isComplete = Array.TrueForAll(uploads, static isDone => isDone);
+            }
+            finally
+            {
+                signalBus.Fire(new SaveDataUploadedSignal(isComplete)); // The player waits for an answer, also when a file can't be read.
+            }
         });
     }
 

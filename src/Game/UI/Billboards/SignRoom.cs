@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Quenvell.UI;
 
 /// <summary>
-/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he is
-/// on his way to; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it
+/// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
+/// come to or is on his way to; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it
 /// hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
@@ -16,8 +16,8 @@ public sealed class SignRoom(
     /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
     private const float Loyalty = 0.8f;
 
-    /// <summary>Of the golden arrow.</summary>
-    private const float ArrowRadius = 50;
+    /// <summary>Of the golden arrow, and of what a billboard stands over.</summary>
+    private const float ArrowRadius = 50, ThingRadius = 100;
 
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
@@ -113,6 +113,11 @@ public sealed class SignRoom(
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
+            if (rank < SignRank.Name && stage.Main is { } main)
+            {
+                foreach (var place in billboards.Places) Take(_taken, Box.Around(main.View.ToScreen(place), 2 * ThingRadius * Scale, 2 * ThingRadius * Scale));
+            }
+
             labels.AddTo(_taken, Gap * Scale);
         }
 

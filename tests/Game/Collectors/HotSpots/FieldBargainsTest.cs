@@ -20,8 +20,9 @@ public sealed class FieldBargainsTest : IDisposable
         Assert.False(bargains.IsFieldOne(field));
         _game.Pay(ResourceTypeEnum.Quark, 2200);
         Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
+        Assert.Null(_game.Get<Pastimes>().Find());
         PutGraviton(field);
-        Assert.True(bargains.IsGravitonOne(field));
+        Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.MissionTitle));
     }
 
     [Fact]

@@ -77,6 +77,27 @@ public sealed class PlanetTest : IDisposable
         Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 0, 5);
     }
 
+    [Theory]
+    [InlineData(0.15, false)]
+    [InlineData(0.5, true)]
+    public void Who_steers_away_is_not_taken_back_but_a_tap_is_no_leaving(double seconds, bool leaves)
+    {
+        var planet = _player.Finish();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(3);
+        var camera = Game.Get<CameraModel>();
+        Game.Fire(new OnStartFollowPlanetSignal());
+        for (var tick = 0; tick < seconds * GameTime.TicksPerSecond; tick++)
+        {
+            Game.Do(() => camera.InvokeJoystickMovePerformed(new Vector2(0, CameraModel.FullStick)));
+            Game.Tick();
+        }
+
+        Game.Do(camera.InvokeJoystickCanceled);
+        Game.Play(1.5);
+        Assert.Equal(leaves, DistanceFrom(planet) > 35);
+    }
+
     [Fact]
     public void It_stays_with_him_while_he_reads_its_window_or_listens_to_the_guide()
     {

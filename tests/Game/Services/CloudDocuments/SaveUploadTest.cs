@@ -57,6 +57,17 @@ public sealed class SaveUploadTest
         Assert.Equal(content, written.Skip(1).SelectMany(document => ((SaveChunkDocument)document.Document).ChunkData).ToArray());
     }
 
+    [Fact]
+    public void A_file_that_cant_be_read_makes_it_a_failure()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given<ICloudDocuments>(new RecordedDocuments())));
+        bool? isComplete = null;
+        game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
+        using (var endless = File.Create(Path.Combine(game.Host.Folders.Saves, "Mailbox.dat"))) endless.SetLength(PlainFile.MostBytes + 1L);
+        game.Fire(new SaveDataFirestoreSenderSignal());
+        Assert.False(isComplete);
+    }
+
     private sealed class RecordedDocuments : ICloudDocuments
     {
         public List<(string Path, object Document)> Written { get; } = [];
