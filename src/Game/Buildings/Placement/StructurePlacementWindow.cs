@@ -28,7 +28,7 @@ public sealed class StructurePlacementWindow : SceneComponent
         var approach = _holds.Take(this, PlayerHoldEnum.Input, WhileEnabled);
         _signalBus.Subscribe<ZoomEndSignal>(approach.End, WhileEnabled);
         _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.Placement });
-        _signalBus.Subscribe<ChangeLayerSignal>(Close, WhileEnabled);
+        _signalBus.Subscribe<ChangeLayerSignal>(OnLayerChanged, WhileEnabled);
         _signalBus.Subscribe<PlayerDeadSignal>(Close, WhileEnabled);
         _signalBus.Fire(new StructurePlacementBeginSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
         Show(_placement.FindField());
@@ -46,6 +46,12 @@ public sealed class StructurePlacementWindow : SceneComponent
         _placement.IsRunning = false;
         _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
         _signalBus.Fire(new StructurePlacementCanceledSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
+    }
+
+    // After a pause the same layer is built anew, and the player goes on looking.
+    private void OnLayerChanged(ChangeLayerSignal signal)
+    {
+        if (signal.CurrentLayerType != signal.PreviousLayerType) Close();
     }
 
     private void Show(HotSpotData? field)

@@ -11,6 +11,9 @@ public sealed class WormholeController : SceneComponent
     private const double SecondsToSee = 0.6;
     private const float Glare = 7;
 
+    /// <summary>Something of the way is always seen, however long a picture stands.</summary>
+    private const float Brightest = 0.85f;
+
     // Shares of the usual field of view.
     private const float Near = 0.55f;
     private const float Far = 1.22f;
@@ -108,7 +111,7 @@ public sealed class WormholeController : SceneComponent
         return _waits.Seconds(seconds, Object.Lifetime);
     }
 
-    private void SetLight(float share) => _light.Alpha = share * share;
+    private void SetLight(float share) => _light.Alpha = Brightest * share * share;
 
     private void SetGlare(float share, float widening)
     {

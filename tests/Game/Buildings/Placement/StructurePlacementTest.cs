@@ -38,6 +38,17 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.Equal((before.State, 200), (_game.Get<GameInputModel>().InputStateContainer.State, MathF.Round(_game.Get<CameraManager>().CameraDistance)));
     }
 
+    [Fact]
+    public void It_goes_on_after_a_pause()
+    {
+        _game.Fire(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow, State = true });
+        _game.Play(1);
+        _game.Host.Pause();
+        _game.Host.Resume();
+        _game.Play(1);
+        Assert.True(_game.Get<StructurePlacement>().IsRunning);
+    }
+
     /// <summary>What counts is what stands in the middle of the picture, beside the pilot.</summary>
     [Fact]
     public void A_field_with_a_graviton_says_so()
