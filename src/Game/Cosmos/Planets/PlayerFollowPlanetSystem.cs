@@ -20,6 +20,9 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>After this the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
+    /// <summary>As the camera sees the ground.</summary>
+    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction(), Ahead = new Vector3(1, 0, 1).Direction();
+
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isFlying;
@@ -74,6 +77,10 @@ public sealed class PlayerFollowPlanetSystem(
             : "";
     }
 
+    /// <summary>Where the planet and its towers would hide him he flies beside it.</summary>
+    private static Vector3 InSight(Vector3 wake) =>
+        Vector3.Dot(wake, Ahead) > 0 ? Right * MathF.CopySign(1, Vector3.Dot(wake, Right)) : wake;
+
     private float RadiusOf(string uid) => records.GetDataFromSave(uid) is { } planet ? records.GetCategory(planet)?.Radius ?? 0 : 0;
 
     private void Follow(Vector3 place)
@@ -82,7 +89,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (_lastPlace is { } last)
         {
             // He flies behind it, as in its wake, and hides nothing of it.
-            var behind = (place - last).Direction() * -(RadiusOf(PlanetUID) + OwnSize);
+            var behind = InSight((last - place).Direction()) * (RadiusOf(PlanetUID) + OwnSize);
             signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
         }
 

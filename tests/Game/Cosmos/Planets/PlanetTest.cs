@@ -65,6 +65,19 @@ public sealed class PlanetTest : IDisposable
     }
 
     [Fact]
+    public void All_around_the_star_the_player_is_seen_beside_it_or_before_it()
+    {
+        var planet = _player.Finish();
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(3);
+        var asides = Game.Listen<ModifyPlayerCharacterMonoMovement>();
+        Game.Play(300);
+        var ahead = asides.Select(static aside => aside.MovementOffset!.Value).Select(static aside => Vector3.Dot(aside, new Vector3(1, 0, 1))).ToArray();
+        Assert.InRange(ahead.Max(), -0.01f, 0.01f);
+        Assert.InRange(ahead.Min(), -200, -20);
+    }
+
+    [Fact]
     public void It_also_takes_along_who_was_led_to_it_by_the_signpost()
     {
         var planet = _player.Finish();
