@@ -30,8 +30,9 @@ public sealed class AdPlaceholderController : SceneComponent
     {
         (_seconds, _start) = (seconds, _clock.GetTimestamp());
         var topic = _random.Pick(_topics.Topics.FindAll(static topic => topic.CompendiumType != CompendiumTypeEnum.None));
-        var page = _compendium.Find(topic.CompendiumType)!;
-        (_picture.Sprite, _subject.Text, _message.Text) = (_portraits.PictureOf(page), page.Title, topic.Answer);
+        var subject = topic.Words[0];
+        _picture.Sprite = _portraits.PictureOf(_compendium.Find(topic.CompendiumType)!);
+        (_subject.Text, _message.Text) = ($"{char.ToUpperInvariant(subject[0])}{subject[1..]}", topic.Answer);
         ShowTime();
         return _end.Task;
     }
