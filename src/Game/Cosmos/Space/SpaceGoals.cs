@@ -63,6 +63,26 @@ public sealed class SpaceGoals(
     public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
         FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
+    /// <summary>
+    /// The next step for such missions is the black hole of a region, and nothing is left to gather for it. The player may be in any layer. Ends what an earlier
+    /// question found.
+    /// </summary>
+    public bool WaitsForBlackHole(MissionTypeEnum mission)
+    {
+        var isReady = false;
+        foreach (var star in stars.GetDataFromSave())
+        {
+            if (star.CurrentStarState != StarStateEnum.StarCore || regions.GetDataFromSave(star.StarUID) is null) continue;
+            if (CollectionUtils.Sum(star.PersistentParticlesToCollect) > 0) return false;
+            isReady = true;
+        }
+
+        if (!isReady) return false;
+        _found.Clear();
+        AddInSector();
+        return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+    }
+
     private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
