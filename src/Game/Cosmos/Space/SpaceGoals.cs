@@ -63,6 +63,18 @@ public sealed class SpaceGoals(
     public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
         FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
+    /// <summary>
+    /// The next step for such missions is the black hole of a region, and one could be made: nothing is left to gather around its core. The player may be in any
+    /// layer. Ends what an earlier question found.
+    /// </summary>
+    public bool WaitsForBlackHole(MissionTypeEnum mission)
+    {
+        if (!stars.GetDataFromSave().Exists(IsBareRegionCore)) return false;
+        _found.Clear();
+        AddInSector();
+        return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+    }
+
     private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
@@ -130,6 +142,9 @@ public sealed class SpaceGoals(
     private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
         stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
         star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+
+    private bool IsBareRegionCore(StarData star) =>
+        star is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } && regions.GetDataFromSave(star.StarUID) is not null;
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 

@@ -25,6 +25,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
+        bind.Single<RegionSupplies>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
@@ -40,7 +41,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
-        foreach (var mission in MissionsInSpace) bind.MissionPlace<StarSites>(mission, static (_, _) => new MissionPlace(LayerTypeEnum.Space, default));
+        foreach (var mission in MissionsInSpace) bind.MissionPlace<RegionSupplies>(mission, static (mission, supplies) => supplies.FindWork(mission.MissionTypeEnum));
         bind.MissionPlace<StarSites>(
             MissionTypeEnum.BuildCorrect, static (mission, sites) => sites.IsStar(mission.TargetMissionStructureType) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
         bind.Single<SpaceShortcuts>();

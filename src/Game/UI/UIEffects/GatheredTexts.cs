@@ -10,13 +10,14 @@ public sealed class GatheredTexts : SceneComponent
     private PlayerOnScreen _player = null!;
     private AssetsManager _assetsManager = null!;
     private FloatingTexts _floatingTexts = null!;
+    private FeatureScenes _scenes = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private double _since;
 
-    public void Init(PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time)
+    public void Init(PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, FeatureScenes scenes, SignalBus signalBus, GameTime time)
     {
-        (_player, _assetsManager, _floatingTexts) = (player, assetsManager, floatingTexts);
+        (_player, _assetsManager, _floatingTexts, _scenes) = (player, assetsManager, floatingTexts, scenes);
         (_signalBus, _time) = (signalBus, time);
     }
 
@@ -25,7 +26,7 @@ public sealed class GatheredTexts : SceneComponent
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        if (_player.Body is { Height: > 0 } body)
+        if (!_scenes.AreShown && _player.Body is { Height: > 0 } body) // He drifts on behind them.
             _floatingTexts.ShowRow([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
         _gathered.Clear();
     }

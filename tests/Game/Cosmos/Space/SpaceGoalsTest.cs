@@ -70,6 +70,27 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_lacks_atoms_for_the_black_hole_that_comes_next_is_led_to_them_once_its_core_is_bare()
+    {
+        _player.BuildStar(uid: _player.Region.UID);
+        _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        var star = Game.Get<StarMediator>().GetDataFromSave(_player.Region.UID)!;
+        (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Nickel] = 10 });
+        Game.Pay(ResourceTypeEnum.Electron, 1000);
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
+
+        star.PersistentParticlesToCollect.Clear();
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Hydrogen), (Place().Layer, Place().Lack));
+        Game.Pay(ResourceTypeEnum.Hydrogen, 300);
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Helium), (Place().Layer, Place().Lack));
+        Game.Pay(ResourceTypeEnum.Helium, 100);
+        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
+
+        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = MissionTypeEnum.OwnPlanets })!.Value;
+    }
+
+    [Fact]
     public void He_is_led_to_where_a_free_planet_is_and_not_to_where_it_was_built()
     {
         using var there = new PlayerAtRemnant();

@@ -60,6 +60,26 @@ public sealed class SupernovaRemnantTest : IDisposable
         Assert.False(billboard.Active);
     }
 
+    [Fact]
+    public void Who_closes_the_window_without_a_choice_can_open_it_again_from_where_he_is()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var star = BeginWithCore(isCentre: true);
+        Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star });
+        Game.Tick(2);
+        var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
+        Game.Press(billboard.Find<Button>("BuildButton"));
+        Game.Play(0.5);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(0.5);
+        Assert.True(billboard.ActiveInTree);
+
+        Game.Pay(ResourceTypeEnum.Tachyon, 10);
+        Game.Do(() => Remnants.Build(star, StructureTypeEnum.BlackHole, isPremium: true));
+        Game.Tick(2);
+        Assert.False(billboard.Active);
+    }
+
     private string BeginWithCore(bool isCentre)
     {
         var uid = isCentre ? _player.Region.UID : "star";

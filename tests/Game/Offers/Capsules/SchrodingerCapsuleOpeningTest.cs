@@ -55,6 +55,15 @@ public sealed class SchrodingerCapsuleOpeningTest
     }
 
     [Fact]
+    public void What_the_player_gathers_behind_the_scene_is_not_told_there()
+    {
+        using var game = Enter(capsules: 1);
+        game.Fire(new PlayerStorageCollectSignal { Resources = new() { [ResourceTypeEnum.Quark] = 1 } });
+        game.Play(1);
+        Assert.DoesNotContain(game.Scene(SceneTypeEnum.UI).GetAllInChildren<FloatingText>(), static text => text.Object.Active);
+    }
+
+    [Fact]
     public void Fast_taps_skip_nothing()
     {
         using var game = Enter(capsules: 1);

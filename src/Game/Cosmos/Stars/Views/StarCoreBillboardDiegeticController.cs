@@ -84,11 +84,9 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Hide();
     }
 
-    private void OpenRemnants()
-    {
+    /// <summary>It waits behind the window, for whoever closes that without a choice.</summary>
+    private void OpenRemnants() =>
         SignalBus.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = UID });
-        Hide();
-    }
 
     private void OnActivate(StarCoreBillboardDiegeticActivateSignal signal)
     {
