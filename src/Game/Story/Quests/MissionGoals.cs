@@ -2,11 +2,11 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, the way there
-/// begins at the singularity, and out of space wherever he is. Before all that comes his health.
+/// begins at the singularity, and out of space wherever he is. Before all that comes his health, and a load that leaves no room for more.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, HealingPlaces healing, PlayerManager player, GameECSViewsManager views,
-    SignalBus signalBus)
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, HealingPlaces healing,
+    PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -36,6 +36,12 @@ public sealed class MissionGoals(
         }
 
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0)
+        {
+            _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: SingularityRadius));
+            return _found;
+        }
+
         if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
         // Each people wants something made or built before it comes, and so do those who are there.
         if (next is not null && mission.MissionTypeEnum is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)

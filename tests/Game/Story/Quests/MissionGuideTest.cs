@@ -46,6 +46,18 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Without_room_for_more_the_signpost_leads_home()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        Assert.NotEqual(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+    }
+
+    [Fact]
     public void The_signpost_shows_the_place_in_its_layer_and_else_the_way_there()
     {
         using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);
@@ -82,6 +94,7 @@ public sealed class MissionGuideTest
             .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.Place.Length()).ToArray();
         var (near, far) = (fields[0].Place + new Vector3(0, 0, 25), fields[^1].Place + new Vector3(0, 0, 25));
         Vector3 Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Place;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full one he would have to go home.
 
         player.FlyTo(near);
         var first = Goal();
