@@ -16,6 +16,7 @@ public sealed class FactoryWindowController : SceneComponent
 
     private ProductionManager _factory = null!;
     private Machines _machines = null!;
+    private WantedProduct _wanted = null!;
     private ProductionBlueprintsSO _recipes = null!;
     private StructurePlacement _placement = null!;
     private StructureManager _structures = null!;
@@ -23,8 +24,9 @@ public sealed class FactoryWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, Machines machines, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
-        (_factory, _machines, _recipes, _placement, _structures, _resources, _signalBus) = (factory, machines, recipes, placement, structures, resources, signalBus);
+        ProductionManager factory, Machines machines, WantedProduct wanted, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures,
+        ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _machines, _wanted, _recipes, _placement, _structures, _resources, _signalBus) = (factory, machines, wanted, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
@@ -65,7 +67,7 @@ public sealed class FactoryWindowController : SceneComponent
             .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
             .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
         ];
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle()], (row, idle) => row.Show(idle, Close));
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, Close));
         _noJobs.Active = jobs.Length == 0;
         _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";

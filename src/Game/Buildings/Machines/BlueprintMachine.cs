@@ -66,11 +66,11 @@ public abstract class BlueprintMachine(
         return true;
     }
 
-    /// <summary>What the player could have it do at once, first what it did last. Null while it works already.</summary>
-    public BlueprintSO? FindWork() => !IsFree
+    /// <summary>What the player could have it do at once, first what he wants, then what it did last. Null while it works already.</summary>
+    public BlueprintSO? FindWork(ResourceTypeEnum wanted = ResourceTypeEnum.None) => !IsFree
         ? null
         : Choice.Where(blueprint => IsWorthwhile(blueprint) && services.Wallet.CheckIfPlayerHasRequiredResources(CostOf(blueprint, 1)))
-            .MaxBy(blueprint => blueprint.Type == _lastBlueprint);
+            .MaxBy(blueprint => (blueprint.MainProduct == wanted, blueprint.Type == _lastBlueprint));
 
     /// <summary>The player finds it there when he comes again.</summary>
     public void Remember(BlueprintSO blueprint)

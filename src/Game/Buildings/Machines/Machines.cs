@@ -5,10 +5,10 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
 {
     private readonly BlueprintMachine[] _all = [collider, mixer, station];
 
-    /// <summary>Those that stand and do nothing, each with work for which the player can pay.</summary>
-    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle()
+    /// <summary>Those that stand and do nothing, each with work for which the player can pay, if possible for what he wants.</summary>
+    public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle(ResourceTypeEnum wanted = ResourceTypeEnum.None)
     {
-        foreach (var machine in _all) if (machine.FindWork() is { } work) yield return (machine, work);
+        foreach (var machine in _all) if (machine.FindWork(wanted) is { } work) yield return (machine, work);
     }
 
     /// <summary>Those at work, with how much of the main product comes of it. What is found out comes once.</summary>

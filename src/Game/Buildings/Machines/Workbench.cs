@@ -33,7 +33,9 @@ public sealed class Workbench : SceneComponent
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
-    /// <param name="wanted">What the player needs, and how much of it. If it is among them it goes before the first, and the slider stops there.</param>
+    /// <param name="wanted">
+    /// What the player needs, and how much of it. If it is among them it goes before the first, and the slider stops there; it begins there if he can pay that.
+    /// </param>
     public void Show(IReadOnlyList<BlueprintSO> recipes, int first, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
         _recipes = recipes;
@@ -49,7 +51,7 @@ public sealed class Workbench : SceneComponent
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
         _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
         _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"×{step} needed" : $"×{step}")]);
-        _amount.Step = 0;
+        _amount.Step = needed > 0 && needed <= FindMost(recipes[first]) ? Array.IndexOf(_steps, needed) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;
         Refresh();
@@ -65,11 +67,12 @@ public sealed class Workbench : SceneComponent
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
 
-    private int PortionsOf(BlueprintSO recipe)
+    private int PortionsOf(BlueprintSO recipe) => _steps[_amount.Step] is not AsManyAsPossible and var portions ? portions : Math.Max(1, FindMost(recipe));
+
+    private int FindMost(BlueprintSO recipe)
     {
-        if (_steps[_amount.Step] is not AsManyAsPossible and var portions) return portions;
         var affordable = recipe.Requirements.Min(cost => int.CreateSaturating(_wallet.ReturnResourceValue(cost.Key) / cost.Value));
-        return Math.Max(1, Math.Min(affordable, int.CreateSaturating(LongestWork / recipe.Time)));
+        return Math.Min(affordable, int.CreateSaturating(LongestWork / recipe.Time));
     }
 
     private void Refresh()

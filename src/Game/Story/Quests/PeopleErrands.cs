@@ -10,11 +10,16 @@ public sealed class PeopleErrands(
     private const string NewPeople = "a new people";
 
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
-    public CivilizationSO? Wanted => unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
+    public CivilizationSO? Wanted =>
+        unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is { MissionTypeEnum: MissionTypeEnum.CreateCivilization })
+        ?? unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
 
-    /// <summary>What can be done now for a new people, whoever is the easiest to please. Null while the machines are at work.</summary>
+    /// <summary>
+    /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Null while the machines are at work.
+    /// </summary>
     public MissionSO? Find()
     {
+        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return Errand(MissionTypeEnum.CreateCivilization, "");
         foreach (var kind in unmet.FindAll()) if (FindFor(kind) is { } errand) return errand;
         return null;
     }

@@ -38,9 +38,11 @@ public sealed class HadronColliderWindowTest
         Assert.Equal(1, Open(shown).Find<Carousel>("Cards").Focus);
     }
 
-    /// <summary>He made something else last, and has some already.</summary>
-    [Fact]
-    public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing()
+    /// <summary>He made something else last, and has some already. If he can pay all that is missing, a press makes it.</summary>
+    [Theory]
+    [InlineData(1, "×1")]
+    [InlineData(100_000, "needed")]
+    public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing(int owned, string begin)
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
         {
@@ -51,10 +53,15 @@ public sealed class HadronColliderWindowTest
         shown.Game.Do(() => shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts }));
         var missing = shown.Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.AmmoniaSwarmers].CivilizationElementDataArray[0].ResourcesUpgrade[ResourceTypeEnum.NH3] - 2;
         shown.Game.Pay(ResourceTypeEnum.NH3, 2);
+        foreach (var part in shown.Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NH3)!.Requirements.Keys) shown.Game.Pay(part, owned);
+        var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
+        Assert.Equal(owned > 1, first.Contains(ResourceTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
         var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(["×1", "×5", "×10", $"×{missing} needed", "×60", "Max"], window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
+        var slider = window.Find<StepSlider>("Amount");
+        Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);
     }
 
     /// <summary>Another recipe that he may have found in a capsule is not the one that his quest asks for.</summary>

@@ -49,9 +49,11 @@ public sealed class PeopleErrandsTest
         static bool Asks(CivilizationSO kind) => kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
     }
 
-    /// <summary>Strangers want things that he can't make yet, but those who live there already would found another town.</summary>
-    [Fact]
-    public void A_mission_for_more_towns_may_be_done_with_a_people_that_he_knows()
+    /// <summary>Strangers want things that he doesn't have yet, whether he can find them out or not, but those who live there already would found another town.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_mission_for_more_towns_may_be_done_with_a_people_that_he_knows(bool hasStation)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] })));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
@@ -60,6 +62,7 @@ public sealed class PeopleErrandsTest
         foreach (var planet in (string[])["home", "free"])
             game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = planet, StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Production });
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.MissionTypeEnum);
         Assert.True(game.Get<UnmetPeoples>().CanCome(game.Get<PlanetMediator>().GetDataFromSave()[1]));
     }

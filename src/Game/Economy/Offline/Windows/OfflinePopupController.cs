@@ -24,6 +24,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
     private Machines _machines = null!;
+    private WantedProduct _wanted = null!;
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
@@ -36,9 +37,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, Machines machines, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus, Tweens tweens)
+        TimeManager timers, ResourcesMediator wallet, Machines machines, WantedProduct wanted, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus,
+        Tweens tweens)
     {
-        (_timers, _wallet, _machines, _upgrades) = (timers, wallet, machines, upgrades);
+        (_timers, _wallet, _machines, _wanted, _upgrades) = (timers, wallet, machines, wanted, upgrades);
         (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
     }
 
@@ -52,7 +54,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowSum(signal);
         _ready.Text = AbsenceTexts.TellReady(signal.Ready);
         _ready.Active = signal.Ready.Count > 0;
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle()], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
         _idle.Object.Active = _idle.Count > 0;
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
