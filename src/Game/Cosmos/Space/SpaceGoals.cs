@@ -25,7 +25,7 @@ public sealed class SpaceGoals(
 
     private const string Delivery = "Delivery";
     private const string OpenWish = "Open wish";
-    private const string NewPeople = "New people";
+    private const string NewPeople = "One more people"; // Perhaps of a kind that he knows.
     private const string FreePlanet = "Free planet";
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
