@@ -23,12 +23,13 @@ internal sealed class TutorialReasons(
     private TutorialTypeEnum _due;
     private double _dueSince;
     private double _steeredAt = double.NegativeInfinity;
+    private bool _isFlown;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
 
     /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
     private bool IsPlayerFree =>
-        _map == InputMapEnum.Game && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
+        _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
         && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
@@ -41,6 +42,8 @@ internal sealed class TutorialReasons(
         foreach (var start in starts) start.Join(signalBus, lifetime);
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
+        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlown = false, lifetime);
+        camera.FlyPerformed += OnFly;
         camera.JoystickMovePerformed += OnSteer;
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => _stuck = TutorialTypeEnum.None, lifetime);
     }
@@ -53,7 +56,11 @@ internal sealed class TutorialReasons(
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
     }
 
-    public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
+    public void Dispose()
+    {
+        camera.FlyPerformed -= OnFly;
+        camera.JoystickMovePerformed -= OnSteer;
+    }
 
     private TutorialTypeEnum FindDue()
     {
@@ -75,9 +82,12 @@ internal sealed class TutorialReasons(
         lesson.TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
         && lesson.TutorialSteps.Exists(step => step.FeatureToUnlock == first);
 
+    /// <summary>He has pressed a sign and is on his way.</summary>
+    private void OnFly(Vector3 place) => _isFlown = true;
+
     private void OnSteer(Vector2 direction)
     {
-        if (direction != Vector2.Zero) _steeredAt = time.Elapsed;
+        if (direction != Vector2.Zero) (_steeredAt, _isFlown) = (time.Elapsed, false);
     }
 
     private bool IsStuck(TutorialTypeEnum lesson) => lesson == _stuck && time.Elapsed - _stuckAt < SecondsOfPeace;

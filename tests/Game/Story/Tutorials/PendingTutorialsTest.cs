@@ -60,7 +60,12 @@ public sealed class PendingTutorialsTest
         shown.Signal(new MissionCompleteSignal { MissionIdType = Quest003Mission01 });
         shown.Game.Play(3);
         Assert.Empty(asked);
+        // Nor while a sign takes him to another one.
         billboard.Active = false;
+        shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeFly(new Vector3(100, 0, 0)));
+        shown.Game.Play(1);
+        Assert.Empty(asked);
+        shown.Signal(new CameraPositionFinishSignal());
         shown.Game.Play(1);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
