@@ -32,20 +32,6 @@ public sealed class StructureSiteTest : IDisposable
     }
 
     [Fact]
-    public void Who_only_flies_past_keeps_what_he_has()
-    {
-        OpenSite();
-        Game.Pay(ResourceTypeEnum.Quark, 100);
-        for (var pass = 0; pass < 3; pass++)
-        {
-            _player.FlyTo(Place);
-            _player.FlyTo(Place + new Vector3(60, 0, 0));
-        }
-
-        Assert.Equal(100, Game.Owned(ResourceTypeEnum.Quark));
-    }
-
-    [Fact]
     public void A_site_that_was_paid_when_the_game_ended_is_built_and_paid_once()
     {
         OpenSite();

@@ -1,21 +1,13 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>
-/// Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery. Who only flies past
-/// keeps what he has.
-/// </summary>
+/// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
 public sealed class SiteDelivery(
     GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation, BalancePlaces balances,
     WindowsModel windows, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
-    private const double SecondsToStay = 0.6;
-
-    /// <summary>After this the player has left.</summary>
-    private const double SecondsOfAbsence = 0.1;
 
     private double _lockedUntil;
-    private (Vector3 Place, double Since, double Until) _stay;
 
     /// <summary>Nobody pays for what he can't see, nor with a gift that he is just taking.</summary>
     public bool IsReady => time.Elapsed >= _lockedUntil && !storage.BlockResourceGameInteractions && !windows.CoversWorld;
@@ -25,7 +17,6 @@ public sealed class SiteDelivery(
     /// <param name="delivery">Says whose it is and how much dearer than usual.</param>
     public void Bring((StructureTypeEnum Type, Dictionary<ResourceTypeEnum, int> Resources) site, Vector3 place, StructureResourcesUpdateSignal delivery)
     {
-        if (!HasStayed(place)) return;
         var missing = structures.GetStructureResources(site.Type)
             .ToDictionary(static cost => cost.Key, cost => cost.Value * delivery.CostMultiplier - site.Resources.GetValueOrDefault(cost.Key));
         delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
@@ -35,12 +26,5 @@ public sealed class SiteDelivery(
         _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
         animation.Burst(delivery.Resources, balances.Find, place);
         signalBus.Fire(delivery);
-    }
-
-    private bool HasStayed(Vector3 place)
-    {
-        var hasCome = place != _stay.Place || time.Elapsed - Math.Max(_stay.Until, _lockedUntil) > SecondsOfAbsence;
-        _stay = (place, hasCome ? time.Elapsed : _stay.Since, time.Elapsed);
-        return time.Elapsed - _stay.Since >= SecondsToStay;
     }
 }
