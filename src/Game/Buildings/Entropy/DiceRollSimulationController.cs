@@ -6,8 +6,6 @@ public sealed class DiceRollSimulationController : SceneComponent
     /// <summary>From the middle of the player to that of the die.</summary>
     private const float BesidePlayer = 15;
 
-    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction();
-
     private DicePainter _painter = null!;
     private PlayerManager _player = null!;
     private Configurations _configurations = null!;
@@ -97,7 +95,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     {
         if (_player.GetPlayerPosition() is not { } player) return null;
         var way = (player - Object.WorldPosition) with { Y = 0 };
-        return way + Right * (Vector3.Dot(way, Right) > 0 ? -BesidePlayer : BesidePlayer);
+        return way + CameraGround.Right * (Vector3.Dot(way, CameraGround.Right) > 0 ? -BesidePlayer : BesidePlayer);
     }
 
     private async Task Replay(DicePath path, Lifetime roll)

@@ -20,9 +20,6 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>After this the camera has arrived in a solar system.</summary>
     private const double SecondsToArrive = 1;
 
-    /// <summary>As the camera sees the ground.</summary>
-    private static readonly Vector3 Right = new Vector3(1, 0, -1).Direction(), Ahead = new Vector3(1, 0, 1).Direction();
-
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isFlying;
@@ -79,7 +76,7 @@ public sealed class PlayerFollowPlanetSystem(
 
     /// <summary>Where the planet and its towers would hide him he flies beside it.</summary>
     private static Vector3 InSight(Vector3 wake) =>
-        Vector3.Dot(wake, Ahead) > 0 ? Right * MathF.CopySign(1, Vector3.Dot(wake, Right)) : wake;
+        Vector3.Dot(wake, CameraGround.Ahead) > 0 ? CameraGround.Right * MathF.CopySign(1, Vector3.Dot(wake, CameraGround.Right)) : wake;
 
     private float RadiusOf(string uid) => records.GetDataFromSave(uid) is { } planet ? records.GetCategory(planet)?.Radius ?? 0 : 0;
 

@@ -14,9 +14,6 @@ public sealed class PilotBeside(World world, GalaxySectorController sector, Game
 
     private const float SidesPerSecond = 5;
 
-    /// <summary>To the right, as seen by the camera.</summary>
-    private static readonly Vector3 Right = Vector3.Normalize(new Vector3(1, 0, -1));
-
     private readonly Query _things = world.Query<SpaceObject>();
     private bool _isAside;
     private float _side = 1;
@@ -28,13 +25,13 @@ public sealed class PilotBeside(World world, GalaxySectorController sector, Game
         if (way is null && !_isAside) return;
         ChooseSide(way);
         _isAside = way is not null;
-        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, way is { } near ? Right * Aside * _side * Ease.Smooth.At(1 - near.Length() / Reach) : null));
+        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, way is { } near ? CameraGround.Right * Aside * _side * Ease.Smooth.At(1 - near.Length() / Reach) : null));
     }
 
     /// <summary>1 is the right one.</summary>
     private void ChooseSide(Vector3? way)
     {
-        var right = way is { } near ? -Vector3.Dot(near, Right) : 0;
+        var right = way is { } near ? -Vector3.Dot(near, CameraGround.Right) : 0;
         if (!_isAside) _side = _goal = right < 0 ? -1 : 1;
         else if (right * _goal < -Across) _goal = -_goal;
         _side += Math.Clamp(_goal - _side, -SidesPerSecond * time.Delta, SidesPerSecond * time.Delta);

@@ -22,9 +22,6 @@ public sealed class PilotMotion
     private const float Turning = 0.13f;
     private const float Leaning = 0.10f;
 
-    private static readonly Vector3 Right = Vector3.Normalize(new Vector3(1, 0, -1));
-    private static readonly Vector3 Ahead = Vector3.Normalize(new Vector3(1, 0, 1));
-
     private readonly PilotGestures _gestures = new();
     private float _seconds;
     private float _heading = 0.6f;
@@ -68,9 +65,9 @@ public sealed class PilotMotion
 
     private PilotPose PoseAt(Vector3 place, float thrust)
     {
-        var (aside, away) = (Vector3.Dot(_flight, Right), Vector3.Dot(_flight, Ahead));
+        var (aside, away) = (Vector3.Dot(_flight, CameraGround.Right), Vector3.Dot(_flight, CameraGround.Ahead));
         // Towards the camera he must not bow, or only his helmet would be seen.
-        var lean = Right * (0.55f * aside) + Ahead * (0.16f + (away > 0 ? 0.42f : 0.12f) * away);
+        var lean = CameraGround.Right * (0.55f * aside) + CameraGround.Ahead * (0.16f + (away > 0 ? 0.42f : 0.12f) * away);
         var body = Tilt(lean) * Yaw(_heading * BodyTurn + _gestures.Spin);
         var joy = _gestures.Joy;
         return new PilotPose(place + new Vector3(0, 3 * joy, 0), body, LimbsFor(body, joy), thrust);
@@ -81,7 +78,7 @@ public sealed class PilotMotion
         var toBody = Quaternion.Inverse(body);
         var flight = Vector3.Transform(_flight, toBody);
         var glance = 0.12f * MathF.Sin(_seconds * 0.7f) * (1 - _flight.Length());
-        var head = toBody * Tilt(Ahead * 0.10f) * Yaw(_heading * HeadTurn + glance + _gestures.Spin);
+        var head = toBody * Tilt(CameraGround.Ahead * 0.10f) * Yaw(_heading * HeadTurn + glance + _gestures.Spin);
         return new PilotLimbs(
             Quaternion.Slerp(Quaternion.Identity, head, 0.85f),
             Arm(1, flight, joy, 0),

@@ -44,8 +44,6 @@ public sealed class HomeView : DrawnComponent
     /// <summary>Spreads the other planets without a pattern.</summary>
     private const float GoldenTurn = 2.4f;
 
-    private static readonly Vector3 Ahead = Vector3.Normalize(new Vector3(1, 0, 1));
-
     /// <summary>Shares of the picture's half height from its middle.</summary>
     private static readonly Vector2 PilotFrom = new(-2.6f, -1.5f);
     private static readonly Vector2 PilotTo = new(-1.15f, 0.02f);
@@ -128,7 +126,7 @@ public sealed class HomeView : DrawnComponent
         var (near, far) = (planets[0].PlanetRadius * Near, planets.Max(static planet => planet.OrbitRadius) * Far);
         // Equal steps look equally fast, and the planet leaves the middle only as fast as it shrinks.
         _rig.Distance = near * MathF.Pow(far / near, left);
-        var whole = star.StarPosition - Ahead * (far * 0.05f);
+        var whole = star.StarPosition - CameraGround.Ahead * (far * 0.05f);
         var planet = PlaceOf(planets[0], 0, Age) - new Vector3(0, planets[0].PlanetRadius * Raised, 0);
         _rig.Target = Vector3.Lerp(planet, whole, (_rig.Distance - near) / (far - near));
         _rig.Pitch = float.Lerp(NearPitch, FarPitch, left);

@@ -6,8 +6,6 @@ public abstract class FieldDiegetic : SceneComponent
     private const float Below = 6;
     private const float Height = 0.3f;
 
-    private static readonly Vector3 TowardsCamera = new Vector3(-1, 0, -1).Direction();
-
     /// <summary>Null while it is not needed.</summary>
     public HotSpotData? HotSpot
     {
@@ -32,7 +30,7 @@ public abstract class FieldDiegetic : SceneComponent
     internal float Remoteness { get; set; }
 
     /// <summary>Where the label of a field lies.</summary>
-    public static Vector3 PlaceOf(HotSpotData field) => field.Place + TowardsCamera * (field.Radius + Below) + new Vector3(0, Height, 0);
+    public static Vector3 PlaceOf(HotSpotData field) => field.Place - CameraGround.Ahead * (field.Radius + Below) + new Vector3(0, Height, 0);
 
     /// <summary>Shows what the field is like now.</summary>
     protected abstract void Refresh(HotSpotData hotSpot);

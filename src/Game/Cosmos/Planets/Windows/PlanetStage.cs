@@ -12,8 +12,6 @@ internal sealed class PlanetStage(
     /// <summary>So much of the distance the camera looks past the planet, so that it stands beside the window.</summary>
     private const float Aside = 0.235f;
 
-    private static readonly Vector3 Right = Vector3.Normalize(new Vector3(1, 0, -1));
-
     private (Vector3 Place, float Distance)? _before;
     private Lifetime? _visit;
 
@@ -25,7 +23,7 @@ internal sealed class PlanetStage(
         var distance = largest * Distance;
         if (_before is null) Clear(true);
         _before ??= (from, cameras.CameraDistance);
-        Move(place + Right * distance * Aside, distance);
+        Move(place + CameraGround.Right * distance * Aside, distance);
     }
 
     public void Close()

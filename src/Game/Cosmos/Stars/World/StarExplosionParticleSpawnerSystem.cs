@@ -25,9 +25,6 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
     /// <summary>How soon they come to rest.</summary>
     private const float Damping = 1.6f;
 
-    /// <summary>None lies behind the star, as one looks at it: there stands its billboard.</summary>
-    private static readonly Vector3 Behind = new Vector3(1, 0, 1).Direction();
-
     private const float BehindAngle = 45;
 
     private const float Nearest = 75;
@@ -42,7 +39,8 @@ public sealed class StarExplosionParticleSpawnerSystem(World world, ParticleVisu
             for (var i = 0; i < count && particle.Prefab is not null; i++)
             {
                 var way = particles.GenerateRandomVectorInCircle(Nearest, Farthest);
-                if (Vector3.Dot(way.Direction(), Behind) > MathF.Cos(BehindAngle * MathF.PI / 180)) way = -way;
+                // None lies behind the star, as one looks at it: there stands its billboard.
+                if (Vector3.Dot(way.Direction(), CameraGround.Ahead) > MathF.Cos(BehindAngle * MathF.PI / 180)) way = -way;
                 var place = parameters.IsNew ? parameters.StarPosition : parameters.StarPosition + way;
                 var thrown = commands.Spawn(particle.Prefab, new Transform(place, Scale * particles.GetRandomUniformNormalizedScale()));
                 commands.Add(thrown, new Body(Scale, Damping: Damping));

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>An arrow over a place in the world, with a few words that stay on the screen, beside the HUD, wherever the player has flown.</summary>
+/// <summary>An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges as long as it is near them.</summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _words = null!;

@@ -1,0 +1,9 @@
+namespace Quenvell.Game;
+
+/// <summary>Ways on the ground, as the camera sees them: it never turns.</summary>
+public static class CameraGround
+{
+    public static Vector3 Right { get; } = new Vector3(1, 0, -1).Direction();
+
+    public static Vector3 Ahead { get; } = new Vector3(1, 0, 1).Direction();
+}
