@@ -11,7 +11,8 @@ internal sealed class FirstWeeks
     private const int Hour = 3600;
     private const int HoursApart = 8;
 
-    private static readonly ResourceTypeEnum[] Basics = [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
+    private static readonly ResourceTypeEnum[] Basics =
+        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("weeks-").FullName;
     private readonly Books _books = new();
@@ -54,7 +55,8 @@ internal sealed class FirstWeeks
         using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
         host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
         _hasBegun = false;
-        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions { Installers = [new BookkeeperInstaller(_books)] }, "") { Watched = Watch };
+        var options = new GameOptions { Installers = [new BookkeeperInstaller(_books)] };
+        using var play = new Playthrough(host, NullLoggerFactory.Instance, options, "") { Watched = Watch };
         play.Play($"begin\nfollow story {SecondsOf(session)}\nquit");
     }
 
@@ -72,7 +74,8 @@ internal sealed class FirstWeeks
     private void Begin(PlayView view, Moment now)
     {
         _hasBegun = true;
-        Diary.Tell(now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
+        Diary.Tell(
+            now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
     }
 
     private void CheckBooks(PlayView view, Moment now)

@@ -93,7 +93,8 @@ public sealed class WaysidePainter(RenderAssets assets)
             var (sin, cos) = MathF.SinCos(turn);
             var size = 3.5f + 8 * MathF.Pow(SeededRandom.Own(own + i + 310), 4);
             var at = place + new Vector3(cos, up, sin) * (radius * far * far);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, size, Vector3.Lerp(colour, White, 0.3f + 0.6f * up), 0.75f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.2f, 0, 0, 0)));
+            var look = new Vector4(size > 7 ? 0.8f : 0.2f, 0, 0, 0);
+            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, size, Vector3.Lerp(colour, White, 0.3f + 0.6f * up), 0.75f * light, far * 40, look));
         }
     }
 
@@ -102,7 +103,11 @@ public sealed class WaysidePainter(RenderAssets assets)
         var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 3) * MathF.Tau);
         var half = new Vector3(cos, 0, sin) * (650 + 350 * SeededRandom.Own(own + 4));
         if (frame.View.Sees(place, half.Length()))
-            frame.Add(_veil, Mesh.Quad, Instance.Strand(place - half, place + half, 330, Vector3.Lerp(colour, Cold, 0.5f), colour, 0.5f * light, SeededRandom.Own(own + 5)));
+        {
+            frame.Add(
+                _veil, Mesh.Quad,
+                Instance.Strand(place - half, place + half, 330, Vector3.Lerp(colour, Cold, 0.5f), colour, 0.5f * light, SeededRandom.Own(own + 5)));
+        }
     }
 
     private void DrawRocks(Frame frame, int own, Vector3 place, Vector3 colour, float light)

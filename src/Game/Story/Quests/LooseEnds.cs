@@ -23,7 +23,8 @@ public sealed class LooseEnds(
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
-            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0, civilizations.GetCivilizationSettings()?.Count ?? 0,
+            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0,
+            civilizations.GetCivilizationSettings()?.Count ?? 0,
             errands.Find()),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints,

@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// begins at the singularity, and out of space wherever he is. Before all that comes his health, and a load that leaves no room for more.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, HealingPlaces healing,
-    PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
+    HealingPlaces healing, PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -96,8 +96,8 @@ public sealed class MissionGoals(
     }
 
     private bool HasArrived() =>
-        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
-        Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
+        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
+        && Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
     /// <param name="layer">The next one on the way.</param>
     /// <param name="reason">Stands before it.</param>
@@ -106,6 +106,9 @@ public sealed class MissionGoals(
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
+        _found.Add(
+            new WayGoal(
+                name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave,
+                leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
     }
 }

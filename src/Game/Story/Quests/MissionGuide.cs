@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(
+    QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places,
+    Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -52,7 +54,8 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Str
 
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
-        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening && quests.GetMissionByType(opening) is { IsClaimed: false }
+        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
+        && quests.GetMissionByType(opening) is { IsClaimed: false }
             ? quests.GetMissionFromSO(opening)
             : null;
 

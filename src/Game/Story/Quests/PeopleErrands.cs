@@ -5,7 +5,8 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines,
+    ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -46,12 +47,14 @@ public sealed class PeopleErrands(
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
             if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, NewPeople);
 
-        return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
+        return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
+            ? Errand(MissionTypeEnum.CreateCivilization, "")
+            : Errand(MissionTypeEnum.OwnPlanets, "");
     }
 
     /// <summary>
-    /// The first step towards it: what it is made of may have to be found out and made before. Null for what comes in by itself, and while the machine is at work
-    /// or doesn't stand yet.
+    /// The first step towards it: what it is made of may have to be found out and made before.
+    /// Null for what comes in by itself, and while the machine is at work or doesn't stand yet.
     /// </summary>
     private MissionSO? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
     {

@@ -83,8 +83,15 @@ public sealed class ShortageNote : SceneComponent
     /// <summary>What waits nearby goes before where it usually comes from.</summary>
     private string TellPlaces(ResourceTypeEnum resource)
     {
-        if (!Shortages.CanCatch(resource) && _rewards.Select(rewards => rewards.FindReward(resource)).FirstOrDefault(static found => found is not null) is { } waiting) return waiting;
-        return _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
+        if (!Shortages.CanCatch(resource)
+            && _rewards.Select(rewards => rewards.FindReward(resource)).FirstOrDefault(static found => found is not null) is { } waiting)
+        {
+            return waiting;
+        }
+
+        return _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
+            ? advice
+            : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
     }
 
     /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>

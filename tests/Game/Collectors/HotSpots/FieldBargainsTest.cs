@@ -44,7 +44,12 @@ public sealed class FieldBargainsTest : IDisposable
     ];
 
     private void PutGraviton(HotSpotData field) =>
-        _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = field.Place, ParentUID = field.OwnerUID });
+        _game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            WorldPosition = field.Place,
+            ParentUID = field.OwnerUID,
+        });
 
     private Vector3 Place(MissionTypeEnum kind) =>
         _game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = kind, TargetMissionResourceType = ResourceTypeEnum.Quark })!.Value.Position;

@@ -2,11 +2,13 @@ namespace Quenvell.Tests;
 
 public sealed class QuestWindowTest : IDisposable
 {
-    private readonly ShownInterface _interface = new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+    private readonly ShownInterface _interface =
+        new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
 
     private PlayedGame Game => _interface.Game;
 
-    private IEnumerable<Section> Quests => _interface.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Select(row => row.Get<Section>()!);
+    private IEnumerable<Section> Quests =>
+        _interface.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Select(row => row.Get<Section>()!);
 
     public void Dispose() => _interface.Dispose();
 
