@@ -23,7 +23,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.MissionPlace<FieldPlaces>(
             MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
         bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.MagneticFieldProduction, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
+            MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand.Resource));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -42,10 +42,10 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceTutorials>();
         foreach (var mission in MissionsInSpace)
-            bind.MissionPlace<RegionSupplies>(mission, static (mission, supplies) => supplies.FindWork(mission.MissionTypeEnum));
+            bind.MissionPlace<RegionSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
         bind.MissionPlace<StarSites>(
             MissionTypeEnum.BuildCorrect,
-            static (mission, sites) => sites.IsStar(mission.TargetMissionStructureType) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
+            static (errand, sites) => sites.IsStar(errand.Structure) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

@@ -8,7 +8,7 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
         bind.MissionPlace<FieldPlaces>(
-            MissionTypeEnum.CollectResourceToStorage, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
+            MissionTypeEnum.CollectResourceToStorage, static (errand, fields) => fields.FindSource(errand.Resource));
     }
 
     public void DeclareSignals(SignalBus signals)

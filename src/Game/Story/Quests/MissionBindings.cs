@@ -20,8 +20,8 @@ public static class MissionBindings
         where TService : class => bind.Given<MissionRule>(new CountingMissionRule<TSignal, TService>(kind, count, gain) { CountsEach = countsEach });
 
     /// <summary>
-    /// Where missions of a kind are worked on, or null as long as nothing can be done for them. Kinds without a place can be worked on anywhere.
+    /// Where errands of a kind, such as missions, are done, or null as long as nothing can be done. Kinds without a place can be done anywhere.
     /// </summary>
-    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, MissionPlace?> find) where TService : class =>
+    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<Errand, TService, MissionPlace?> find) where TService : class =>
         bind.Given<MissionPlaceRule>(new MissionPlaceRule<TService>(kind, find));
 }

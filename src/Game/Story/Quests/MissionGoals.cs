@@ -42,57 +42,57 @@ public sealed class MissionGoals(
             return _found;
         }
 
-        if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
+        if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand) is not { } errand) return _found;
         // Each people wants something made or built before it comes, and so do those who are there.
-        if (next is not null && mission.MissionTypeEnum is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
-            mission = errands.FindFor(mission.MissionTypeEnum) ?? mission;
-        if (guide.FindPlace(mission) is { MustWait: true })
+        if (next is not null && errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
+            errand = errands.FindFor(errand.Kind) ?? errand;
+        if (guide.FindPlace(errand) is { MustWait: true })
         {
             if (pastimes.Find() is not { } pastime) return _found;
-            mission = pastime;
+            errand = pastime;
         }
 
-        if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(mission, place.Lack));
-        else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position, Radius: place.Radius));
-        else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position, Radius: place.Radius));
+        if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
+        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(errand, place.Lack));
+        else if (layer == LayerTypeEnum.Space) return FindInSpace(errand, place.Lack);
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(errand, place.Lack), "crate", place.Position, Radius: place.Radius));
+        else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
         return _found;
     }
 
     /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
-    private static string TellReason(MissionSO mission, ResourceTypeEnum lack) =>
-        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : mission.MissionIDTypeEnum == MissionIDTypeEnum.None ? mission.MissionTitle : "";
+    private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
+        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
     /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
-    private static string TellLack(MissionSO mission, ResourceTypeEnum lack) =>
-        mission.MissionTitle.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{mission.MissionTitle}\"";
+    private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
+        errand.Title.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{errand.Title}\"";
 
-    private List<WayGoal> FindInSpace(MissionSO mission, ResourceTypeEnum lack) => lack switch
+    private List<WayGoal> FindInSpace(Errand errand, ResourceTypeEnum lack) => lack switch
     {
-        ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
+        ResourceTypeEnum.None => space.FindFor(errand.Kind),
         ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
         _ => space.FindSupplies(lack),
     };
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
-    private MissionSO? FindErrand(LayerTypeEnum layer)
+    private Errand? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
         if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
-        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization }) return errand;
         return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
     }
 
     /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>
-    private MissionPlace? ChoosePlace(MissionSO mission)
+    private MissionPlace? ChoosePlace(Errand errand)
     {
-        if (mission.MissionIDTypeEnum != _mission) _reached = fields.Destination = null;
+        if (errand.Mission != _mission) _reached = fields.Destination = null;
         else if (HasArrived()) _reached = fields.Destination;
         if (fields.Destination == _reached) fields.Destination = null;
-        _mission = mission.MissionIDTypeEnum;
-        return fields.Destination = guide.FindPlace(mission);
+        _mission = errand.Mission;
+        return fields.Destination = guide.FindPlace(errand);
     }
 
     private bool HasArrived() =>

@@ -35,11 +35,14 @@ public sealed class MissionGuide(
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
-    public MissionPlace? FindPlace(MissionSO mission)
+    public MissionPlace? FindPlace(Errand errand)
     {
-        foreach (var rule in _places[mission.MissionTypeEnum]) if (rule.Find(mission) is { } place) return place;
+        foreach (var rule in _places[errand.Kind]) if (rule.Find(errand) is { } place) return place;
         return null;
     }
+
+    /// <inheritdoc cref="FindPlace(Errand)"/>
+    public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
     /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
     public string TellWait(MissionSO mission) => FindPlace(mission) switch

@@ -22,7 +22,7 @@ public sealed class FieldBargainsTest : IDisposable
         Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
         Assert.Null(_game.Get<Pastimes>().Find());
         PutGraviton(field);
-        Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.MissionTitle));
+        Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.Title));
     }
 
     [Fact]
@@ -52,5 +52,5 @@ public sealed class FieldBargainsTest : IDisposable
         });
 
     private Vector3 Place(MissionTypeEnum kind) =>
-        _game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = kind, TargetMissionResourceType = ResourceTypeEnum.Quark })!.Value.Position;
+        _game.Get<MissionGuide>().FindPlace(new Errand(kind, Resource: ResourceTypeEnum.Quark))!.Value.Position;
 }

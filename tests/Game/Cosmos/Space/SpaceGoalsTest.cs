@@ -92,7 +92,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
 
-        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = MissionTypeEnum.OwnPlanets })!.Value;
+        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new Errand(MissionTypeEnum.OwnPlanets))!.Value;
     }
 
     [Fact]

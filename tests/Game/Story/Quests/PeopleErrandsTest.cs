@@ -13,7 +13,7 @@ public sealed class PeopleErrandsTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
-        Assert.Equal(MissionTypeEnum.OwnPlanets, Next().MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.OwnPlanets, Next().Kind);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
         {
@@ -21,15 +21,15 @@ public sealed class PeopleErrandsTest
             StructureType = StructureTypeEnum.PlanetGas1,
             CurrentPlanetState = PlanetStateEnum.Production,
         });
-        Assert.Equal(MissionTypeEnum.CreateCivilization, Next().MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.CreateCivilization, Next().Kind);
 
         Vector3 PlaceOf(StructureTypeEnum machine) => game.Get<StructureSitesSO>().Sites[machine].Position;
 
-        (string, Vector3) Sign() => (Next().MissionTitle, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
+        (string, Vector3) Sign() => (Next().Title, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
 
-        MissionSO Next()
+        Errand Next()
         {
-            var errand = game.Get<PeopleErrands>().Find()!;
+            var errand = game.Get<PeopleErrands>().Find()!.Value;
             Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand));
             return errand;
         }
@@ -54,7 +54,7 @@ public sealed class PeopleErrandsTest
         }
 
         (ResourceTypeEnum, int) Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask) is { } next
-            ? (next.TargetMissionResourceType, next.TargetMissionValue)
+            ? (next.Resource, next.Amount)
             : default;
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         Assert.Equal((ResourceTypeEnum.Carbon12, 100), Next());
@@ -94,7 +94,7 @@ public sealed class PeopleErrandsTest
 
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
-        Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
         Assert.True(game.Get<UnmetPeoples>().CanCome(game.Get<PlanetMediator>().GetDataFromSave()[1]));
     }
 }

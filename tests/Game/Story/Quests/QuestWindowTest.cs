@@ -135,7 +135,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(ends[2].Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
-        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.Kind);
         late.Open(WindowTypeEnum.QuestWindow);
         late.Press(ends[3].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));
