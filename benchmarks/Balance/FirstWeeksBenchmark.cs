@@ -20,6 +20,7 @@ public sealed class FirstWeeksBenchmark : IBenchmark
         report.Add("Longest time without something new", weeks.Diary.LongestWait, "min", 15);
         report.Add("Days without a claim", weeks.Missions.EmptyDays, "days", 0);
         report.Add("Days like the one before", weeks.Missions.DaysAlike, "days", 0);
+        report.Add("Mornings without an upgrade to buy", weeks.PoorMornings, "days", 0);
         report.Add("Longest time with one mission only", weeks.Missions.LongestAlone, "min", 60);
         report.Add("Lost or paid twice", weeks.Faults, "times", 0);
 
