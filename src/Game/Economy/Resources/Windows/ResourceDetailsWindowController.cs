@@ -82,8 +82,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('
-', lines.Select(
+        return string.Join('\n', lines.Select(
             static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
     }
 
