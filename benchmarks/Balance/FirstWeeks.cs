@@ -11,11 +11,15 @@ internal sealed class FirstWeeks
     private const int Hour = 3600;
     private const int HoursApart = 8;
 
-    private static readonly ResourceTypeEnum[] Basics = [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
+    private static readonly ResourceTypeEnum[] Basics =
+        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
 
     /// <summary>What the window of upgrades sells.</summary>
     private static readonly UpgradeTypeEnum[] Upgrades =
-        [UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.PlayerHealth, UpgradeTypeEnum.OfflineTimeInMinutes];
+    [
+        UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.PlayerHealth,
+        UpgradeTypeEnum.OfflineTimeInMinutes,
+    ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("weeks-").FullName;
     private readonly Books _books = new();
@@ -62,7 +66,8 @@ internal sealed class FirstWeeks
         using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
         host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
         _hasBegun = false;
-        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions { Installers = [new BookkeeperInstaller(_books)] }, "") { Watched = Watch };
+        var options = new GameOptions { Installers = [new BookkeeperInstaller(_books)] };
+        using var play = new Playthrough(host, NullLoggerFactory.Instance, options, "") { Watched = Watch };
         play.Play($"begin\nfollow story {SecondsOf(session)}\nquit");
     }
 
@@ -82,7 +87,8 @@ internal sealed class FirstWeeks
         _hasBegun = true;
         var affordable = Array.FindAll(Upgrades, view.CanBuy);
         if (affordable.Length == 0 && _isMorning && now.Day > 1) PoorMornings++;
-        Diary.Tell(now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
+        Diary.Tell(
+            now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
         Diary.Tell(now, affordable.Length == 0 ? "can pay no upgrade" : "can pay " + string.Join(", ", affordable));
     }
 

@@ -25,7 +25,9 @@ public sealed class FirstWeeksBenchmark : IBenchmark
         report.Add("Lost or paid twice", weeks.Faults, "times", 0);
 
         void Add(string question, string goal, double? minutes = null, double? days = null) =>
-            report.Add(question, (days is null ? weeks.Diary[goal]?.Minutes : weeks.Diary[goal]?.Day) ?? double.PositiveInfinity, days is null ? "min" : "day", minutes ?? days);
+            report.Add(
+                question, (days is null ? weeks.Diary[goal]?.Minutes : weeks.Diary[goal]?.Day) ?? double.PositiveInfinity,
+                days is null ? "min" : "day", minutes ?? days);
     }
 
     private static string? Asked(string name) =>

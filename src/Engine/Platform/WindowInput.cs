@@ -113,7 +113,8 @@ internal sealed class WindowInput
         var letGo = wasDown && _presses.Count > 1 ? 1 : 0;
         if (letGo > 0) Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, _pointer));
         if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
-        for (var i = letGo; i < _presses.Count; i++) Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
+        for (var i = letGo; i < _presses.Count; i++)
+            Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
     }
 
     /// <summary>One that runs out of power while it steers must not steer on.</summary>

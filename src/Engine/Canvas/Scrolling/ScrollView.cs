@@ -37,7 +37,8 @@ public class ScrollView : Widget
     protected internal override bool TakesDrags => true;
 
     /// <summary>Nothing is cut off at the sides along which it scrolls, so that what lies there may glow.</summary>
-    protected override Box Opening => IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
+    protected override Box Opening =>
+        IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
 
     private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
 

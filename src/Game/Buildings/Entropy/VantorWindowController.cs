@@ -30,11 +30,29 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     {
         var (place, next) = (_settings.Numbers.IndexOf(number) + 1, _entropy.VantorPlayerNumber);
         row.Bought = _entropy.Claim;
-        if (place < next) row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
-        else if (number.QuestType == QuestTypeEnum.None) row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
-        else if (!_entropy.IsOpen(number)) row.Show(place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
-        else if (place > next) row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
-        else row.Show(place, Title(place), "Reveal new Halvik Vantor Number", _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
+        if (place < next)
+        {
+            row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
+        }
+        else if (number.QuestType == QuestTypeEnum.None)
+        {
+            row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
+        }
+        else if (!_entropy.IsOpen(number))
+        {
+            row.Show(
+                place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+        }
+        else if (place > next)
+        {
+            row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
+        }
+        else
+        {
+            row.Show(
+                place, Title(place), "Reveal new Halvik Vantor Number",
+                _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
+        }
     });
 
     private static string Title(int place) => $"The {Places[place - 1]} number";

@@ -12,7 +12,8 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<EquationLesson>();
         bind.TutorialReason<DailyRewardsReason>();
         bind.Mission<EquationClaimSignal, EquationManager>(
-            MissionTypeEnum.ClaimEquation, static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
+            MissionTypeEnum.ClaimEquation,
+            static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
         bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.ClaimEquation, static (_, tachyons) => tachyons.FindForEquation());
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ClaimEquation, static (_, places) => places.FindBuilding(StructureTypeEnum.EquationStructure));
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");

@@ -15,7 +15,8 @@ internal sealed class SpaceTutorials(
             return;
         }
 
-        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole)) due.Add(TutorialTypeEnum.StarburstRegionTutorial);
+        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole))
+            due.Add(TutorialTypeEnum.StarburstRegionTutorial);
         if (blackHoles.GetDataFromSave() is { Count: > 0 }) due.Add(TutorialTypeEnum.StarSlotsIntroductionTutorial);
         if (quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
             due.Add(TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial);

@@ -7,7 +7,12 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 80);
-        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { WindowType = WindowTypeEnum.CompendiumWindow, State = true, CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });
+        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal
+        {
+            WindowType = WindowTypeEnum.CompendiumWindow,
+            State = true,
+            CompendiumTypeEnum = CompendiumTypeEnum.Nucleon,
+        });
         bind.TutorialReason<CompendiumTutorials>();
     }
 

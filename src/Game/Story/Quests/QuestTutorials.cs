@@ -10,7 +10,8 @@ internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests
     ];
 
     private readonly (QuestTypeEnum Quest, TutorialTypeEnum Lesson)[] _ofQuests =
-        [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None).Select(static quest => (quest.QuestType, quest.TutorialType))];
+        [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None)
+            .Select(static quest => (quest.QuestType, quest.TutorialType))];
 
     public void FindDue(List<TutorialTypeEnum> due)
     {

@@ -27,8 +27,12 @@ public abstract class GoldenMoment : SceneComponent
     private double _shownAt;
 
     public void Init(
-        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, Tweens tweens, Waits waits, GameTime time) =>
-        (_tutorials, _limelight, _windows, _labels, _signalBus, _tweens, _waits, _time) = (tutorials, limelight, windows, labels, signalBus, tweens, waits, time);
+        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, Tweens tweens, Waits waits,
+        GameTime time)
+    {
+        (_tutorials, _limelight, _windows, _labels) = (tutorials, limelight, windows, labels);
+        (_signalBus, _tweens, _waits, _time) = (signalBus, tweens, waits, time);
+    }
 
     protected override void Created() => _labels.Add(_banner);
 
@@ -85,5 +89,6 @@ public abstract class GoldenMoment : SceneComponent
     }
 
     /// <summary>Others have their own things to show.</summary>
-    private bool CanShow() => Object.ActiveInTree && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
+    private bool CanShow() =>
+        Object.ActiveInTree && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
 }

@@ -85,8 +85,13 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private void Explain()
     {
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
+        {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
-        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _container.Rows.First().Find<Button>("Button").Interactable)
+        }
+        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial)
+            && _container.Rows.First().Find<Button>("Button").Interactable)
+        {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
+        }
     }
 }

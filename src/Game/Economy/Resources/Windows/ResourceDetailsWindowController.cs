@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.</summary>
+/// <summary>
+/// Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.
+/// </summary>
 public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
 {
     private const float ScaledReward = 10;
@@ -32,7 +34,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
-    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
+    public void Init(
+        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
         (_resources, _rates, _economy, _assets, _ads, _signalBus, _time) = (resources, rates, economy, assets, ads, signalBus, time);
 
     public void Open(ResourceDetailsWindowSignal signal)
@@ -74,7 +77,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('\n', lines.Select(static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}")
+        return string.Join('\n',
+            lines.Select(static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}")
             .Prepend(details is { Advice: { Length: > 0 } advice } ? $"<b>{advice}</b>" : "").Where(static line => line.Length > 0));
     }
 
@@ -91,7 +95,9 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         if (_required is not { } required) return;
         var isCovered = owned >= required;
         _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(required - owned, _rate);
-        _requirement.Find<Label>("Note").Text = isCovered ? $"{NumberUtils.ToShortScale(owned - required)} to spare" : $"{NumberUtils.ToShortScale(required - owned)} missing";
+        _requirement.Find<Label>("Note").Text = isCovered
+            ? $"{NumberUtils.ToShortScale(owned - required)} to spare"
+            : $"{NumberUtils.ToShortScale(required - owned)} missing";
     }
 
     /// <summary>Reckoned once, since it takes a look at everything that works.</summary>
