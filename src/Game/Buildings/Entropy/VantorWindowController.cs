@@ -26,7 +26,13 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         _justFound = 0;
     }
 
-    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, (row, number) =>
+    private void Refresh()
+    {
+        _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
+        StepRow.ReadOnce(_numbers);
+    }
+
+    private void Show(StepRow row, VantorNumberSO number)
     {
         var (place, next) = (_settings.Numbers.IndexOf(number) + 1, _entropy.VantorPlayerNumber);
         row.Bought = _entropy.Claim;
@@ -53,7 +59,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
                 place, Title(place), "Reveal new Halvik Vantor Number",
                 _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
         }
-    });
+    }
 
     private static string Title(int place) => $"The {Places[place - 1]} number";
 }

@@ -13,6 +13,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Image _picture = null!;
+    [Content] private readonly Label _advice = null!;
     [Content] private readonly Label _textInfo = null!;
     [Content] private readonly Widget _income = null!;
     [Content] private readonly Income _online = null!;
@@ -45,9 +46,13 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
-        var (places, use) = (TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
+        var details = _resources.GetResourceDetailsWindow(_resourceType);
+        var (places, use) = (TellPlaces(details), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
         // What is special is nothing that one knows from school.
         _textInfo.Text = places.Length == 0 ? use : isEarned ? places : $"{use}\n{places}";
+        _textInfo.Active = _textInfo.Text.Length > 0;
+        _advice.Text = details?.Advice ?? "";
+        _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
             && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
@@ -71,15 +76,14 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
 
-    /// <summary>The shortest way to come by it, then one line for each of them.</summary>
+    /// <summary>One line for each way to come by it.</summary>
     private static string TellPlaces(ResourceDetailsWindowSO? details)
     {
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('\n',
-            lines.Select(static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}")
-            .Prepend(details is { Advice: { Length: > 0 } advice } ? $"<b>{advice}</b>" : "").Where(static line => line.Length > 0));
+        return string.Join('\n', lines.Select(
+            static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
     }
 
     private void OnBalance(UpdateResourceViewsSignal signal)
