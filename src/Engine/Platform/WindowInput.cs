@@ -70,7 +70,8 @@ internal sealed class WindowInput
 
         foreach (var (code, key) in WindowKeys.Keys)
         {
-            if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            // One that was let go since has repeated itself before that.
+            if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
 
