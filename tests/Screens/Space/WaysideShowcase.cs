@@ -4,7 +4,8 @@ namespace Quenvell.Screens;
 
 /// <summary>Names say where he is: so far to the right of the black hole and up from it.</summary>
 internal sealed class WaysideShowcase(
-    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights, StarburstRegionMediator regions) : IInitializable, ITickable, IDrawSource, IScreenSeries
+    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights,
+    StarburstRegionMediator regions) : IInitializable, ITickable, IDrawSource, IScreenSeries
 {
     private const float Speed = 1100;
 
@@ -14,7 +15,8 @@ internal sealed class WaysideShowcase(
     private readonly Camera _camera = new() { FieldOfView = 30 };
     private CameraRig _rig = null!;
 
-    public IReadOnlyList<string> Names { get; } = ["0 2200", "0 3700", "0 5200", "2500 0", "4200 0", "-3000 0", "-4500 200", "200 -2600", "0 -4600", "3500 3500", "-4000 3000", "-3800 -3800"];
+    public IReadOnlyList<string> Names { get; } =
+        ["0 2200", "0 3700", "0 5200", "2500 0", "4200 0", "-3000 0", "-4500 200", "200 -2600", "0 -4600", "3500 3500", "-4000 3000", "-3800 -3800"];
 
     public void Initialize()
     {
@@ -27,7 +29,14 @@ internal sealed class WaysideShowcase(
         regions.GetDataFromSave().Clear();
         var places = (Vector3[])[default, Ground.At(0, 7500), Ground.At(7500, 0), Ground.At(0, -7500), Ground.At(-7500, 0)];
         for (var i = 0; i < places.Length; i++)
-            regions.GetDataFromSave().Add(new() { WorldPosition = places[i], StructureType = Kinds[i % Kinds.Length], StarburstRegionState = StarburstRegionStateEnum.Small });
+        {
+            regions.GetDataFromSave().Add(new()
+            {
+                WorldPosition = places[i],
+                StructureType = Kinds[i % Kinds.Length],
+                StarburstRegionState = StarburstRegionStateEnum.Small,
+            });
+        }
     }
 
     public void Show(string name)

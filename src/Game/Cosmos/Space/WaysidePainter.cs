@@ -108,7 +108,9 @@ public sealed class WaysidePainter(RenderAssets assets)
             var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 5 + 13 * size * size * size, Vector3.Lerp(inner, White, 0.4f), light, far * 40, new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0)));
+            frame.Add(
+                _star, Mesh.Quad, Instance.Sprite(
+                    at, 5 + 13 * size * size * size, Vector3.Lerp(inner, White, 0.4f), light, far * 40, new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0)));
         }
     }
 
@@ -124,7 +126,11 @@ public sealed class WaysidePainter(RenderAssets assets)
             var flat = MathF.Sqrt(1 - up * up);
             var size = 3.2f + 8 * MathF.Pow(SeededRandom.Own(own + i + 610), 5);
             var at = place + new Vector3(cos * flat, up, sin * flat) * (radius * far * far);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : White, 0.5f * far), 0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
+            frame.Add(
+                _star, Mesh.Quad,
+                Instance.Sprite(
+                    at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : White, 0.5f * far),
+                    0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
         }
     }
 

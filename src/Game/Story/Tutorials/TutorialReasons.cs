@@ -6,8 +6,9 @@ namespace Quenvell.Game;
 /// What teaches a new button of the HUD can wait until the player has turned away from what he is at.
 /// </summary>
 internal sealed class TutorialReasons(
-    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness, Limelight limelight,
-    GameInputModel input, CameraModel camera, OpenBillboards billboards, WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
+    Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards, WindowsModel windows, Scenes scenes, SignalBus signalBus,
+    Lifetime lifetime, GameTime time)
     : IInitializable, ITickable, IDisposable
 {
     private const int TicksBetweenLooks = 12;
@@ -17,7 +18,8 @@ internal sealed class TutorialReasons(
     private const double SecondsOfPeace = 30;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
-    private readonly HashSet<TutorialTypeEnum> _ofButtons = [.. settings.Tutorials.Where(static lesson => TeachesButton(lesson.Value)).Select(static lesson => lesson.Key)];
+    private readonly HashSet<TutorialTypeEnum> _ofButtons =
+        [.. settings.Tutorials.Where(static lesson => TeachesButton(lesson.Value)).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
     private InputMapEnum _map;
     private TutorialTypeEnum _due;
@@ -53,7 +55,8 @@ internal sealed class TutorialReasons(
         if (time.Tick % TicksBetweenLooks != 0) return;
         var due = IsPlayerFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
-        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast)) signalBus.Fire(new TutorialSignal(due));
+        else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (IsSteering ? SecondsToLastInFlight : SecondsToLast))
+            signalBus.Fire(new TutorialSignal(due));
     }
 
     public void Dispose()
@@ -75,7 +78,8 @@ internal sealed class TutorialReasons(
     }
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
-        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && !(_ofButtons.Contains(lesson) && IsAtSomething) && readiness.IsReady(lesson);
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && !(_ofButtons.Contains(lesson) && IsAtSomething)
+        && readiness.IsReady(lesson);
 
     /// <summary>The first button that it lights is the one that it opens.</summary>
     private static bool TeachesButton(TutorialSO lesson) =>

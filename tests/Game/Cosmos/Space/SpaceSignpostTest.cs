@@ -21,7 +21,8 @@ public sealed class SpaceSignpostTest : IDisposable
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
 
-        for (var turn = 0f; turn < MathF.PI; turn += 0.1f) Assert.Equal(first, Fly(new Vector3(3000 * MathF.Sin(turn), 0, 2000 * MathF.Cos(turn)))); // Over the second one.
+        for (var turn = 0f; turn < MathF.PI; turn += 0.1f)
+            Assert.Equal(first, Fly(new Vector3(3000 * MathF.Sin(turn), 0, 2000 * MathF.Cos(turn)))); // Over the second one.
 
         Assert.Equal(first, Fly(first, isThere: true)); // Past it without a stop.
         Assert.Equal(first, Fly(first + new Vector3(2000, 0, 0)));
