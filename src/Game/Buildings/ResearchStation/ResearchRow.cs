@@ -26,8 +26,8 @@ public sealed class ResearchRow : SceneComponent
         _title.Text = blueprint.DisplayName;
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
-            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}."
-                + TellWho(blueprint.MainProduct);
+            : TellWho(blueprint.MainProduct)
+                + $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
         _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
@@ -76,6 +76,6 @@ public sealed class ResearchRow : SceneComponent
     private string TellWho(ResourceTypeEnum product) =>
         _civilizations.GetCivilizationSettings().Values
             .FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
-            ? $" {wanting.Name} want it."
+            ? $"<color=Gold>{wanting.Name} want it.</color> "
             : "";
 }
