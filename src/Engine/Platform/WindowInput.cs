@@ -70,7 +70,8 @@ internal sealed class WindowInput
 
         foreach (var (code, key) in WindowKeys.Keys)
         {
-            if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            // One that came and went since the last look may have repeated itself; a press told now would never end.
+            if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
 

@@ -10,7 +10,7 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.SingleWithInterfaces<EquationManager>();
         bind.SingleWithInterfaces<EquationLesson>();
-        bind.TutorialReason<DailyRewardsReason>();
+        bind.TutorialReason<DailyRewardsLesson>();
         bind.Mission<EquationClaimSignal, EquationManager>(
             MissionTypeEnum.ClaimEquation,
             static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);

@@ -12,7 +12,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<SiteSupplies>();
         bind.SingleWithInterfaces<StructureManager>();
         bind.SingleWithInterfaces<StructureOpenings>();
-        bind.SingleWithInterfaces<StructureTutorials>();
+        bind.SingleWithInterfaces<VisitLessons>();
         bind.SingleWithInterfaces<StructureAdapter>();
         bind.Single<StructureEntities>();
         bind.SingleWithInterfaces<StructureSpawnerSystem>();

@@ -40,7 +40,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
-        bind.TutorialReason<SpaceTutorials>();
+        bind.TutorialReason<SpaceLessons>();
         foreach (var mission in MissionsInSpace)
             bind.MissionPlace<RegionSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
         bind.MissionPlace<StarSites>(

@@ -13,7 +13,7 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
             State = true,
             CompendiumTypeEnum = CompendiumTypeEnum.Nucleon,
         });
-        bind.TutorialReason<CompendiumTutorials>();
+        bind.TutorialReason<CompendiumLessons>();
     }
 
     public void DeclareSignals(SignalBus signals)

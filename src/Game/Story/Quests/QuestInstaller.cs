@@ -19,7 +19,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
-        bind.TutorialReason<QuestTutorials>();
+        bind.TutorialReason<QuestLessons>();
         bind.TutorialButton<FirstClaimButton>();
     }
 

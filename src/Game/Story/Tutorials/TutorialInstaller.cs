@@ -26,7 +26,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
         bind.TutorialReason<FirstLesson>();
-        bind.TutorialReason<FollowingTutorials>();
+        bind.TutorialReason<FollowingLessons>();
         bind.TutorialStart<WindowSignal>(
             TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();

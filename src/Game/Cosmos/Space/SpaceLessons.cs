@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
-internal sealed class SpaceTutorials(
+internal sealed class SpaceLessons(
     SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Each mission and quest owes the lesson that its claim begins until it is done.</summary>
-internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests) : ITutorialReason
+internal sealed class QuestLessons(QuestsSO configuration, QuestManager quests) : ITutorialReason
 {
     private readonly (MissionIDTypeEnum Mission, TutorialTypeEnum Lesson)[] _ofMissions =
     [

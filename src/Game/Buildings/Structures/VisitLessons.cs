@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Explains a building of the atom layer to who has come to it. Who leaves is left in peace.</summary>
-internal sealed class StructureTutorials(
+internal sealed class VisitLessons(
     StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private static readonly (GameEntityTypeEnum Kind, StructureTypeEnum Structure, TutorialTypeEnum Before, TutorialTypeEnum Lesson)[] Lessons =
