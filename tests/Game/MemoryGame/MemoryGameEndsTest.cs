@@ -12,7 +12,12 @@ public sealed class MemoryGameEndsTest
         foreach (var left in (int[])[9, 7, 4])
         {
             Fall(run);
-            run.Game.Press(run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton"));
+            var before = run.Game.Owned(ResourceTypeEnum.Tachyon);
+            var revive = run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton");
+            run.Game.Press(revive); // It was meant for the next tile.
+            Assert.Equal(before, run.Game.Owned(ResourceTypeEnum.Tachyon));
+            run.Game.Play(0.6);
+            run.Game.Press(revive);
             Assert.Equal(left, run.Game.Owned(ResourceTypeEnum.Tachyon));
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
         }
