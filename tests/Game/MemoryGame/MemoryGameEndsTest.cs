@@ -12,12 +12,7 @@ public sealed class MemoryGameEndsTest
         foreach (var left in (int[])[9, 7, 4])
         {
             Fall(run);
-            var before = run.Game.Owned(ResourceTypeEnum.Tachyon);
-            var revive = run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton");
-            run.Game.Press(revive); // It was meant for the next tile.
-            Assert.Equal(before, run.Game.Owned(ResourceTypeEnum.Tachyon));
-            run.Game.Play(0.6);
-            run.Game.Press(revive);
+            run.Game.Press(run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton"));
             Assert.Equal(left, run.Game.Owned(ResourceTypeEnum.Tachyon));
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
         }

@@ -20,13 +20,13 @@ public sealed class HeightOfList : SceneComponent
 
     protected override void Disabled() => _height = null;
 
-    /// <summary>What changes before his eyes glides.</summary>
+    /// <summary>What becomes shorter before his eyes glides. A new row has its room at once: it may be pressed.</summary>
     protected override void LateUpdated()
     {
         if (_list.Area.Height <= 0 || _list.Children is not [Widget rows, ..]) return;
         var window = (Widget)Object;
         var height = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
-        _height = _height is { } now && MathF.Abs(height - now) > 0.5f ? now + (height - now) * Speed : height;
+        _height = _height is { } now && now - height > 0.5f ? now + (height - now) * Speed : height;
         Object.Get<Window>()!.FullHeight = _height.Value;
         if (KeepsTop && window.Canvas is { } canvas) window.Offset = new Vector2(0, (window.Height - Math.Min(_mostHeight, canvas.Area.Height)) / 2);
     }
