@@ -32,13 +32,15 @@ public sealed class QuestGoalController : SceneComponent
         Refresh();
     }
 
-    /// <summary>A reward is not announced before the player has seen what he gets it for.</summary>
+    /// <summary>A reward is not announced before the player has seen what he gets it for, and no longer once he has it.</summary>
     protected override void Updated()
     {
-        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && _limelight.IsFree) Refresh();
+        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || HasTakenReward())) Refresh();
     }
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
+
+    private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
 
     private void Refresh()
     {
