@@ -134,9 +134,8 @@ public sealed class WaysidePainter(RenderAssets assets)
             var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            frame.Add(
-                _star, Mesh.Quad, Instance.Sprite(
-                    at, 5 + 13 * size * size * size, Vector3.Lerp(inner, White, 0.4f), light * light, far * 40, new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0)));
+            var (half, rays) = (radius * light * (0.007f + 0.018f * size * size * size), new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0));
+            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, half, Vector3.Lerp(inner, White, 0.4f), light * light, far * 40, rays));
         }
     }
 
