@@ -47,13 +47,11 @@ public sealed class PromoCodesTest
     private static string Answer(ShownInterface shown)
     {
         var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                shown.Game.Tick();
-                return redeem.Interactable;
-            },
-            5000));
+        Eventually.Holds(() =>
+        {
+            shown.Game.Tick();
+            return redeem.Interactable;
+        });
         return answer.Text;
     }
 }
