@@ -73,7 +73,7 @@ public sealed class TemplateTest
 
         File.Move(files.PathOf("New.xml"), files.PathOf("Old.xml"), overwrite: true);
 
-        Eventually.Holds(() =>
+        Eventually.True(() =>
         {
             app.Play();
             return app.Create("Old.xml").Name == "new";

@@ -89,7 +89,7 @@ public sealed class WaitsTest
             thread = Environment.CurrentManagedThreadId;
         });
 
-        Eventually.Holds(() =>
+        Eventually.True(() =>
         {
             Play(1);
             return thread != 0;

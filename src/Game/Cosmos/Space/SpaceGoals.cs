@@ -33,6 +33,9 @@ public sealed class SpaceGoals(
     private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
 
+    /// <summary>Planets come so far in some seconds.</summary>
+    private const float Drift = 40;
+
     private readonly List<WayGoal> _found = [];
 
     /// <summary>The player sees the black holes, and the way down in the middle.</summary>
@@ -46,7 +49,7 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
-        Find(static found => found.RemoveAll(static goal => goal.Name is FreePlanet or OpenWish or FreeOrbit));
+        Find(static found => found.RemoveAll(static goal => IsSpare(goal)));
         if (_found.Count > 0) return _found;
         FindAll();
         _found.RemoveAll(static goal => goal.Name != FreeOrbit);
@@ -64,8 +67,8 @@ public sealed class SpaceGoals(
         FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
     /// <summary>
-    /// The next step for such missions is the black hole of a region, and one could be made: nothing is left to gather around its core. The player may be in any
-    /// layer. Ends what an earlier question found.
+    /// The next step for such missions is the black hole of a region, and one could be made: nothing is
+    /// left to gather around its core. The player may be in any layer. Ends what an earlier question found.
     /// </summary>
     public bool WaitsForBlackHole(MissionTypeEnum mission)
     {
@@ -73,6 +76,21 @@ public sealed class SpaceGoals(
         _found.Clear();
         AddInSector();
         return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+    }
+
+    /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
+    public WayGoal? FindAgain(WayGoal last)
+    {
+        if (IsSpare(last)) return null;
+        FindAll();
+        return FindAgain(_found, last);
+    }
+
+    /// <summary>The same among others, though it may have moved a little since.</summary>
+    public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
+    {
+        foreach (var goal in goals) if (goal.Name == last.Name && Vector3.Distance(goal.Place, last.Place) < Drift) return goal;
+        return null;
     }
 
     private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
@@ -115,9 +133,13 @@ public sealed class SpaceGoals(
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
         MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, RegionCore, FreeRegion],
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
+            [StarCore, StarSite, RegionCore, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
+
+    /// <summary>It is always there, or nothing can be done with it yet.</summary>
+    private static bool IsSpare(in WayGoal goal) => goal.Name is FreePlanet or OpenWish or FreeOrbit;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(Action<List<WayGoal>> narrow)
@@ -140,8 +162,8 @@ public sealed class SpaceGoals(
 
     /// <summary>Something of it still lies around the core of an exploded star.</summary>
     private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
-        star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star
+        && star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
 
     private bool IsBareRegionCore(StarData star) =>
         star is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } && regions.GetDataFromSave(star.StarUID) is not null;
@@ -155,14 +177,16 @@ public sealed class SpaceGoals(
     private void AddCore(StarData star)
     {
         if (star.CurrentStarState != StarStateEnum.StarCore) return;
-        _found.Add(new WayGoal(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
+        var name = regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
+        _found.Add(new WayGoal(name, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
         if (place is not { } there) return;
         if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
-        else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count) Add(OpenWish, "people", there);
+        else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count)
+            Add(OpenWish, "people", there);
     }
 
     private void AddPlanet(PlanetData planet, Vector3? place)
@@ -177,7 +201,8 @@ public sealed class SpaceGoals(
     private void AddInSector()
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
-        foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
+        foreach (var region in regions.GetDataFromSave())
+            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
         foreach (var site in sites.FindUnfinished()) Add(StarSite, "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);

@@ -14,7 +14,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public void Initialize()
     {
         LoadFields();
-        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++) _levelPassDataList.Add(new LevelPassData { Level = level });
+        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++)
+            _levelPassDataList.Add(new LevelPassData { Level = level });
 
         // No level-up will come any more to make new levels of the pass ready.
         if (experience.IsMaxLevel) MakeReady();
@@ -56,7 +57,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     /// <summary>False for what is not ready or taken already.</summary>
     private static bool Take(LevelPassData level, bool isPremium)
     {
-        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed) return false;
+        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed)
+            return false;
         if (isPremium) level.PremiumRewardClaimed = true;
         else level.BasicRewardClaimed = true;
         return true;

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. Whoever takes a reward and keeps still finds the next one under his
-/// pointer; whoever goes on to another one finds that where it was.
+/// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. Whoever takes
+/// a reward and keeps still finds the next one under his pointer; whoever goes on to another one finds that where it was.
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {

@@ -35,7 +35,8 @@ public sealed class BonusEquipmentView : DrawnComponent
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem) _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem)
+            _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
     }
 
     private Vector3? FindPlace()

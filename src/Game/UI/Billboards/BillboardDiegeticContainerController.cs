@@ -70,7 +70,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance)
+                (_nearest, distance) = (billboard, its);
         }
 
         for (var i = 0; i < Object.Children.Count; i++)
@@ -80,7 +81,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         }
 
         float DistanceTo(Widget billboard) =>
-            billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.PositiveInfinity;
+            billboard.Get<Pin>()?.Point is { } place
+                ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z))
+                : float.PositiveInfinity;
     }
 
     /// <summary>Also those that had to give way when the player left the layer.</summary>
@@ -105,10 +108,10 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
-    /// <summary>What a lesson is about, or the pointer, stays where it is.</summary>
+    /// <summary>What a lesson is about stays where it is, and so does what is under the pointer, as long as all of it can be seen there.</summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
-        if (billboard.Canvas is not { } canvas || billboard.ScreenBox.Contains(_pointer.Position)) return;
+        if (billboard.Canvas is not { } canvas || (billboard.ScreenBox.Contains(_pointer.Position) && _room.IsOnScreen(billboard.ScreenBox))) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;

@@ -46,6 +46,9 @@ public sealed class SignRoom(
         return IsTaken(box);
     }
 
+    /// <summary>All of it is to be seen, below the top of the HUD.</summary>
+    public bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
+
     /// <summary>The shortest way for such a sign to where it hides nothing; none if that is too far away. All in pixels.</summary>
     /// <param name="box">Where it would like to stand.</param>
     /// <param name="rank">What it makes room for.</param>
@@ -69,7 +72,8 @@ public sealed class SignRoom(
             {
                 var other = new Vector2(x, WayDown(box, j));
                 var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
-                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there))) continue;
+                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
+                    continue;
                 (best, way) = (cost, other);
             }
         }
@@ -91,8 +95,6 @@ public sealed class SignRoom(
             Math.Clamp(box.Y, top, Math.Max(top, screen.Y - edge - box.Height)) - box.Y);
     }
 
-    private bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
-
     private bool IsTaken(in Box box)
     {
         foreach (var taken in _taken)
@@ -109,7 +111,8 @@ public sealed class SignRoom(
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
-        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera) Take(_taken, BodyOf(goal, camera.View));
+        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
+            Take(_taken, BodyOf(goal, camera.View));
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
@@ -139,7 +142,8 @@ public sealed class SignRoom(
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
     }
 
-    private static bool IsAt(Vector3? place, in WayGoal goal) => place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
+    private static bool IsAt(Vector3? place, in WayGoal goal) =>
+        place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
 
     private static Box BodyOf(in WayGoal goal, in CameraView view)
     {

@@ -29,7 +29,7 @@ public sealed class SavingTest : IDisposable
         _game.Do(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
         Assert.DoesNotContain("urgent", SavedText());
         _game.Tick();
-        Eventually.Holds(() => SavedText().Contains("urgent", StringComparison.Ordinal));
+        Eventually.True(() => SavedText().Contains("urgent", StringComparison.Ordinal));
 
         _game.Do(() => _game.Get<Diary>().Write("later", isUrgent: false));
         _game.Host.Pause();

@@ -146,7 +146,7 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Open(Note);
         var before = Game.Get<WindowsModel>().GetWindow(Note);
         File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddSeconds(1));
-        Eventually.Holds(() =>
+        Eventually.True(() =>
         {
             _interface.Signal(new CloseAllWindowsSignal());
             _interface.Open(Note);

@@ -17,7 +17,8 @@ public sealed class GravitonsView : DrawnComponent
     private SignalBus _signalBus = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
-    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, SignalBus signalBus)
+    public void Init(
+        World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, SignalBus signalBus)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
