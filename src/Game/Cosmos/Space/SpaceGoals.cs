@@ -7,7 +7,7 @@ namespace Quenvell.Game;
 /// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
 /// <param name="IsShown">The place can be seen in this view.</param>
 /// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
-/// <param name="Whose">The star's name, where the player has read of it.</param>
+/// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
 public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "")
 {
     /// <summary>What he reads.</summary>
@@ -18,23 +18,32 @@ public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, A
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut,
-    LayersModel layers)
+    PlanetSources sources, LayersModel layers)
 {
     /// <summary>There is always one.</summary>
     public const string FreeOrbit = "Free orbit";
 
+    internal const string HungrySite = "Hungry star site"; // The player lacks something for it.
+    internal const string StarCore = "Star core";
+    internal const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
+    internal const string BlackHole = "Black hole";
+
     private const string Delivery = "Delivery";
+    private const string TachyonDelivery = "Delivery for tachyons";
     private const string OpenWish = "Open wish";
     private const string NewPeople = "One more people"; // Perhaps of a kind that he knows.
     private const string FreePlanet = "Free planet";
     private const string FreeRegion = "Free region";
     private const string StarSite = "Star site";
-    private const string StarCore = "Star core";
-    private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
-    private const string BlackHole = "Black hole";
+
+    /// <summary>Who would gather less than this part of what he lacks needn't fly there.</summary>
+    private const double WorthTheWay = 0.1;
 
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
+
+    /// <summary>What brings elements, the quickest first.</summary>
+    private static readonly string[] Supplies = [StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
 
     private readonly List<WayGoal> _found = [];
 
@@ -62,21 +71,36 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
 
-    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more.</summary>
-    public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
-        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
-
-    /// <summary>
-    /// The next step for such missions is the black hole of a region, and one could be made: nothing is
-    /// left to gather around its core. The player may be in any layer. Ends what an earlier question found.
-    /// </summary>
-    public bool WaitsForBlackHole(MissionTypeEnum mission)
+    /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
+    public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
     {
-        if (!stars.GetDataFromSave().Exists(IsBareRegionCore)) return false;
+        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([TachyonDelivery]);
+        var planet = sources.Find(resource, missing);
+        FindFirst(Supplies, goal => !IsSupply(goal, resource, missing, planet));
+        for (var i = 0; i < _found.Count; i++) if (_found[i].Name == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
+        return _found;
+    }
+
+    /// <summary>Some of that is somewhere in the sector. Ends what an earlier question found.</summary>
+    internal bool HasSupplies(ResourceTypeEnum resource, double missing)
+    {
+        var planet = sources.Find(resource, missing);
         _found.Clear();
         AddInSector();
-        return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+        return _found.Exists(goal => Supplies.Contains(goal.Name) && IsSupply(goal, resource, missing, planet));
     }
+
+    /// <summary>The next step for such missions, in whichever layer the player is. Null if there is none. Ends what an earlier question found.</summary>
+    internal string? FindStep(MissionTypeEnum mission)
+    {
+        _found.Clear();
+        AddInSector();
+        return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name));
+    }
+
+    /// <summary>Nothing is left to gather around any core of that name.</summary>
+    internal bool AreBare(string cores) => stars.GetDataFromSave().TrueForAll(star =>
+        star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || NameOfCore(star) != cores);
 
     /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
     public WayGoal? FindAgain(WayGoal last)
@@ -129,17 +153,17 @@ public sealed class SpaceGoals(
 
     private static string[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, NewPeople, FreePlanet],
+        MissionTypeEnum.CivilizationTask => [TachyonDelivery, Delivery, OpenWish, NewPeople, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
-        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
-        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
+        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion, HungrySite],
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
-            [StarCore, StarSite, RegionCore, FreeRegion],
-        _ => [StarSite, FreeRegion],
+            [StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
+        _ => [StarSite, FreeRegion, HungrySite],
     };
 
     /// <summary>It is always there, or nothing can be done with it yet.</summary>
-    private static bool IsSpare(in WayGoal goal) => goal.Name is FreePlanet or OpenWish or FreeOrbit;
+    private static bool IsSpare(in WayGoal goal) => goal.Name is FreePlanet or OpenWish or FreeOrbit or HungrySite;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(Action<List<WayGoal>> narrow)
@@ -160,13 +184,19 @@ public sealed class SpaceGoals(
         else if (sector.IsActive) AddInSector();
     }
 
-    /// <summary>Something of it still lies around the core of an exploded star.</summary>
-    private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star
-        && star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+    private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Name switch
+    {
+        StarCore => CountAround(goal.Place, resource) > WorthTheWay * missing,
+        FreeOrbit => planet is not null,
+        _ => true,
+    };
 
-    private bool IsBareRegionCore(StarData star) =>
-        star is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } && regions.GetDataFromSave(star.StarUID) is not null;
+    /// <summary>What still lies around the core of an exploded star.</summary>
+    private int CountAround(Vector3 place, ResourceTypeEnum resource) =>
+        stars.GetDataFromSave().Find(star => star.StarPosition == place)?.PersistentParticlesToCollect
+            .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;
+
+    private string NameOfCore(StarData star) => regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
@@ -176,15 +206,15 @@ public sealed class SpaceGoals(
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState != StarStateEnum.StarCore) return;
-        var name = regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
-        _found.Add(new WayGoal(name, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
+        if (star.CurrentStarState == StarStateEnum.StarCore)
+            _found.Add(new WayGoal(NameOfCore(star), "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
         if (place is not { } there) return;
-        if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
+        if (civilizations.AwaitsDelivery(civilization, ResourceTypeEnum.Tachyon)) Add(TachyonDelivery, "people", there);
+        else if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
         else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count)
             Add(OpenWish, "people", there);
     }
@@ -203,7 +233,7 @@ public sealed class SpaceGoals(
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
-        foreach (var site in sites.FindUnfinished()) Add(StarSite, "star", site.WorldPosition);
+        foreach (var site in sites.FindUnfinished()) Add(sites.CanPay(site) ? StarSite : HungrySite, "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);
         foreach (var planet in planets.GetDataFromSave()) AddPlanet(planet, stars.GetDataFromSave(planet.ParentUID)?.StarPosition);
