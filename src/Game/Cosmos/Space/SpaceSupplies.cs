@@ -19,12 +19,12 @@ public sealed class SpaceSupplies(
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
 
     /// <summary>Nothing while there is still something to gather, which costs nothing.</summary>
-    private Dictionary<ResourceTypeEnum, double> FindPrice(string? step) => step switch
+    private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step) => step switch
     {
-        SpaceGoals.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
-        SpaceGoals.BlackHole when blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown => growth.GetPrice(grown),
-        SpaceGoals.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.BlackHole)),
-        SpaceGoals.StarCore when goals.AreBare(step) && !wallet.CheckIfPlayerHasRequiredResources(remnants.GetPrice(StructureTypeEnum.WhiteDwarf)) =>
+        SpaceGoalEnum.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
+        SpaceGoalEnum.BlackHole when blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown => growth.GetPrice(grown),
+        SpaceGoalEnum.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.BlackHole)),
+        SpaceGoalEnum.StarCore when goals.AreBare(step) && !wallet.CheckIfPlayerHasRequiredResources(remnants.GetPrice(StructureTypeEnum.WhiteDwarf)) =>
             CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.NeutronStar)),
         _ => [],
     };
