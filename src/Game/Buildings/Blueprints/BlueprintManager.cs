@@ -33,9 +33,6 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
     /// <summary>What a machine makes the resource by, whether the player has it or not.</summary>
     public BlueprintSO? FindRecipe(ResourceTypeEnum product) => _recipes.GetValueOrDefault(product);
 
-    /// <summary>The recipe for it, if there is one.</summary>
-    public BlueprintSO? FindRecipe(ResourceTypeEnum product) => configuration.Blueprints.Find(product, static (blueprint, product) => blueprint.MainProduct == product);
-
     private void OnUnlock(BlueprintUnlockSignal signal)
     {
         if (GetBlueprintSO(signal.BlueprintTypeEnum) is null || IsBlueprintUnlocked(signal.BlueprintTypeEnum)) return;
