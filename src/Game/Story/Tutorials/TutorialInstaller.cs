@@ -16,6 +16,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialCompletion>();
         bind.SingleWithInterfaces<TutorialRunner>();
         bind.SingleWithInterfaces<OutgrownTutorials>();
+        bind.SingleWithInterfaces<PlayerAttention>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();

@@ -71,13 +71,11 @@ public sealed class MailboxTest
         var (file, values) = (Path.Combine(shown.Game.Host.Folders.Settings, "remote-configuration.json"), shown.Game.Get<FirebaseManager>());
         File.WriteAllText(file, $$"""{ "mails": { "Mails": {{letters}} }, "{{mark}}": {{letters.Length}} }""");
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddSeconds(letters.Length));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                shown.Game.Tick();
-                return values.GetIntValue(mark) == letters.Length;
-            },
-            5000));
+        Eventually.True(() =>
+        {
+            shown.Game.Tick();
+            return values.GetIntValue(mark) == letters.Length;
+        });
         shown.Game.Do(shown.Game.Get<MailboxManager>().ReadMails);
     }
 }

@@ -50,13 +50,11 @@ public sealed class PromoCodesTest
     private static string Answer(ShownInterface shown)
     {
         var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                shown.Game.Tick();
-                return redeem.Interactable;
-            },
-            5000));
+        Eventually.True(() =>
+        {
+            shown.Game.Tick();
+            return redeem.Interactable;
+        });
         return answer.Text;
     }
 }
