@@ -67,6 +67,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     public static bool IsDelivered(CivilizationData civilization, int index) =>
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
+    /// <summary>How it puts a task: in other words each time, and until then with thanks for the last one.</summary>
+    public static CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index) =>
+        task.WordsAfter(civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
+
     /// <summary>How far its town has come, from 0 to 1: it grows with its level and with each delivery, the first ones most.</summary>
     public static float GrowthOf(CivilizationData civilization)
     {
@@ -121,6 +125,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
+        civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
         _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
         _signalBus.Fire(new RegisterTimeSignal
         {

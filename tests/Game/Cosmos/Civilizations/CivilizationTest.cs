@@ -154,6 +154,30 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void What_is_asked_for_again_comes_with_a_new_story()
+    {
+        var planet = Settle();
+        Game.Pay(Iron, 400);
+        var wishes = new List<string>();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            wishes.Add(Words().Title);
+            Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+            Assert.Equal(wishes[^1], Words().Title);
+            Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+            _player.Restart();
+        }
+
+        Assert.Equal(3, wishes.Append(Words().Title).Distinct().Count());
+
+        CivilizationWish Words()
+        {
+            var people = Civilizations.GetDataFromSave(planet.UID)!;
+            return CivilizationManager.WordsFor(people, Civilizations.GetLevel(people)!.CivilizationBasicTasksSO[1], 1);
+        }
+    }
+
+    [Fact]
     public void What_can_be_delivered_is_in_sight_however_the_last_list_was_left()
     {
         var planet = Settle();
