@@ -35,9 +35,9 @@ public sealed class GameInputController
 
     public void Update()
     {
-        var isFree = !_model.IsBlocked;
+        var isFree = !_model.IsBlocked && !_windows.CoversWorld;
         if (isFree && _press is { } press) Steer(PullFrom(press.Place));
-        else if (isFree && _actions.Move.IsActive && !_windows.CoversWorld) Steer(_actions.Move.Value.AtMost(1));
+        else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();
     }
 

@@ -12,7 +12,7 @@ public sealed class PilotMotion
     private const float FullSpeed = 60;
 
     /// <summary>The yaw with which he faces the camera.</summary>
-    private const float Front = MathF.PI * 1.25f;
+    public const float Front = MathF.PI * 1.25f;
 
     // How much of the turn away from the camera body and head make.
     private const float BodyTurn = 0.60f;

@@ -1,18 +1,26 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets a dead player choose how he comes back: without his load, or with it for a video or a tachyon.</summary>
+/// <summary>
+/// Lets a dead player choose how he comes back: without his load, or with it for a video or a tachyon. Who carried nothing is sold nothing.
+/// </summary>
 public sealed class PlayerRespawnWindowController : SceneComponent
 {
     [Content] private readonly Button _respawnPlayerButton = null!;
     [Content] private readonly AdButton _respawnPlayerButtonAds = null!;
     [Content] private readonly PriceButton _premiumTachyonButton = null!;
 
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly Amounts _load = null!;
+    [Content] private readonly Widget _respawnPlayerButtonAdsGO = null!;
+    [Content] private readonly Widget _tachyon = null!;
+
     private PlayerHealthManager _health = null!;
+    private PlayerStorageManager _storage = null!;
     private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHealthManager health, ResourcesMediator resources, SignalBus signalBus) =>
-        (_health, _resources, _signalBus) = (health, resources, signalBus);
+    public void Init(PlayerHealthManager health, PlayerStorageManager storage, ResourcesMediator resources, SignalBus signalBus) =>
+        (_health, _storage, _resources, _signalBus) = (health, storage, resources, signalBus);
 
     protected override void Created()
     {
@@ -25,7 +33,14 @@ public sealed class PlayerRespawnWindowController : SceneComponent
         };
     }
 
-    protected override void Enabled() => _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
+    protected override void Enabled()
+    {
+        _premiumTachyonButton.Show(ResourceTypeEnum.Tachyon, 1);
+        var load = _storage.GetLoad();
+        _load.Show(CollectionUtils.ToAmounts(load));
+        _note.Text = load.Count > 0 ? "Your suit drifts home. What about the load?" : "Your suit drifts home. You carried nothing.";
+        foreach (var offer in (Widget[])[_respawnPlayerButtonAdsGO, _tachyon]) (offer.Interactable, offer.Alpha) = (load.Count > 0, load.Count > 0 ? 1 : 0.4f);
+    }
 
     /// <summary>A video may end after he has come back in another way.</summary>
     private void Return(bool premium)

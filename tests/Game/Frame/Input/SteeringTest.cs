@@ -108,17 +108,18 @@ public sealed class SteeringTest : IDisposable
     }
 
     [Fact]
-    public void Keys_do_not_steer_behind_an_open_window()
+    public void Neither_a_drag_nor_a_key_steers_behind_an_open_window()
     {
         _flight.Game.Make<SceneObject>("Windows/Windows.xml");
+        _flight.DragUp();
         _flight.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
         _flight.Give(InputEventKind.KeyDown, Key.W);
         _flight.Game.Play(0.5);
-        Assert.Equal(Vector3.Zero, _flight.Centre);
+        Assert.InRange(_flight.Centre.Length(), 0, 1);
 
         _flight.Game.Fire(new CloseAllWindowsSignal());
         _flight.Game.Play(0.5);
-        Assert.NotEqual(Vector3.Zero, _flight.Centre);
+        Assert.InRange(_flight.Centre.Length(), 5, FlownGame.Reach);
     }
 
     [Fact]

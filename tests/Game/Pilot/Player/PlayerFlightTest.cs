@@ -62,7 +62,7 @@ public sealed class PlayerFlightTest : IDisposable
         _flight.Game.Get<SignalBus>().Subscribe<PlayerRespawnWindowSignal>(() => windows++);
 
         _flight.Game.Fire(new PlayerDeadSignal());
-        _flight.Game.Tick(3);
+        _flight.Game.Play(2);
         Assert.Equal((1, false, true), (windows, _flight.World.Exists(_flight.Player), shown.Destroyed));
 
         _flight.Game.Fire(new PlayerRespawnSignal());

@@ -65,7 +65,7 @@ public sealed class RespawnTest : IDisposable
         _game.PlayUntil(() => IsThere);
         _game.Do(() => _game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [Quark] = Load }));
         _game.Fire(new ChangePlayerHealthSignal { HealthValue = -1000 });
-        _game.Play(1);
+        _game.PlayUntil(() => IsAsked);
     }
 
     private void Press(string button)

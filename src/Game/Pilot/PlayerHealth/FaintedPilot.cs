@@ -1,0 +1,48 @@
+namespace Quenvell.Game;
+
+/// <summary>Lets a player who has fainted drift home with the camera, limp in his suit, until he comes back.</summary>
+public sealed class FaintedPilot : DrawnComponent
+{
+    private CameraComponentData _camera = null!;
+    private PlayerManager _player = null!;
+    private PilotPainter _painter = null!;
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private double? _faintedAt;
+    private Vector3 _aside;
+    private Vector3 _before;
+    private Vector3 _place;
+
+    public void Init(CameraComponentData camera, PlayerManager player, PilotPainter painter, SignalBus signalBus, GameTime time) =>
+        (_camera, _player, _painter, _signalBus, _time) = (camera, player, painter, signalBus, time);
+
+    public override void Draw(Frame frame)
+    {
+        if (_faintedAt is not { } start) return;
+        var age = (float)(frame.Time - start);
+        var pose = LimpPilot.PoseAt(Vector3.Lerp(_before, _place, frame.Part), PilotMotion.Front, age);
+        _painter.Hurt = MathF.Pow(LimpPilot.Tumble(age), 3);
+        _painter.Draw(frame, pose, pose);
+    }
+
+    protected override void Created()
+    {
+        _signalBus.Subscribe<PlayerDeadSignal>(Faint, Object.Lifetime);
+        _signalBus.Subscribe<PlayerRespawnSignal>(Awake, Object.Lifetime);
+    }
+
+    protected override void LateUpdated()
+    {
+        if (_faintedAt is not null) (_before, _place) = (_place, _camera.CameraCenterPosition + _aside);
+    }
+
+    private void Faint()
+    {
+        if (_player.GetPlayerPosition() is not { } place) return;
+        (_faintedAt, _aside, _before, _place) = (_time.Elapsed, place - _camera.CameraCenterPosition, place, place);
+        _painter.Trail.Clear();
+        Object.Get<AudioSource>()!.Play();
+    }
+
+    private void Awake() => (_faintedAt, _painter.Hurt) = (null, 0);
+}
