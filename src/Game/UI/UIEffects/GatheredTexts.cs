@@ -11,14 +11,17 @@ public sealed class GatheredTexts : SceneComponent
     private AssetsManager _assetsManager = null!;
     private FloatingTexts _floatingTexts = null!;
     private FeatureScenes _scenes = null!;
+    private PlayerHolds _holds = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
     private double _since;
 
-    public void Init(PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, FeatureScenes scenes, SignalBus signalBus, GameTime time)
+    public void Init(
+        PlayerOnScreen player, AssetsManager assetsManager, FloatingTexts floatingTexts, FeatureScenes scenes, PlayerHolds holds, SignalBus signalBus,
+        GameTime time)
     {
         (_player, _assetsManager, _floatingTexts, _scenes) = (player, assetsManager, floatingTexts, scenes);
-        (_signalBus, _time) = (signalBus, time);
+        (_holds, _signalBus, _time) = (holds, signalBus, time);
     }
 
     protected override void Created() => _signalBus.Subscribe<PlayerStorageCollectSignal>(OnCollect, Object.Lifetime);
@@ -26,7 +29,8 @@ public sealed class GatheredTexts : SceneComponent
     protected override void Updated()
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
-        if (!_scenes.AreShown && _player.Body is { Height: > 0 } body) // He drifts on behind them.
+        var isSeen = !_scenes.AreShown && !_holds.IsHeld(PlayerHoldEnum.Hud); // He drifts on behind other pictures.
+        if (isSeen && _player.Body is { Height: > 0 } body)
         {
             _floatingTexts.ShowRow(
                 [.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
