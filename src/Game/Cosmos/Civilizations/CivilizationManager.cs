@@ -13,15 +13,16 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     private readonly CivilizationsSO _settings;
     private readonly ResourcesMediator _resources;
+    private readonly Savings _savings;
     private readonly TimeManager _timers;
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, TimeManager timers, SignalBus signalBus,
-        Lifetime lifetime)
+        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, Savings savings, TimeManager timers,
+        SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _resources, _timers, _signalBus) = (settings, resources, timers, signalBus);
+        (_settings, _resources, _savings, _timers, _signalBus) = (settings, resources, savings, timers, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -77,14 +78,17 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
         GetLevel(civilization)?.CivilizationBasicTasksSO.Where((_, index) => !IsDelivered(civilization, index)) ?? [];
 
-    /// <summary>It asks for something that the player has.</summary>
-    public bool AwaitsDelivery(CivilizationData civilization)
+    /// <summary>It asks for something that the player has and doesn't need himself.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization) => AwaitsDelivery(civilization, ResourceTypeEnum.None);
+
+    /// <summary>The same, if it pays with the resource.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization, ResourceTypeEnum reward)
     {
         if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
         for (var index = 0; index < tasks.Count; index++)
         {
-            if (!IsDelivered(civilization, index) && _resources.CheckIfPlayerHasRequiredResource(tasks[index].DeliveryResourceType, tasks[index].Value))
-                return true;
+            var isMeant = reward == ResourceTypeEnum.None || tasks[index].RewardType == reward;
+            if (isMeant && !IsDelivered(civilization, index) && CanSpare(tasks[index])) return true;
         }
 
         return false;
@@ -97,13 +101,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return false;
     }
 
-    /// <summary>Who pays the most of a resource for something that the player has, and what for.</summary>
+    /// <summary>Who pays the most of a resource for something that the player can spare, and what for.</summary>
     public (CivilizationSO People, CivilizationBasicTaskSO Order)? FindOffer(ResourceTypeEnum reward)
     {
         var offers =
             from civilization in GetDataFromSave()
             from order in FindOrders(civilization)
-            where order.RewardType == reward && _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value)
+            where order.RewardType == reward && CanSpare(order)
             orderby order.RewardValue descending
             select ((CivilizationSO, CivilizationBasicTaskSO)?)(_settings.Civilizations[civilization.CivilizationType], order);
         return offers.FirstOrDefault();
@@ -126,6 +130,9 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
+
+    private bool CanSpare(CivilizationBasicTaskSO order) =>
+        _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
 
     /// <summary>A planet has room for one civilization.</summary>
     private void OnCreateCivilization(CreateCivilizationSignal signal)

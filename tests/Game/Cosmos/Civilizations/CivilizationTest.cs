@@ -49,6 +49,21 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_equation_costs()
+    {
+        using var game = new PlayedGame(new TestBindings(bind =>
+            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_primordial_civilization])] })));
+        var peoples = game.Get<CivilizationManager>();
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var (people, price) = (peoples.GetDataFromSave()[0], peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO);
+        game.Pay(Nucleon, price.Single(static order => order.DeliveryResourceType == Nucleon).Value);
+        Assert.False(peoples.AwaitsDelivery(people));
+        game.Pay(Nucleon, (int)game.Get<EquationManager>().NextCost[Nucleon]);
+        Assert.True(peoples.AwaitsDelivery(people));
+        Assert.False(peoples.AwaitsDelivery(people, Tachyon));
+    }
+
+    [Fact]
     public void Whoever_is_new_stands_in_the_picture_and_the_others_say_that_they_are_known()
     {
         var planet = _player.Finish();
