@@ -3,11 +3,10 @@ namespace Quenvell.UI;
 /// <summary>Gives work to the collider, or to the mixer. It opens at what the player is led to make, or else at the latest work.</summary>
 public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<ParticleColliderWindowSignal>
 {
-    private static readonly string[] ColliderModels = ["HadronCollider/Collider", "HadronCollider/Nozzle", "HadronCollider/NozzleBarrel"];
-    private static readonly string[] MixerModels = ["Mixer/Table"];
-
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
+    [Content] private readonly Widget _collider = null!;
+    [Content] private readonly Widget _mixer = null!;
     [Content] private readonly Workbench _workbench = null!;
 
     private Machines _machines = null!;
@@ -28,7 +27,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
         _note.Text = signal.Hadron ? "Smashes light nuclei together until they stick" : "Pours elements together until they get along";
-        Object.GetInChildren<ModelPortrait>()!.Models = signal.Hadron ? ColliderModels : MixerModels;
+        (_collider.Active, _mixer.Active) = (signal.Hadron, !signal.Hadron);
     }
 
     protected override void Created() => _workbench.Chosen = Start;

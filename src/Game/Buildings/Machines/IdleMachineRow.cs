@@ -21,7 +21,7 @@ public sealed class IdleMachineRow : SceneComponent
         (_machine, _leave) = (idle.Machine, leave);
         _icon.Resource = idle.Work.MainProduct;
         _name.Text = $"{idle.Machine.Name} has no work";
-        _reason.Text = $"Everything for {ResourceTexts.NameOf(idle.Work.MainProduct)} is there: it waits for your word";
+        _reason.Text = $"Everything for {ResourceTexts.NameOf(idle.Work.MainProduct)} is there";
     }
 
     protected override void Created() => _goButton.Clicked += () =>

@@ -103,6 +103,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         (row, missing) =>
         {
             var owned = _resources.ReturnResourceValue(missing.Resource);
-            row.Show(missing.Resource, $"{ToShortScale(owned)}<small> / {ToShortScale(missing.Amount)}</small>", owned - missing.Amount);
+            var colour = owned < missing.Amount ? "FF9BAB" : "C6BFEC";
+            row.Show(missing.Resource, $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}", owned - missing.Amount);
         });
 }

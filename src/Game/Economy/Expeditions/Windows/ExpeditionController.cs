@@ -75,7 +75,7 @@ public sealed class ExpeditionController : SceneComponent
         _experienceGain.Active = experience > 0;
         // Where nothing else comes home it takes the place of the resources.
         (_experienceGain.Anchor, _experienceGain.Offset) = resources.Count > 0 ? (Anchor.TopRight, new Vector2(-20, 18)) : (Anchor.Top, new Vector2(0, 285));
-        _experience.Text = NumberUtils.ToShortScale(experience);
+        _experience.Text = "+" + NumberUtils.ToShortScale(experience);
     }
 
     private void ShowState()

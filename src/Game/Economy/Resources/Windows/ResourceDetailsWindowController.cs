@@ -83,7 +83,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
         return string.Join('\n', lines.Select(
-            static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
+            static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> <b>{string.Join(", ", line)}</b>"));
     }
 
     private void OnBalance(UpdateResourceViewsSignal signal)

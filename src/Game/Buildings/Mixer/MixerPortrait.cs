@@ -1,0 +1,13 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the mixer at work.</summary>
+public sealed class MixerPortrait : Portrait
+{
+    private MixerPainter _painter = null!;
+
+    public MixerPortrait() => (Distance, Middle, Pitch) = (92, 9, 20);
+
+    public void Init(MixerPainter painter) => _painter = painter;
+
+    public override void Draw(Frame frame) => _painter.Draw(frame, Vector3.Zero, frame.Clock, work: 1);
+}
