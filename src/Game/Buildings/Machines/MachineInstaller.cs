@@ -9,7 +9,8 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
         bind.SingleWithInterfaces<WayToMachine>();
-        bind.MissionPlace<MachinePlaces>(MissionTypeEnum.ResourceType, static (errand, machines) => machines.FindSource(errand.Resource));
+        bind.MissionPlace<SiteSupplies>(
+            MissionTypeEnum.ResourceType, static (errand, supplies) => supplies.FindProduction(errand.Resource, errand.Amount));
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<MachineFinishedSignal>();

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
+/// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, ResourcesMediator resources,
     ExpectedIncome income)
@@ -37,6 +37,15 @@ public sealed class SiteSupplies(
             if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource, amount);
 
         return building;
+    }
+
+    /// <summary>The machine that makes it, or where the player gets what he lacks for a good part of it. Null if there is no such machine yet.</summary>
+    public MissionPlace? FindProduction(ResourceTypeEnum product, int amount)
+    {
+        var place = machines.FindSource(product);
+        return place is { MustWait: false } && machines.FindStep(product, Math.Max(1, (int)(WorthTheWay * amount))) is var (machine, price)
+            ? FindPurchase(machine, price)
+            : place;
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
