@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, ResourcesMediator resources,
-    ExpectedIncome income)
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, QuestMediator quests,
+    ResourcesMediator resources, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -39,11 +39,12 @@ public sealed class SiteSupplies(
         return building;
     }
 
-    /// <summary>The machine that makes it, or where the player gets what he lacks for a good part of it. Null if there is no such machine yet.</summary>
-    public MissionPlace? FindProduction(ResourceTypeEnum product, int amount)
+    /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>
+    public MissionPlace? FindProduction(Errand errand)
     {
-        var place = machines.FindSource(product);
-        return place is { MustWait: false } && machines.FindStep(product, Math.Max(1, (int)(WorthTheWay * amount))) is var (machine, price)
+        var place = machines.FindSource(errand.Resource);
+        var missing = errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0);
+        return place is { MustWait: false } && machines.FindStep(errand.Resource, Math.Max(1, missing / 2)) is var (machine, price)
             ? FindPurchase(machine, price)
             : place;
     }
