@@ -1,9 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
+/// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, ResourcesMediator resources,
-    ExpectedIncome income)
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, QuestMediator quests,
+    ResourcesMediator resources, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -37,6 +37,16 @@ public sealed class SiteSupplies(
             if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource, amount);
 
         return building;
+    }
+
+    /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>
+    public MissionPlace? FindProduction(Errand errand)
+    {
+        var place = machines.FindSource(errand.Resource);
+        var missing = errand.Amount - (quests.GetMissionByType(errand.Mission)?.CurrentTargetMissionValue ?? 0);
+        return place is { MustWait: false } && machines.FindStep(errand.Resource, Math.Max(1, missing / 2)) is var (machine, price)
+            ? FindPurchase(machine, price)
+            : place;
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>

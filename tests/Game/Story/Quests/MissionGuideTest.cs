@@ -192,17 +192,20 @@ public sealed class MissionGuideTest
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(first)!.Value.Position); // There the guide has a capsule for him.
         Assert.Null(guide.FindPlace(mission));
         game.Build(StructureTypeEnum.ResearchStationStructure);
+        var (station, chalk) =
+            (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
+        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.
-        var (station, chalk) =
-            (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
-        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
         Assert.Equal("", guide.TellWait(mission));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
         Assert.StartsWith("Research station: ", guide.TellWait(mission), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
+        foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
     }
 

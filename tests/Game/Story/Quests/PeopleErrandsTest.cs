@@ -9,6 +9,7 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
