@@ -11,8 +11,6 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetGiftScaleValue(float value) => ScaleGift(value, experience.CurrentPlayerLevel);
 
-    public float GetGiftGrowth() => ScaleGift(1, experience.CurrentPlayerLevel) / ScaleGift(1, 0);
-
     public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
     private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);

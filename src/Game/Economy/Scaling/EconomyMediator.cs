@@ -24,7 +24,4 @@ public sealed class EconomyMediator(Lazy<EconomyManager> economy)
     /// <summary>What a task of the day pays to somebody who has got as far as the player.</summary>
     /// <param name="value">What a player without a level gets.</param>
     public float GetTaskScaleValue(float value) => economy.Value.GetTaskScaleValue(value);
-
-    /// <summary>How many times as much gifts bring as they would without any level.</summary>
-    public float GetGiftGrowth() => economy.Value.GetGiftGrowth();
 }

@@ -25,6 +25,18 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
         levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
 
+    /// <summary>Both of a level together.</summary>
+    public Dictionary<ResourceTypeEnum, double> GetRewards(int level)
+    {
+        Dictionary<ResourceTypeEnum, double> rewards = [];
+        foreach (var isPremium in (bool[])[false, true])
+        {
+            if (GetReward(level, isPremium) is { } reward) CollectionUtils.AddValueToResources(rewards, reward.ResourceTypeReward, reward.RewardValue);
+        }
+
+        return rewards;
+    }
+
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
         return _levelPassDataList.Exists(HasSome) ? "The level pass has some for you" : null;

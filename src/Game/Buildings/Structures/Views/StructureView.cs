@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
     StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage, WindowsModel Windows,
-    PlayerManager Player);
+    PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
@@ -14,6 +14,7 @@ public abstract class StructureView : DrawnComponent
     private const double SecondsToRise = 1.2;
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
+    private const double SecondsToAdmire = 2.4;
     private const float Folded = 0.72f;
     private const float SecondsToClear = 0.35f;
 
@@ -106,11 +107,22 @@ public abstract class StructureView : DrawnComponent
             return;
         }
 
-        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
-        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
+        if (found.IsBuilt && IsThere && !_structure.IsBuilt)
+        {
+            Grow(Folded, SecondsToUnfold);
+            Present(SecondsToAdmire);
+        }
+        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0))
+        {
+            Rise();
+        }
+
         (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
+
+    /// <summary>It shows something that nothing should lie over.</summary>
+    protected void Present(double seconds) => _services.Debut.Begin(Place, seconds, Object.Lifetime);
 
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {

@@ -7,6 +7,7 @@ public sealed class GravitonsView : DrawnComponent
     private const float SwallowingSeconds = 1;
 
     private const float SecondsToUnfold = 0.7f;
+    private const double SecondsToAdmire = 2.4;
 
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
@@ -14,14 +15,15 @@ public sealed class GravitonsView : DrawnComponent
     private GroundLights _lights = null!;
     private GravitonManager _manager = null!;
     private GameTime _time = null!;
+    private Debut _debut = null!;
     private SignalBus _signalBus = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
-    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, SignalBus signalBus)
+    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut, SignalBus signalBus)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
-        (_manager, _time, _signalBus) = (manager, time, signalBus);
+        (_manager, _time, _debut, _signalBus) = (manager, time, debut, signalBus);
     }
 
     public override void Draw(Frame frame)
@@ -40,8 +42,14 @@ public sealed class GravitonsView : DrawnComponent
         }
     }
 
-    protected override void Created() =>
-        _signalBus.Subscribe<CreateGravitonSignal>(() => _newest = (_manager.GravitonDataList[^1], _time.Elapsed), Object.Lifetime);
+    protected override void Created() => _signalBus.Subscribe<CreateGravitonSignal>(Welcome, Object.Lifetime);
+
+    private void Welcome()
+    {
+        var graviton = _manager.GravitonDataList[^1];
+        _newest = (graviton, _time.Elapsed);
+        _debut.Begin(graviton.WorldPosition, SecondsToAdmire, Object.Lifetime);
+    }
 
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
