@@ -1,13 +1,13 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The moment of something that is born or shown in the world where the player may stand. He floats in front of it, no panel lies over it, and signs,
+/// The moment of something that is born or shown in the world where the player may stand. He floats out of its way, no panel lies over it, and signs,
 /// lessons and new buttons wait until it is over.
 /// </summary>
 public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager player, CameraModel camera, Waits waits)
 {
-    /// <summary>From the middle of what he looks at: before its foot, and near enough to use it afterwards.</summary>
-    private const float Before = 16;
+    /// <summary>Before the foot of what is large, or beside what is as small as he. From both he can use it afterwards.</summary>
+    public static readonly Vector3 Before = CameraGround.Ahead * -16, Beside = CameraGround.Right * 15 - CameraGround.Ahead * 7;
 
     /// <summary>Whoever is so far away hides nothing.</summary>
     private const float Nearness = 34;
@@ -17,15 +17,16 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     private Lifetime _moment = new();
 
     /// <param name="place">Its middle on the ground.</param>
+    /// <param name="stand">From there to where he goes.</param>
     /// <param name="seconds">As long as there is something to see.</param>
     /// <param name="within">It ends with this at the latest.</param>
-    public void Begin(Vector3 place, double seconds, Lifetime within)
+    public void Begin(Vector3 place, Vector3 stand, double seconds, Lifetime within)
     {
         _moment.End();
         var moment = _moment = within.Part();
         limelight.Take(moment);
         holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels | PlayerHoldEnum.Gauge, moment);
-        StepBack(place with { Y = 0 });
+        MakeWay(place with { Y = 0 }, stand);
         waits.Start(async () =>
         {
             await waits.Seconds(seconds, moment);
@@ -34,10 +35,9 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     }
 
     /// <summary>Who steers goes where he likes.</summary>
-    private void StepBack(Vector3 place)
+    private void MakeWay(Vector3 place, Vector3 stand)
     {
         if (player.GetPlayerPosition() is not { } him || Vector3.Distance(him with { Y = 0 }, place) > Nearness) return;
-        var stand = place - CameraGround.Ahead * Before;
-        camera.InvokeSetCameraPosition((stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove, true);
+        camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove, true);
     }
 }

@@ -122,7 +122,7 @@ public abstract class StructureView : DrawnComponent
     }
 
     /// <summary>It shows something that nothing should lie over.</summary>
-    protected void Present(double seconds) => _services.Debut.Begin(Place, seconds, Object.Lifetime);
+    protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
 
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {

@@ -6,7 +6,12 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>What it swallows is that long on its way. With the last particle the core flares up, and the next cycle is seen to begin.</summary>
     private const float SwallowingSeconds = 1;
 
+    /// <summary>A new one falls from there, lands with a flare, and unfolds.</summary>
+    private const float HeightOfFall = 70;
+
+    private const float SecondsToFall = 0.45f;
     private const float SecondsToUnfold = 0.7f;
+    private const float Folded = 0.55f;
     private const double SecondsToAdmire = 2.4;
 
     private Query _gravitons = null!;
@@ -48,14 +53,22 @@ public sealed class GravitonsView : DrawnComponent
     {
         var graviton = _manager.GravitonDataList[^1];
         _newest = (graviton, _time.Elapsed);
-        _debut.Begin(graviton.WorldPosition, SecondsToAdmire, Object.Lifetime);
+        _debut.Begin(graviton.WorldPosition, Debut.Beside, SecondsToAdmire, Object.Lifetime);
     }
 
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
         var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, 10);
         var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
-        var size = data.Graviton == _newest.Graviton ? Ease.BackOut.At((float)Math.Clamp((time - _newest.Time) / SecondsToUnfold, 0, 1)) : 1;
+        var size = 1f;
+        if (data.Graviton == _newest.Graviton)
+        {
+            var landed = (float)(time - _newest.Time) - SecondsToFall;
+            size = float.Lerp(Folded, 1, Ease.BackOut.At(Math.Clamp(landed / SecondsToUnfold, 0, 1)));
+            if (landed < 0) place.Y += HeightOfFall * (1 - MathF.Pow(1 + landed / SecondsToFall, 2));
+            else if (sinceBeat > landed) sinceBeat = landed;
+        }
+
         return sinceBeat < 0
             ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size)
             : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size);
