@@ -7,7 +7,10 @@ public static partial class Measure
     /// <summary>The runtime compiles what runs often anew, behind its back.</summary>
     private const double SecondsToWarmUp = 2;
 
-    /// <summary>The median seconds that this thread works on each action, after some rounds to warm up. They take turns, so that whatever slows the machine down slows all of them.</summary>
+    /// <summary>
+    /// The median seconds that this thread works on each action, after some rounds to warm
+    /// up. They take turns, so that whatever slows the machine down slows all of them.
+    /// </summary>
     public static double[] Medians(int rounds, params Action[] actions)
     {
         var times = actions.Select(_ => new List<double>()).ToArray();

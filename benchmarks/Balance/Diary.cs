@@ -29,7 +29,8 @@ internal sealed class Diary
     public void Look(PlayView view, Moment now)
     {
         var news = FindNews(view);
-        var changed = news.Where(found => _before is not null && found.Value != _before.GetValueOrDefault(found.Key)).Select(static found => found.Key).ToList();
+        var changed = news.Where(found => _before is not null && found.Value != _before.GetValueOrDefault(found.Key)).Select(static found => found.Key)
+            .ToList();
         foreach (var (name, _) in Goals.Where(goal => !_reached.ContainsKey(goal.Name) && goal.IsReached(view))) Note(name, now);
         if (_before is null) _lastNews = now;
         _before = news;

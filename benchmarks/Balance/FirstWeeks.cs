@@ -11,12 +11,21 @@ internal sealed class FirstWeeks
     private const int Hour = 3600;
     private const int HoursApart = 8;
 
-    private static readonly ResourceTypeEnum[] Basics = [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
+    private static readonly ResourceTypeEnum[] Basics =
+        [ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon, ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen];
+
+    /// <summary>What the window of upgrades sells.</summary>
+    private static readonly UpgradeTypeEnum[] Upgrades =
+    [
+        UpgradeTypeEnum.StorageCapacity, UpgradeTypeEnum.FlyingSpeed, UpgradeTypeEnum.CollectRadius, UpgradeTypeEnum.PlayerHealth,
+        UpgradeTypeEnum.OfflineTimeInMinutes,
+    ];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("weeks-").FullName;
     private readonly Books _books = new();
     private bool _areBooksOpen;
     private bool _hasBegun;
+    private bool _isMorning;
     private int _disagreements;
     private int _day;
     private long _ticks;
@@ -41,6 +50,9 @@ internal sealed class FirstWeeks
 
     public MissionCalendar Missions { get; } = new();
 
+    /// <summary>Mornings on which no upgrade could be paid.</summary>
+    public int PoorMornings { get; private set; }
+
     /// <summary>How often the books and the game did not agree, and missions that were paid twice.</summary>
     public int Faults => _disagreements + _books.PaidTwice.Count;
 
@@ -50,11 +62,12 @@ internal sealed class FirstWeeks
 
     private void Play(int session)
     {
-        _day = session / 2 + 1;
+        (_day, _isMorning) = (session / 2 + 1, session % 2 == 0);
         using var host = new HeadlessHost(NullLoggerFactory.Instance, _folder) { TicksEachPicture = 60 };
         host.Clock.Advance(TimeSpan.FromHours(24 * (session / 2) + HoursApart * (session % 2)));
         _hasBegun = false;
-        using var play = new Playthrough(host, NullLoggerFactory.Instance, new GameOptions { Installers = [new BookkeeperInstaller(_books)] }, "") { Watched = Watch };
+        var options = new GameOptions { Installers = [new BookkeeperInstaller(_books)] };
+        using var play = new Playthrough(host, NullLoggerFactory.Instance, options, "") { Watched = Watch };
         play.Play($"begin\nfollow story {SecondsOf(session)}\nquit");
     }
 
@@ -72,7 +85,11 @@ internal sealed class FirstWeeks
     private void Begin(PlayView view, Moment now)
     {
         _hasBegun = true;
-        Diary.Tell(now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
+        var affordable = Array.FindAll(Upgrades, view.CanBuy);
+        if (affordable.Length == 0 && _isMorning && now.Day > 1) PoorMornings++;
+        Diary.Tell(
+            now, "begins with " + string.Join(", ", Basics.Select(resource => $"{view.Get<ResourcesMediator>().ReturnResourceValue(resource):0} {resource}")));
+        Diary.Tell(now, affordable.Length == 0 ? "can pay no upgrade" : "can pay " + string.Join(", ", affordable));
     }
 
     private void CheckBooks(PlayView view, Moment now)

@@ -20,11 +20,14 @@ public sealed class FirstWeeksBenchmark : IBenchmark
         report.Add("Longest time without something new", weeks.Diary.LongestWait, "min", 15);
         report.Add("Days without a claim", weeks.Missions.EmptyDays, "days", 0);
         report.Add("Days like the one before", weeks.Missions.DaysAlike, "days", 0);
+        report.Add("Mornings without an upgrade to buy", weeks.PoorMornings, "days", 0);
         report.Add("Longest time with one mission only", weeks.Missions.LongestAlone, "min", 60);
         report.Add("Lost or paid twice", weeks.Faults, "times", 0);
 
         void Add(string question, string goal, double? minutes = null, double? days = null) =>
-            report.Add(question, (days is null ? weeks.Diary[goal]?.Minutes : weeks.Diary[goal]?.Day) ?? double.PositiveInfinity, days is null ? "min" : "day", minutes ?? days);
+            report.Add(
+                question, (days is null ? weeks.Diary[goal]?.Minutes : weeks.Diary[goal]?.Day) ?? double.PositiveInfinity,
+                days is null ? "min" : "day", minutes ?? days);
     }
 
     private static string? Asked(string name) =>

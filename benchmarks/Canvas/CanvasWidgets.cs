@@ -23,8 +23,15 @@ public sealed class CanvasWidgets : IBenchmark, IBindsInstaller
         {
             Directory.CreateDirectory(Path.Combine(folder.FullName, "Interface"));
             File.Copy(new ContentFiles(Path.Combine(AppContext.BaseDirectory, "content")).PathOf(Atlas.Key), Path.Combine(folder.FullName, Atlas.Key));
-            File.WriteAllText(Path.Combine(folder.FullName, "Rows.xml"), $"<Canvas><GridLayout anchor='Fill' columns='4' cell='395 27'>{string.Concat(Enumerable.Repeat(Row, Rows))}</GridLayout></Canvas>");
-            using var game = new Application(new ApplicationOptions { ContentFolder = folder.FullName, Installers = [this], Logging = NullLoggerFactory.Instance });
+            File.WriteAllText(
+                Path.Combine(folder.FullName, "Rows.xml"),
+                $"<Canvas><GridLayout anchor='Fill' columns='4' cell='395 27'>{string.Concat(Enumerable.Repeat(Row, Rows))}</GridLayout></Canvas>");
+            using var game = new Application(new ApplicationOptions
+            {
+                ContentFolder = folder.FullName,
+                Installers = [this],
+                Logging = NullLoggerFactory.Instance,
+            });
             Measure(report, game);
         }
         finally

@@ -6,9 +6,12 @@ internal static class GrownGame
     private const int FieldsInLayer = 24;
     private const string OwnSystem = "WhiteDwarf0";
 
-    private static readonly StructureTypeEnum[] Remnants = [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar, StructureTypeEnum.Pulsar, StructureTypeEnum.Magnetar];
-    private static readonly StructureTypeEnum[] YoungStars = [StructureTypeEnum.StarPopulationIII, StructureTypeEnum.StarPopulationIIBlueStraggler, StructureTypeEnum.StarPopulationI];
-    private static readonly StructureTypeEnum[] Planets = [StructureTypeEnum.PlanetRocky1, StructureTypeEnum.PlanetWater1, StructureTypeEnum.PlanetGas1, StructureTypeEnum.PlanetIce1];
+    private static readonly StructureTypeEnum[] Remnants =
+        [StructureTypeEnum.WhiteDwarf, StructureTypeEnum.NeutronStar, StructureTypeEnum.Pulsar, StructureTypeEnum.Magnetar];
+    private static readonly StructureTypeEnum[] YoungStars =
+        [StructureTypeEnum.StarPopulationIII, StructureTypeEnum.StarPopulationIIBlueStraggler, StructureTypeEnum.StarPopulationI];
+    private static readonly StructureTypeEnum[] Planets =
+        [StructureTypeEnum.PlanetRocky1, StructureTypeEnum.PlanetWater1, StructureTypeEnum.PlanetGas1, StructureTypeEnum.PlanetIce1];
 
     /// <summary>Every building, and on each of the nearest fields of the layer a graviton with its string.</summary>
     public static void BuildLayer(this OpenedGame game)
@@ -18,7 +21,8 @@ internal static class GrownGame
         {
             game.Fire(new StructureResourcesUpdateSignal
             {
-                UID = site.UID, StructureGroupType = StructureGroupTypeEnum.Quantum, Resources = game.Application.Get<StructureManager>().GetStructureResources(site.StructureType),
+                UID = site.UID, StructureGroupType = StructureGroupTypeEnum.Quantum,
+                Resources = game.Application.Get<StructureManager>().GetStructureResources(site.StructureType),
             });
         }
 
@@ -53,7 +57,8 @@ internal static class GrownGame
         (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, remnant);
         game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = uid });
         var planets = game.Application.Get<PlanetManager>();
-        for (var i = 0; planets.GetDataFromSave().Find(planet => planet.ParentUID == uid && planet.StructureType == StructureTypeEnum.PlanetSlot) is { } slot; i++)
+        PlanetData? FindSlot() => planets.GetDataFromSave().Find(planet => planet.ParentUID == uid && planet.StructureType == StructureTypeEnum.PlanetSlot);
+        for (var i = 0; FindSlot() is { } slot; i++)
         {
             game.Fire(new CreatePlanetSignal { UID = slot.UID, StructureType = Planets[i % Planets.Length] });
             game.Fire(new SpeedUpTimeSignal { Guid = slot.UID, Id = CompletedActionTypeEnum.PlanetBuild });

@@ -1,11 +1,15 @@
 namespace Corvamere.Benchmarks;
 
-/// <summary>Does a tick ever keep somebody waiting who has built for three weeks? Measured after the first minute in each place, in which the runtime compiles.</summary>
+/// <summary>
+/// Does a tick ever keep somebody waiting who has built for three weeks? Measured after the first minute in each place, in which the runtime compiles.
+/// </summary>
 public sealed class LateGame : IBenchmark
 {
     private const int Minute = 60 * GameTime.TicksPerSecond;
 
-    /// <summary>After each second of the first minute. The runtime compiles beside the game, and without rests that minute would be over before it has begun.</summary>
+    /// <summary>
+    /// After each second of the first minute. The runtime compiles beside the game, and without rests that minute would be over before it has begun.
+    /// </summary>
     private const int MillisecondsOfRest = 100;
 
     public void Run(Report report)

@@ -11,7 +11,8 @@ public sealed class LayerAtWork : IBenchmark
         using var game = new OpenedGame(tiles: 4);
         game.Tick(300);
         var before = Measure.Medians(240, game.TickAlone, Gather);
-        var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10).ToArray();
+        var fields = game.Application.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length())
+            .Take(10).ToArray();
         foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
         foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
         foreach (var belt in game.Application.Get<ConveyorBeltManager>().ConveyorBeltDataList)

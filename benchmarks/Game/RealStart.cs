@@ -27,7 +27,8 @@ public sealed class RealStart : IBenchmark
     private static string Publish(string folder, [CallerFilePath] string here = "")
     {
         var project = Path.Combine(Path.GetDirectoryName(here)!, "../../src/Desktop");
-        using var publish = Process.Start(new ProcessStartInfo("dotnet", ["publish", project, "--use-current-runtime", "--self-contained", "-o", folder, "-v", "q", "-nologo"]))!;
+        using var publish = Process.Start(
+            new ProcessStartInfo("dotnet", ["publish", project, "--use-current-runtime", "--self-contained", "-o", folder, "-v", "q", "-nologo"]))!;
         publish.WaitForExit();
         if (publish.ExitCode != 0) throw new InvalidOperationException("The game can't be published.");
         return Path.Combine(folder, OperatingSystem.IsWindows() ? "Ostravane.exe" : "Ostravane");
@@ -39,7 +40,9 @@ public sealed class RealStart : IBenchmark
         using var game = Process.Start(new ProcessStartInfo(program, ["--timed", "--data", data]) { RedirectStandardOutput = true })!;
         return (Next(), Next());
 
-        double Next() => game.StandardOutput.ReadLine() is null ? throw new InvalidOperationException("The game ended without a picture. It needs a display.") : clock.Elapsed.TotalMilliseconds;
+        double Next() => game.StandardOutput.ReadLine() is null
+            ? throw new InvalidOperationException("The game ended without a picture. It needs a display.")
+            : clock.Elapsed.TotalMilliseconds;
     }
 
     private static double Median(IEnumerable<double> values) => values.Order().ElementAt(Starts / 2);

@@ -8,7 +8,8 @@ public sealed class Starts : IBenchmark
     public void Run(Report report)
     {
         using var host = new HeadlessHost(NullLoggerFactory.Instance);
-        var seconds = Measure.Medians(60, () => new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons }).Dispose());
+        var seconds = Measure.Medians(
+            60, () => new GameSession(host, NullLoggerFactory.Instance, new GameOptions { Beginning = NewGameSO.PastLessons }).Dispose());
         report.Add("building and ending all services", seconds[0] * 1000, "ms");
     }
 }

@@ -54,7 +54,8 @@ internal sealed record CommandLine
                 "--debug" => command with { Debug = true },
                 "--past-lessons" => command with { IsPastLessons = true },
                 "--timed" => command with { IsTimed = true },
-                "--quality" when Enum.GetNames<RenderQuality>().Contains(value, StringComparer.OrdinalIgnoreCase) && Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
+                "--quality" when Enum.GetNames<RenderQuality>().Contains(value, StringComparer.OrdinalIgnoreCase)
+                    && Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
                 "--data" when !string.IsNullOrWhiteSpace(value) => command with { DataFolder = value },
 #if DEBUG
                 "--play" when !string.IsNullOrWhiteSpace(value) => command with { Script = value },

@@ -36,7 +36,8 @@ var options = new GameOptions
     ContentFolder = ContentPlace.Find(command.Debug),
     Beginning = command.IsPastLessons ? NewGameSO.PastLessons : new NewGameSO(),
 };
-AppDomain.CurrentDomain.UnhandledException += (_, fault) => Tell($"The game has to stop: {(fault.ExceptionObject as Exception)?.Message}", canOpenWindow: false);
+AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
+    Tell($"The game has to stop: {(fault.ExceptionObject as Exception)?.Message}", canOpenWindow: false);
 try
 {
     using var host = OpenHost(command, options, logging);

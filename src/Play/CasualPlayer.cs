@@ -5,7 +5,7 @@ namespace Quenvell.Play;
 /// carry more or has enough for something new, and takes his time to buy it. The same seed plays the same way.
 /// </summary>
 /// <param name="seed">Makes another player.</param>
-/// <param name="hesitation">Seconds for which a clumsy one lets go of the stick, at the most, each time that he looks where to go. He also steers worse.</param>
+/// <param name="hesitation">Seconds for which a clumsy one lets go of the stick, at the most, each time that he looks. He also steers worse.</param>
 public sealed class CasualPlayer(uint seed, float hesitation = 0)
 {
     private const float Sight = 75;

@@ -61,5 +61,7 @@ public static class PlayScript
         Number(word) is >= 0 and <= 5_256_000 and var minutes ? minutes : throw new FormatException($"'{word}' is no time that anybody is away");
 
     private static double Number(string word) =>
-        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : throw new FormatException($"'{word}' is no number");
+        double.TryParse(word, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number)
+            ? number
+            : throw new FormatException($"'{word}' is no number");
 }

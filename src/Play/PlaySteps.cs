@@ -90,7 +90,8 @@ internal class PressStep(string name, Func<PlayView, Widget?> find, double secon
         return _tick++ > _ticksToHold;
     }
 
-    private static string WhoHolds(PlayView view) => view.Get<PlayerHolds>().WhoHolds(Interface) is { Length: > 0 } who ? $", while {who} holds the interface" : "";
+    private static string WhoHolds(PlayView view) =>
+        view.Get<PlayerHolds>().WhoHolds(Interface) is { Length: > 0 } who ? $", while {who} holds the interface" : "";
 }
 
 /// <summary>Presses what can be bought or claimed first in the open window, and scrolls there if it has to.</summary>
@@ -99,8 +100,10 @@ internal sealed class TakeStep() : PressStep("price or reward", Find)
     private static Widget? Find(PlayView view)
     {
         var ready = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
-            .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
-            .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>().Where(static widget => widget.IsInteractable).ToList();
+            .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal =>
+                goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
+            .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>()
+            .Where(static widget => widget.IsInteractable).ToList();
         return ready.Find(view.CanPress) ?? ScrollTo(ready.FirstOrDefault());
     }
 

@@ -43,7 +43,9 @@ public sealed class PlayView(Application game)
         return nearest;
     }
 
-    /// <summary>The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.</summary>
+    /// <summary>
+    /// The first widget of the name that the player sees, the topmost canvas first. "Stock/CreateButton" is the button in what is called Stock.
+    /// </summary>
     public Widget? FindWidget(string name)
     {
         var way = name.Split('/');
@@ -131,7 +133,8 @@ public sealed class PlayView(Application game)
 
     internal static Func<Application, double> Reader(string what) => what.Split(' ') switch
     {
-        ["wallet", var name] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) => game => game.Get<ResourcesMediator>().ReturnResourceValue(resource),
+        ["wallet", var name] when Enum.TryParse<ResourceTypeEnum>(name, out var resource) =>
+            game => game.Get<ResourcesMediator>().ReturnResourceValue(resource),
         ["upgrade", var name] when Enum.TryParse<UpgradeTypeEnum>(name, out var upgrade) => game => game.Get<UpgradesManager>().GetUpgradeLevel(upgrade),
         ["storage"] => game => game.Get<PlayerStorageManager>().ParticlesInPlayerStorageCount,
         ["free", "storage"] => game => game.Get<PlayerStorageManager>().FreeSpace,

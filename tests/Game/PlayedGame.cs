@@ -41,7 +41,8 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Goes the way of a player who knows the intro and all lessons: title, loading screen, game.</summary>
     public static PlayedGame FromTitle(params object[] installers)
     {
-        var game = new PlayedGame(true, NewGameSO.PastLessons, [new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
+        var game = new PlayedGame(
+            true, NewGameSO.PastLessons, [new TestBindings(static bind => bind.Given(new GameStatesSO { SkipIntro = true })), .. installers]);
         game.PlayUntil(() => game.IsInWorld);
         return game;
     }

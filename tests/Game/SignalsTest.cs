@@ -12,7 +12,8 @@ public sealed class SignalsTest
         var bus = new SignalBus(NullLogger<SignalBus>.Instance);
         foreach (var installer in Features.All.OfType<IDeclareSignalsInstaller>()) installer.DeclareSignals(bus);
 
-        var subscribe = typeof(SignalBus).GetMethods().Single(m => m.Name == nameof(SignalBus.Subscribe) && m.GetParameters()[0].ParameterType == typeof(Action));
+        var subscribe = typeof(SignalBus).GetMethods().Single(m =>
+            m.Name == nameof(SignalBus.Subscribe) && m.GetParameters()[0].ParameterType == typeof(Action));
         var undeclared = typeof(Features).Assembly.GetTypes()
             .Where(type => type.Name.EndsWith("Signal", StringComparison.Ordinal))
             .Where(type => Record.Exception(() => subscribe.MakeGenericMethod(type).Invoke(bus, [() => { }, null])) is TargetInvocationException);

@@ -23,7 +23,8 @@ public sealed class SteadyTickTest
         game.Get<TilesSettings>().TilesFromCenterOfTileArea = 4;
         game.OpenGameScene();
         game.Play(4);
-        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10).ToArray();
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).OrderBy(static field => field.WorldPosition.Length()).Take(10)
+            .ToArray();
         foreach (var field in fields) Build(field, StructureGroupTypeEnum.Graviton);
         foreach (var field in fields.Take(4)) Build(field, StructureGroupTypeEnum.ConveyorBelt);
         foreach (var belt in game.Get<ConveyorBeltManager>().ConveyorBeltDataList)

@@ -18,6 +18,7 @@ internal static class ScreenProgram
             Quality = options.Quality,
             Size = options.Size,
             Debug = true,
+            OnlySavedPictures = options.Picture is not null && options.Ticks > 0 && !options.Measures,
         };
         var game = new GameOptions
         {

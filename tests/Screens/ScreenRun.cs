@@ -7,7 +7,7 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
 {
     private const int TicksToLook = 180;
 
-    /// <summary>A slow machine shows one picture for several ticks.</summary>
+    /// <summary>The last few ticks are all drawn, since portraits take turns and need some pictures until all are there.</summary>
     private const int TicksForPicture = 6;
 
     private readonly List<double> _frames = [];
@@ -34,9 +34,9 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
     private void PlayOne() => host.Run(() =>
     {
         session.Tick();
-        if (options.Ticks == 0 || ++_ticks < options.Ticks) return;
-        if (_ticks == options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
-        else host.Close();
+        if (options.Ticks == 0 || ++_ticks < options.Ticks - TicksForPicture) return;
+        if (_ticks <= options.Ticks && options.Picture is not null) host.SaveScreenshot(options.Picture);
+        else if (_ticks > options.Ticks) host.Close();
     });
 
     private void PlaySeries(IScreenSeries series)
@@ -59,7 +59,7 @@ internal sealed class ScreenRun(WindowHost host, GameSession session, ScreenOpti
                 left = Math.Max(options.Ticks > 0 ? options.Ticks : TicksToLook, series.TicksToSee(names[shown]));
             }
 
-            if (--left == TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
+            if (--left < TicksForPicture && options.Picture is { } picture) host.SaveScreenshot($"{picture[..^4]}-{names[shown]}.png");
         });
     }
 

@@ -17,7 +17,9 @@ internal static class DistanceField
         return distances;
     }
 
-    /// <summary>Squared distance to the nearest zero: columns first, then rows, each as the lower envelope of parabolas (Felzenszwalb and Huttenlocher).</summary>
+    /// <summary>
+    /// Squared distance to the nearest zero: columns first, then rows, each as the lower envelope of parabolas (Felzenszwalb and Huttenlocher).
+    /// </summary>
     private static void Spread(float[] field, int width, int height)
     {
         var longest = Math.Max(width, height);

@@ -38,7 +38,8 @@ internal static class Icon
             {
                 if (i % (Picture.Side * 4) == 0) packer.WriteByte(0);
                 var cover = premultiplied[i + 3];
-                for (var channel = 0; channel < 3; channel++) packer.WriteByte((byte)(cover == 0 ? 0 : Math.Min(255, premultiplied[i + channel] * 255 / cover)));
+                for (var channel = 0; channel < 3; channel++)
+                    packer.WriteByte((byte)(cover == 0 ? 0 : Math.Min(255, premultiplied[i + channel] * 255 / cover)));
                 packer.WriteByte(cover);
             }
         }

@@ -1,4 +1,5 @@
 in vec2 at;
+in vec4 seen;
 flat in vec2 halfSize;
 flat in vec4 shape, extra, top, bottom, edge;
 
@@ -71,4 +72,6 @@ void main()
         float inside = shape.x > 0.0 ? clamp(0.5 - roundedBox(at, halfSize, shape.x) / pixel, 0.0, 1.0) : 1.0;
         colour = texture(picture, place) * vec4(top.rgb, 1.0) * top.a * inside;
     }
+
+    colour *= clamp(min(min(seen.x, seen.y), min(seen.z, seen.w)), 0.0, 1.0);
 }

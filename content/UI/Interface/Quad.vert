@@ -8,10 +8,12 @@ layout(location = 5) in float instanceSpace;
 layout(location = 6) in vec4 instanceTop;
 layout(location = 7) in vec4 instanceBottom;
 layout(location = 8) in vec4 instanceEdge;
+layout(location = 9) in vec4 instanceSoftness;    // from how far before each side of the clip it fades
 
 uniform mat4 spaces[32];
 
 out vec2 at;                                      // from the middle of the quad
+out vec4 seen;                                    // below 1 where it fades before a side of the clip
 flat out vec2 halfSize;
 flat out vec4 shape, extra, top, bottom, edge;
 
@@ -32,5 +34,7 @@ void main()
     // A quad that lies outside its clip loses its area here.
     place = clamp(place, instanceClip.xy, instanceClip.zw);
     at = place - instanceRect.xy - halfSize;
+    vec4 softness = instanceSoftness.abgr * 255.0;
+    seen = mix(vec4(1.0), vec4(place - instanceClip.xy, instanceClip.zw - place) / max(softness, 0.01), greaterThan(softness, vec4(0.5)));
     gl_Position = spaces[int(instanceSpace + 0.5)] * vec4(place, 0.0, 1.0);
 }

@@ -51,7 +51,8 @@ public static class CanvasCheck
         if (isScrolled) return [];
         if (widget is Button)
         {
-            foreach (var (written, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box))) findings.Add($"{NameOf(written)} does not fit into {NameOf(widget)}");
+            foreach (var (written, place) in held.Where(one => one.Widget is Label && SurfaceOf(one.Widget) == widget && !IsWithin(one.Place, box)))
+                findings.Add($"{NameOf(written)} does not fit into {NameOf(widget)}");
         }
 
         // Whoever covers a button covers what is written on it.

@@ -103,7 +103,8 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     }
 
     /// <summary>Lets what the last frame showed of something fade away, unless it is back within the tick.</summary>
-    internal void KeepAfterimage(Widget widget, Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle) => _left.Add((widget, canvas, drawn, middle));
+    internal void KeepAfterimage(Widget widget, Canvas canvas, (int First, int Count, long Frame) drawn, Vector2 middle) =>
+        _left.Add((widget, canvas, drawn, middle));
 
     internal void Add(Pin pin) => _pins.Add(pin);
 

@@ -37,6 +37,13 @@ public readonly record struct Colour(uint Rgba)
         return new Colour(lit);
     }
 
+    /// <summary>Four numbers up to 255 that are no colour, for a shader to take apart.</summary>
+    internal static Colour Pack(Vector4 numbers)
+    {
+        static uint Round(float number) => (uint)(Math.Clamp(number, 0, 255) + 0.5f);
+        return new Colour(Round(numbers.X) << 24 | Round(numbers.Y) << 16 | Round(numbers.Z) << 8 | Round(numbers.W));
+    }
+
     /// <summary>Red, green and blue as 0xRRGGBB, opaque.</summary>
     public static Colour Rgb(uint rgb) => new(rgb << 8 | 255);
 

@@ -37,7 +37,9 @@ public sealed class Pin : SceneComponent
     internal void Follow(in CameraView view)
     {
         var isSeen = Point is { } point && view.Screen.Y > 0 && view.Depth(point + Shift) > 0;
-        var place = isSeen ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0) : OutOfSight;
+        var place = isSeen
+            ? new Vector3((view.ToScreen(Point!.Value + Shift) - new Vector2(0, Rise * view.Screen.Y)) / Canvas.ScaleFor(view.Screen), 0)
+            : OutOfSight;
         if (isSeen && Inside is { } sides) place = KeepInside(place, sides, view.Screen / Canvas.ScaleFor(view.Screen));
         place += new Vector3(Aside, 0);
         if (isSeen && _isSeen) Object.Position = place;

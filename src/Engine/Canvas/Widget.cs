@@ -33,6 +33,9 @@ public partial class Widget : SceneObject
     /// <summary>What of its children can be seen if it <see cref="Clips"/>.</summary>
     protected virtual Box Opening => Area;
 
+    /// <summary>From how far before each side of the opening its children fade: left, top, right, bottom.</summary>
+    protected virtual Vector4 Softness => Vector4.Zero;
+
     /// <summary>Draws the widget itself, before its children; <see cref="Area"/> is its own rectangle.</summary>
     protected virtual void Draw(Painter paint) { }
 
@@ -64,10 +67,10 @@ public partial class Widget : SceneObject
     internal void RenderContent(Painter paint)
     {
         Draw(paint);
-        var whole = paint.State.Clip;
-        if (Clips) paint.Cut(Opening);
+        var (whole, softness) = (paint.State.Clip, paint.State.Softness);
+        if (Clips) paint.Cut(Opening, Softness);
         for (var i = 0; i < Children.Count; i++) (Children[i] as Widget)?.Render(paint);
-        paint.State.Clip = whole;
+        (paint.State.Clip, paint.State.Softness) = (whole, softness);
         DrawOver(paint);
     }
 }

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Corvamere.Engine;
 
 /// <summary>
-/// Named sets of attributes from the files called Styles.xml, the theme's and those of features: <c>style="window.title"</c> stands for all of the style's, and an element's own come on top.
-/// A style may build on another: <c>&lt;Style name="window.title" like="title" size="40"/&gt;</c>.
+/// Named sets of attributes from the files called Styles.xml, the theme's and those of features: <c>style="window.title"</c> stands for all of
+/// the style's, and an element's own come on top. A style may build on another: <c>&lt;Style name="window.title" like="title" size="40"/&gt;</c>.
 /// </summary>
 public sealed class Styles
 {

@@ -118,7 +118,11 @@ public sealed class TemplateReader
     {
         var shape = _types.ShapeOf(type);
         if (!shape.Settings.TryGetValue(name, out var setting))
-            throw new ContentException(file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
+        {
+            throw new ContentException(
+                file, at, $"has no '{name}'{Suggestion.For(name, shape.Settings.Keys.Concat(shape.References.Select(r => r.Attribute)))}");
+        }
+
         try
         {
             into.Add((setting, ValueParser.Parse(text, setting.Type)));

@@ -108,5 +108,6 @@ public sealed class Burst : Widget
     }
 
     private (Vector2 Place, float Size) Away(int index, float part) =>
-        (_from + Scatter(index) * Ease.CubicOut.At(part) + new Vector2(0, Spread * 0.5f * part * part), PictureSize * Math.Min(1, part * 6) * (1 - part * part));
+        (_from + Scatter(index) * Ease.CubicOut.At(part) + new Vector2(0, Spread * 0.5f * part * part),
+            PictureSize * Math.Min(1, part * 6) * (1 - part * part));
 }

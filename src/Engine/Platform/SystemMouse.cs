@@ -59,7 +59,8 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
                 _ = XNextEvent(display, message);
                 if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
                 if (message->Data->Button == LeftButton) Note(message->Kind == press);
-                else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown)) wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
+                else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown))
+                    wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
                 XFreeEventData(display, message);
             }
         }

@@ -70,7 +70,8 @@ internal sealed class WindowInput
 
         foreach (var (code, key) in WindowKeys.Keys)
         {
-            if (Raylib.IsKeyPressedRepeat(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            // One that came and went since the last look may have repeated itself; a press told now would never end.
+            if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
             if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
         }
 
@@ -113,7 +114,8 @@ internal sealed class WindowInput
         var letGo = wasDown && _presses.Count > 1 ? 1 : 0;
         if (letGo > 0) Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, _pointer));
         if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
-        for (var i = letGo; i < _presses.Count; i++) Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
+        for (var i = letGo; i < _presses.Count; i++)
+            Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
     }
 
     /// <summary>One that runs out of power while it steers must not steer on.</summary>

@@ -11,10 +11,14 @@ namespace Corvamere.Engine;
 internal sealed class KnownItemsConverter : JsonConverterFactory
 {
     public override bool CanConvert(Type typeToConvert) =>
-        typeToConvert.IsArray ? typeToConvert.GetElementType()!.IsClass : typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(List<>);
+        typeToConvert.IsArray
+            ? typeToConvert.GetElementType()!.IsClass
+            : typeToConvert.IsGenericType && typeToConvert.GetGenericTypeDefinition() == typeof(List<>);
 
     public override JsonConverter CreateConverter(Type typeToConvert, JsonSerializerOptions options) => (JsonConverter)Activator.CreateInstance(
-        typeToConvert.IsArray ? typeof(ArrayConverter<>).MakeGenericType(typeToConvert.GetElementType()!) : typeof(ListConverter<>).MakeGenericType(typeToConvert.GetGenericArguments()))!;
+        typeToConvert.IsArray
+            ? typeof(ArrayConverter<>).MakeGenericType(typeToConvert.GetElementType()!)
+            : typeof(ListConverter<>).MakeGenericType(typeToConvert.GetGenericArguments()))!;
 
     private static List<T> ReadKnown<T>(ref Utf8JsonReader reader, JsonSerializerOptions options)
     {
@@ -50,7 +54,8 @@ internal sealed class KnownItemsConverter : JsonConverterFactory
     {
         public override List<T> Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => ReadKnown<T>(ref reader, options);
 
-        public override void Write(Utf8JsonWriter writer, List<T> value, JsonSerializerOptions options) => WriteAll(writer, CollectionsMarshal.AsSpan(value), value, options);
+        public override void Write(Utf8JsonWriter writer, List<T> value, JsonSerializerOptions options) =>
+            WriteAll(writer, CollectionsMarshal.AsSpan(value), value, options);
     }
 
     private sealed class ArrayConverter<T> : JsonConverter<T[]>

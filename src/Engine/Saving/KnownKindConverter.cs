@@ -21,6 +21,7 @@ internal sealed class KnownKindConverter : JsonConverterFactory
             return reader.TryGetInt32(out _) && Enum.IsDefined(kind) ? kind : throw new UnknownKindException($"There is no such {typeof(TKind).Name}.");
         }
 
-        public override void Write(Utf8JsonWriter writer, TKind value, JsonSerializerOptions options) => writer.WriteNumberValue(Unsafe.BitCast<TKind, int>(value));
+        public override void Write(Utf8JsonWriter writer, TKind value, JsonSerializerOptions options) =>
+            writer.WriteNumberValue(Unsafe.BitCast<TKind, int>(value));
     }
 }

@@ -7,7 +7,8 @@ namespace Corvamere.Engine;
 internal sealed class SaveCoding(SaveSettings settings)
 {
     private readonly SaveCipher? _cipher = settings.PassPhrases is [{ Length: > 0 } words, ..] ? new SaveCipher(words) : null;
-    private readonly SaveCipher[] _earlier = [.. settings.PassPhrases.Skip(1).Where(static words => words.Length > 0).Select(static words => new SaveCipher(words))];
+    private readonly SaveCipher[] _earlier =
+        [.. settings.PassPhrases.Skip(1).Where(static words => words.Length > 0).Select(static words => new SaveCipher(words))];
 
     /// <summary>A pass phrase has opened something. Until then a file that stays closed need not be damaged.</summary>
     public bool IsProven { get; private set; }

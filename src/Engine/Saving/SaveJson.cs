@@ -19,16 +19,20 @@ internal static class SaveJson
 
     private static readonly ConcurrentDictionary<IJsonTypeInfoResolver, JsonSerializerOptions> OnlyKnown = new();
 
-    /// <summary>How values are written. While there are no unknown parts, this leaves out the converters that give them back: they cost several times as much.</summary>
+    /// <summary>
+    /// How values are written. While there are no unknown parts, this leaves out the converters that give them back: they cost several times as much.
+    /// </summary>
     /// <param name="types">Those that the compiler has prepared.</param>
-    public static JsonSerializerOptions Writing(IJsonTypeInfoResolver types) => UnknownParts.Exist ? Values : OnlyKnown.GetOrAdd(types, static types => new JsonSerializerOptions
-    {
-        IncludeFields = Values.IncludeFields,
-        IgnoreReadOnlyProperties = Values.IgnoreReadOnlyProperties,
-        NumberHandling = Values.NumberHandling,
-        Converters = { new UtcDateConverter(), new RecordKeyMapConverter(), PlaceWriters.All[0], PlaceWriters.All[1], PlaceWriters.All[2] },
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(types, new DefaultJsonTypeInfoResolver()),
-    });
+    public static JsonSerializerOptions Writing(IJsonTypeInfoResolver types) => UnknownParts.Exist
+        ? Values
+        : OnlyKnown.GetOrAdd(types, static types => new JsonSerializerOptions
+        {
+            IncludeFields = Values.IncludeFields,
+            IgnoreReadOnlyProperties = Values.IgnoreReadOnlyProperties,
+            NumberHandling = Values.NumberHandling,
+            Converters = { new UtcDateConverter(), new RecordKeyMapConverter(), PlaceWriters.All[0], PlaceWriters.All[1], PlaceWriters.All[2] },
+            TypeInfoResolver = JsonTypeInfoResolver.Combine(types, new DefaultJsonTypeInfoResolver()),
+        });
 
     /// <summary>Reads a value whose every part is sound; false when one is not.</summary>
     public static bool TryRead(ReadOnlySpan<byte> json, Type type, out object? value)
@@ -52,7 +56,8 @@ internal static class SaveJson
         }
     }
 
-    public static bool IsUnreadable(Exception error) => error is JsonException or NotSupportedException or InvalidOperationException or FormatException or ArgumentException;
+    public static bool IsUnreadable(Exception error) =>
+        error is JsonException or NotSupportedException or InvalidOperationException or FormatException or ArgumentException;
 
     /// <summary>Whether a list lacks one of its records, or a number is none.</summary>
     private static bool HasGaps(ReadOnlySpan<byte> json)

@@ -14,7 +14,8 @@ internal static class SaveMending
         value = null;
         try
         {
-            return Mend(JsonNode.Parse(Encoding.UTF8.GetString(json)), type) is { } mended && SaveJson.TryReadAny(JsonSerializer.SerializeToUtf8Bytes(mended), type, out value);
+            return Mend(JsonNode.Parse(Encoding.UTF8.GetString(json)), type) is { } mended
+                && SaveJson.TryReadAny(JsonSerializer.SerializeToUtf8Bytes(mended), type, out value);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException)
         {

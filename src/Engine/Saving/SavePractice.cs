@@ -29,7 +29,8 @@ internal static class SavePractice
         var parts = type.GetGenericArguments();
         if (made is IDictionary map) map.Add(MakeUp(parts[0], depth - 1)!, MakeUp(parts[1], depth - 1));
         else if (made is IList list) list.Add(MakeUp(parts[0], depth - 1));
-        else if (!type.IsPrimitive) foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public)) field.SetValue(made, MakeUp(field.FieldType, depth - 1));
+        else if (!type.IsPrimitive)
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public)) field.SetValue(made, MakeUp(field.FieldType, depth - 1));
         return made;
     }
 }

@@ -24,7 +24,8 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
             TryDecode(file, out _);
         }
 
-        if (closed is not null && !coding.IsProven) throw new SaveLockedException($"The save file {closed} is enciphered, and no pass phrase is given that opens it.");
+        if (closed is not null && !coding.IsProven)
+            throw new SaveLockedException($"The save file {closed} is enciphered, and no pass phrase is given that opens it.");
     }
 
     /// <summary>What a file holds, and whether it and its backup are as they would be written now.</summary>
@@ -36,7 +37,12 @@ internal sealed class SaveReader(ISaveFiles files, SaveCoding coding, ILogger lo
         var backup = TryRead(name, SaveSwap.BackupSuffix);
         if (file is null && backup is null && !files.Exists(name)) return (new SaveEntries(), true);
         if (files.Exists(name))
-            log.LogError("The save file {File} is damaged and kept as {Copy}. {Instead}", name, Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
+        {
+            log.LogError(
+                "The save file {File} is damaged and kept as {Copy}. {Instead}", name,
+                Keep(name, "damaged"), backup is null ? "It has no backup." : "Its backup is used.");
+        }
+
         HasLost |= file is null && backup is null;
         return ((backup is { IsWhole: true } ? backup : file ?? backup)?.Entries ?? new SaveEntries(), false);
     }

@@ -152,7 +152,13 @@ public sealed class SaveStore
         foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
         _written.Clear();
-        if (_changed.Count > 0) TakeDown(List, ListKey, _files.Where(static file => file.Key != List && file.Value.Count > 0).Select(static file => file.Key).Order().ToArray(), typeof(string[]));
+        if (_changed.Count > 0)
+        {
+            TakeDown(
+                List, ListKey, _files.Where(static file => file.Key != List && file.Value.Count > 0).Select(static file => file.Key).Order().ToArray(),
+                typeof(string[]));
+        }
+
         using (_writer.HandOver())
         {
             foreach (var file in _changed) _writer.Add(FileName(file), _files[file]);

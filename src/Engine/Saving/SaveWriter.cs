@@ -42,7 +42,8 @@ internal sealed class SaveWriter(ISaveFiles files, SaveSwap swap, SaveCoding cod
     {
         lock (_handing)
         {
-            if (!_waiting.TryGetValue(name, out var copy)) _waiting[name] = copy = _spare.GetValueOrDefault(name)?.TryPop(out var spare) is true ? spare : new SaveEntries();
+            if (!_waiting.TryGetValue(name, out var copy))
+                _waiting[name] = copy = _spare.GetValueOrDefault(name)?.TryPop(out var spare) is true ? spare : new SaveEntries();
             copy.CopyFrom(entries);
         }
     }

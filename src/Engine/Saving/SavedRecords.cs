@@ -27,7 +27,8 @@ internal static class SavedRecords
             var (least, most) = own is not null ? (Number(own.Minimum), Number(own.Maximum)) : isPlace ? (-Farthest, Farthest) : (0, double.MaxValue);
             member.Set = (owner, value) =>
             {
-                if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most)) throw new UnknownKindException($"{kind} has no place here.");
+                if (own is not null && value is Enum kind && (Number(kind) < least || Number(kind) > most))
+                    throw new UnknownKindException($"{kind} has no place here.");
                 if (value is not null) set(owner, SavedNumbers.Within(value, least, most));
             };
         }

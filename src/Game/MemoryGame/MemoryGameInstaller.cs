@@ -27,15 +27,18 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.MemoryGame, static (_, places) => places.FindBuilding(StructureTypeEnum.MemoryGameStructure));
         bind.TutorialReason<MemoryGameLessons>();
         bind.TutorialStart<MemoryGameOpenSummaryWindowSignal>(TutorialTypeEnum.MemoryGameSummaryTutorial, static signal => signal.State);
-        bind.TutorialAction(TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
-        bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGamePausePreparationState, static () => new MemoryGamePreparationStatePauseSignal { State = true });
+        bind.TutorialAction(
+            TutorialStepCustomActionTypeEnum.ShowMemoryGameBillboardDiegetic, static () => new MemoryGameBillboardDiegeticToggleSignal { Enable = true });
+        bind.TutorialAction(
+            TutorialStepCustomActionTypeEnum.MemoryGamePausePreparationState, static () => new MemoryGamePreparationStatePauseSignal { State = true });
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameUnPausePreparationState, static () => new MemoryGamePreparationStatePauseSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightFirstCell, static () => new MemoryGameHighlightFirstCellSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameHighlightSequence, static () => new MemoryGameHighlightSequenceSignal());
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.MemoryGameDisableHighlightCell, static () => new MemoryGameDisableCellHighlightSignal());
         bind.Debug("Offers", "Memory game", static () => new WindowSignal { WindowType = WindowTypeEnum.MemoryGameWindow, State = true });
         bind.Debug<MemoryGameManager>("Offers", "Memory tickets", static memoryGame => memoryGame.GiveTickets());
-        bind.Debug<TutorialManager>("Offers", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));
+        bind.Debug<TutorialManager>(
+            "Offers", "Forget memory lesson", static tutorials => tutorials.RemoveElementFromSave(TutorialTypeEnum.MemoryGameExplanationTutorial));
     }
 
     public void DeclareSignals(SignalBus signals)

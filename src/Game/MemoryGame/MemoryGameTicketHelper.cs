@@ -4,7 +4,8 @@ namespace Quenvell.MemoryGame;
 public sealed class MemoryGameTicketHelper(MemoryGameManager memoryGame, MemoryGameSo settings, TutorialManager tutorials, ResourcesMediator resourcesMediator)
 {
     public bool IsTutorialDone =>
-        tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial) || tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial);
+        tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial)
+        || tutorials.IsTutorialDone(TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial);
 
     /// <summary>In Skipits.</summary>
     public int Cost => IsTutorialDone ? settings.TicketCost : 0;

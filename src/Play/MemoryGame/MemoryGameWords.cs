@@ -15,7 +15,8 @@ internal sealed class MemoryGameWords : IPlayWords
         _ => null,
     };
 
-    public Func<Application, double>? Number(ReadOnlySpan<string> words) => words is ["memory", "level"] ? static game => FindFloor(game.Get<Scenes>())?.Model.Level ?? 0 : null;
+    public Func<Application, double>? Number(ReadOnlySpan<string> words) =>
+        words is ["memory", "level"] ? static game => FindFloor(game.Get<Scenes>())?.Model.Level ?? 0 : null;
 
     /// <summary>He stands on the floor, and something is asked of him.</summary>
     public static bool IsPlayed(PlayView view) => FindFloor(view.Get<Scenes>()) is { Model.Sequence.Count: > 0 } && !view.Get<WindowsModel>().CoversWorld;
@@ -75,13 +76,15 @@ internal sealed class MemoryGameWords : IPlayWords
 
         protected override bool IsReached(MemoryGameStateModel run) => run.Level >= (_goal ??= run.Level + levels);
 
-        protected override CellController? FindCell(MemoryGameStateModel run) => run.Sequence.Find(cell => cell.Clickable && cell.SequenceIndex == run.ClickedCellIndex);
+        protected override CellController? FindCell(MemoryGameStateModel run) =>
+            run.Sequence.Find(cell => cell.Clickable && cell.SequenceIndex == run.ClickedCellIndex);
     }
 
     private sealed class StumbleStep() : TapStep(60)
     {
         protected override bool IsReached(MemoryGameStateModel run) => run.IncorrectCellControllerClicked is not null;
 
-        protected override CellController? FindCell(MemoryGameStateModel run) => run.Cells.Find(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect });
+        protected override CellController? FindCell(MemoryGameStateModel run) =>
+            run.Cells.Find(static cell => cell is { Clickable: true, CellType: CellTypeEnum.Incorrect });
     }
 }

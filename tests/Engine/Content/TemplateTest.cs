@@ -73,12 +73,10 @@ public sealed class TemplateTest
 
         File.Move(files.PathOf("New.xml"), files.PathOf("Old.xml"), overwrite: true);
 
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                app.Play();
-                return app.Create("Old.xml").Name == "new";
-            },
-            TimeSpan.FromSeconds(5)));
+        Eventually.True(() =>
+        {
+            app.Play();
+            return app.Create("Old.xml").Name == "new";
+        });
     }
 }

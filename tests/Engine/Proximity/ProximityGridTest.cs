@@ -27,7 +27,8 @@ public sealed class ProximityGridTest
 
         foreach (var point in new[] { Vector3.Zero, new Vector3(-700, 0, 333), new Vector3(1100, 0, -15.9f) })
         {
-            var expected = circles.Where(circle => (circle.Category & 5) != 0 && OnGround(circle.Place, point) < radius + circle.Reach).Select(circle => circle.Entity);
+            var expected = circles.Where(circle => (circle.Category & 5) != 0 && OnGround(circle.Place, point) < radius + circle.Reach)
+                .Select(circle => circle.Entity);
             var found = new List<Entity>();
             foreach (var entity in _grid.Near(point, radius, 5)) found.Add(entity);
             Assert.Equal(expected.OrderBy(entity => entity.Id), found.OrderBy(entity => entity.Id));

@@ -15,7 +15,8 @@ public sealed class MaterialFileTest
     public void Values_take_the_form_that_the_shader_reads()
     {
         var material = Read(Good);
-        Assert.Equal((2.5f, new Vector4(1, 0, 0, 0), new Vector4(1, 2, 3, 0)), (material.Values.Get("size").X, material.Values.Get("tint"), material.Values.Get("way")));
+        Assert.Equal(
+            (2.5f, new Vector4(1, 0, 0, 0), new Vector4(1, 2, 3, 0)), (material.Values.Get("size").X, material.Values.Get("tint"), material.Values.Get("way")));
     }
 
     [Theory]

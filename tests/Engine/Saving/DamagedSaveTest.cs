@@ -48,7 +48,8 @@ public sealed class DamagedSaveTest : IDisposable
     [Fact]
     public void Without_a_backup_only_what_makes_no_sense_is_left_out()
     {
-        const string text = """{"_days":{"Monday":"x","Tuesday":5,"Friday":"NaN"},"_bodies":[{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],"_moons":[{"Name":"Io","Size":1}, null]}""";
+        const string text =
+            """{"_days":{"Monday":"x","Tuesday":5,"Friday":"NaN"},"_bodies":[{"Name":"Sun","Size":"big"},{"Name":"Moon","Size":2}],"_moons":[{"Name":"Io","Size":1}, null]}""";
         for (var time = 0; time < 3; time++)
         {
             if (time < 2) File.WriteAllText(Path.Combine(_folder, "Player.dat"), text + new string(' ', time));
@@ -132,7 +133,8 @@ public sealed class DamagedSaveTest : IDisposable
     {
         var letter = Path.Combine(_folder, "letter");
         File.WriteAllText(letter, "dear");
-        foreach (var name in (string[])["Player.dat.new", "Player.dat.bak.new", "Player.dat.bak", "save.journal"]) File.CreateSymbolicLink(Path.Combine(_folder, name), letter);
+        foreach (var name in (string[])["Player.dat.new", "Player.dat.bak.new", "Player.dat.bak", "save.journal"])
+            File.CreateSymbolicLink(Path.Combine(_folder, name), letter);
         var store = Start();
         Save(store, 3);
         Assert.Equal("dear", File.ReadAllText(letter));

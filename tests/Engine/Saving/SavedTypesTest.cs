@@ -22,7 +22,15 @@ public sealed class SavedTypesTest
 
     public static TheoryData<object, string> Values()
     {
-        var shared = new Body { Core = Metal.Gold, Mass = 0.5, Place = new(1.5f, 0, -2), Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 }, Levels = [3, 0, 2], Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc) };
+        var shared = new Body
+        {
+            Core = Metal.Gold,
+            Mass = 0.5,
+            Place = new(1.5f, 0, -2),
+            Store = new() { [Metal.Lead] = 3, [Metal.Iron] = 1 },
+            Levels = [3, 0, 2],
+            Seen = new(2030, 1, 1, 0, 0, 0, DateTimeKind.Utc),
+        };
         return new()
         {
             { 1e38, "1E+38" },
@@ -62,7 +70,8 @@ public sealed class SavedTypesTest
         store.Put("Player", "_local", moment.ToLocalTime(), typeof(DateTime));
         store.Put("Player", "_bare", DateTime.SpecifyKind(moment, DateTimeKind.Unspecified), typeof(DateTime));
 
-        Assert.Equal((moment, DateTimeKind.Utc), (SaveFixture.Get<DateTime>(store, "Player", "_local"), SaveFixture.Get<DateTime>(store, "Player", "_local").Kind));
+        Assert.Equal(
+            (moment, DateTimeKind.Utc), (SaveFixture.Get<DateTime>(store, "Player", "_local"), SaveFixture.Get<DateTime>(store, "Player", "_local").Kind));
         Assert.Equal(moment, SaveFixture.Get<DateTime>(store, "Player", "_bare"));
     }
 
@@ -128,7 +137,9 @@ public sealed class SavedTypesTest
         Save<Dictionary<Cell, Body[]>>("_places", static places => Assert.Empty(places[new Cell(1, 2)]));
 
         store = saves.Start();
-        Assert.Equal(["me", "new"], SaveFixture.Get<JsonElement>(store, "Player", "_bodies").EnumerateArray().Select(static body => body.GetProperty("Owner").GetString()));
+        Assert.Equal(
+            ["me", "new"],
+            SaveFixture.Get<JsonElement>(store, "Player", "_bodies").EnumerateArray().Select(static body => body.GetProperty("Owner").GetString()));
         Assert.Equal("[79,990]", SaveFixture.Get<JsonElement>(store, "Player", "_metals").GetRawText());
         Assert.Equal("""{"Friday":79,"Monday":990}""", SaveFixture.Get<JsonElement>(store, "Player", "_worn").GetRawText());
         Assert.Equal("""[{"Key":{"X":1,"Y":2},"Value":[{"Core":990}]}]""", SaveFixture.Get<JsonElement>(store, "Player", "_places").GetRawText());
@@ -152,5 +163,6 @@ public sealed class SavedTypesTest
         Assert.Empty(body.Levels);
     }
 
-    private static string SaveText(object? value) => JsonDocument.Parse(new SaveJsonWriter(new SaveSettings().Types).Write(value, value!.GetType()).ToArray()).RootElement.GetRawText();
+    private static string SaveText(object? value) =>
+        JsonDocument.Parse(new SaveJsonWriter(new SaveSettings().Types).Write(value, value!.GetType()).ToArray()).RootElement.GetRawText();
 }

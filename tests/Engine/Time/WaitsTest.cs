@@ -89,13 +89,11 @@ public sealed class WaitsTest
             thread = Environment.CurrentManagedThreadId;
         });
 
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                Play(1);
-                return thread != 0;
-            },
-            TimeSpan.FromSeconds(5)));
+        Eventually.True(() =>
+        {
+            Play(1);
+            return thread != 0;
+        });
         Assert.Equal(main, thread);
     }
 

@@ -16,7 +16,8 @@ internal sealed class FieldsInWorld : IDisposable
     public MagneticFieldsManager Gluon => Game.Get<MagneticFieldsManager>();
 
     /// <summary>The one of the kind that is nearest to the middle of the layer.</summary>
-    public HotSpotData Field(HotSpotFieldTypeEnum type, int number = 0) => Records.GetHotSpotDictionaryByLayerType(Game.Get<GameECSViewsManager>().CurrentLayerType)!
+    public HotSpotData Field(HotSpotFieldTypeEnum type, int number = 0) =>
+        Records.GetHotSpotDictionaryByLayerType(Game.Get<GameECSViewsManager>().CurrentLayerType)!
         .Values.SelectMany(static hotSpots => hotSpots)
         .Where(hotSpot => hotSpot.FieldType == type)
         .OrderBy(static hotSpot => hotSpot.WorldPosition.Length())
@@ -42,7 +43,9 @@ internal sealed class FieldsInWorld : IDisposable
 
     /// <summary>Seconds of a timer of the field, or -1.</summary>
     public double Duration(HotSpotData field, CompletedActionTypeEnum timer) =>
-        Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, timer) is { } running ? running.TimestampEnd - running.TimestampStart : -1;
+        Game.Get<TimeManager>().GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, timer) is { } running
+            ? running.TimestampEnd - running.TimestampStart
+            : -1;
 
     public void LetPass(double seconds)
     {

@@ -61,5 +61,7 @@ internal sealed record Account
     }
 
     private static string Text<T>(Dictionary<ResourceTypeEnum, T> amounts) where T : INumber<T> =>
-        string.Join(", ", amounts.Where(static amount => !T.IsZero(amount.Value)).OrderBy(static amount => amount.Key).Select(static amount => $"{amount.Key} {amount.Value}"));
+        string.Join(
+            ", ", amounts.Where(static amount => !T.IsZero(amount.Value)).OrderBy(static amount => amount.Key)
+                .Select(static amount => $"{amount.Key} {amount.Value}"));
 }

@@ -74,11 +74,13 @@ internal sealed class Books
     public string? FindFault(Account found)
     {
         var page = _pages.FindLastIndex(page => page.Account.ToString() == found.ToString());
-        if (page < 0) return $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}";
+        if (page < 0)
+            return $"There was never a moment like this:\n{found}\nThe last ones:\n{string.Join('\n', _pages.TakeLast(5).Select(static last => last.Account))}";
         foreach (var (tick, lost) in _pages.Skip(page + 1))
         {
             var limit = lost.WalletText == found.WalletText ? 11 : 0.6;
-            if (_tick - tick > limit * GameTime.TicksPerSecond) return $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}";
+            if (_tick - tick > limit * GameTime.TicksPerSecond)
+                return $"After {(_tick - tick) / 60.0:0.0} s this was not on the disk yet:\n{lost}\nbut this:\n{found}";
         }
 
         return null;

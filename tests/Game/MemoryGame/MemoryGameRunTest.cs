@@ -52,7 +52,8 @@ public sealed class MemoryGameRunTest
         run.Game.Build(StructureTypeEnum.MemoryGameStructure);
         run.Game.Fire(new GameEntityProximityDetectionSignal
         {
-            UID = $"{StructureTypeEnum.MemoryGameStructure}", GameEntityType = GameEntityTypeEnum.MemoryGame, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+            UID = $"{StructureTypeEnum.MemoryGameStructure}", GameEntityType = GameEntityTypeEnum.MemoryGame,
+            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
         });
         var billboard = run.Game.Scene(SceneTypeEnum.UI).Find<Widget>("MemoryGameBillboardDiegetic");
         Assert.True(billboard.Active);

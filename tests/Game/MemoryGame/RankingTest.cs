@@ -24,7 +24,8 @@ public sealed class RankingTest
     public void Whose_place_changes_is_seen_on_his_way()
     {
         using var shown = new ShownInterface();
-        foreach (var points in (int[])[9, 8, 5]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
+        foreach (var points in (int[])[9, 8, 5])
+            shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
         shown.Open(WindowTypeEnum.MemoryGameRankingWindow);
         var rows = shown.Find<Widget>(WindowTypeEnum.MemoryGameRankingWindow, "Rows");
         shown.Game.Do(() => rows.GetInParents<MemoryGameRankingWindowController>()!.AnimateMove(2, 0));

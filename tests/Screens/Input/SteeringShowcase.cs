@@ -1,7 +1,8 @@
 namespace Quenvell.Screens;
 
 /// <summary>Sets up what steering needs, and steers by itself for the first seconds.</summary>
-internal sealed class SteeringShowcase(Stage stage, GroundPainter ground, Templates templates, Scenes scenes, SignalBus signals, CameraModel camera, GameTime time)
+internal sealed class SteeringShowcase(
+    Stage stage, GroundPainter ground, Templates templates, Scenes scenes, SignalBus signals, CameraModel camera, GameTime time)
     : IInitializable, ITickable, IDrawSource
 {
     private const int ShownTicks = 120;

@@ -68,5 +68,15 @@ internal sealed class InterfaceKitShowcase(Templates templates, Scenes scenes) :
         new(new SpriteBall(-0.54f, 0.34f, 0.34f, left), new SpriteBall(0.54f, 0.34f, 0.34f, right), new SpriteBall(0, -0.16f, 0.52f, middle));
 
     private static Label Caption(string text, float y, float size, Colour colour) =>
-        new() { Text = text, Anchor = Anchor.FillTop, Margin = new Edges(-8, 0, -8, 0), Offset = new Vector2(0, y), Height = 14, FontSize = size, Colour = colour, Align = TextAlign.Centre };
+        new()
+        {
+            Text = text,
+            Anchor = Anchor.FillTop,
+            Margin = new Edges(-8, 0, -8, 0),
+            Offset = new Vector2(0, y),
+            Height = 14,
+            FontSize = size,
+            Colour = colour,
+            Align = TextAlign.Centre,
+        };
 }

@@ -7,7 +7,8 @@ internal sealed class WidgetsShowcase(Templates templates, Scenes scenes, Signal
 
     public void Initialize()
     {
-        signalBus.Fire(new BonusResourcesSignal { Resources = { [ResourceTypeEnum.Quark] = 12400, [ResourceTypeEnum.Electron] = 96200, [ResourceTypeEnum.Carbon] = 30 } });
+        signalBus.Fire(
+            new BonusResourcesSignal { Resources = { [ResourceTypeEnum.Quark] = 12400, [ResourceTypeEnum.Electron] = 96200, [ResourceTypeEnum.Carbon] = 30 } });
         var board = templates.Create("Screens/Interface/Widgets.xml", scenes.Root);
         foreach (var (name, resource) in new[] { ("Quarks", ResourceTypeEnum.Quark), ("Iron", ResourceTypeEnum.Iron), ("Water", ResourceTypeEnum.H2S) })
             board.Find<IconTextBox>(name).Show(resource, "12.4k");
@@ -15,9 +16,11 @@ internal sealed class WidgetsShowcase(Templates templates, Scenes scenes, Signal
         {
             [ResourceTypeEnum.Quark] = 20000, [ResourceTypeEnum.Electron] = 80000, [ResourceTypeEnum.Carbon] = 12, [ResourceTypeEnum.Helium3] = 3,
         });
-        ResourceTypeEnum[] products = [ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Iron56, ResourceTypeEnum.CaCO3, ResourceTypeEnum.SchrodingerCapsuleBlueprint];
+        ResourceTypeEnum[] products =
+            [ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Iron56, ResourceTypeEnum.CaCO3, ResourceTypeEnum.SchrodingerCapsuleBlueprint];
         foreach (var product in products) signalBus.Fire(new RegisterTimeSignal { UID = product.ToString(), Id = Cycle, Duration = 60 * (int)product });
-        board.Find("First")!.Find<ItemList>("Rows").Show<ProductionRow, ResourceTypeEnum>(products, (row, product) => row.Show(product, 1250, product.ToString(), Cycle));
+        board.Find("First")!.Find<ItemList>("Rows")
+            .Show<ProductionRow, ResourceTypeEnum>(products, (row, product) => row.Show(product, 1250, product.ToString(), Cycle));
         board.Find("Carousel")!.Find<ItemList>("Cards").Show<IconTextBox, ResourceTypeEnum>(products, (card, product) => card.Show(product, "7"));
         foreach (var resource in Enum.GetValues<ResourceTypeEnum>().Skip(1)) board.Find("Icons")!.Add(new Image { Sprite = assets.GetIcon(resource) });
     }

@@ -4,7 +4,8 @@ namespace Quenvell.Screens;
 internal sealed class WorkingFields(
     FieldAutomation automation, GenericFieldsManager fields, GravitonManager gravitons, GameECSViewsManager views, SignalBus signalBus)
 {
-    private IEnumerable<HotSpotData> All => fields.GetHotSpotWithNeighbours(default, views.CurrentLayerType).OrderBy(static spot => spot.WorldPosition.Length());
+    private IEnumerable<HotSpotData> All =>
+        fields.GetHotSpotWithNeighbours(default, views.CurrentLayerType).OrderBy(static spot => spot.WorldPosition.Length());
 
     public Vector3 Nearest => All.First().WorldPosition is var place ? new Vector3(place.X, 0, place.Y) : default;
 

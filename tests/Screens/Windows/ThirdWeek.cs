@@ -2,8 +2,8 @@ namespace Quenvell.Screens;
 
 /// <summary>A game in its third week, in which every window has something to show.</summary>
 internal sealed class ThirdWeek(
-    RunningGame game, Scenes scenes, Waits waits, DebugActions debug, HotSpotGetterManager fields, FieldAutomation automation, StarMediator stars, PlanetMediator planets, StarburstRegionMediator regions,
-    ExpeditionsSO expeditions, SignalBus signalBus)
+    RunningGame game, Scenes scenes, Waits waits, DebugActions debug, HotSpotGetterManager fields, FieldAutomation automation, StarMediator stars,
+    PlanetMediator planets, StarburstRegionMediator regions, ExpeditionsSO expeditions, SignalBus signalBus)
 {
     /// <summary>What is left of a star that planets circle, and one that has just exploded.</summary>
     public const string Remnant = "remnant", Core = "core";
@@ -75,7 +75,12 @@ internal sealed class ThirdWeek(
         automation.Place(StructureTypeEnum.ConveyorBelt, GravityFields[0]);
         foreach (var blueprint in Blueprints) signalBus.Fire(new BlueprintUnlockSignal(blueprint));
         var (group, offered) = expeditions.Expeditions.First();
-        signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = group, ExpeditionType = offered[0].ExpeditionType, ExpeditionTime = offered[0].ExpeditionTimes.First().Key });
+        signalBus.Fire(new BeginExpeditionSignal
+        {
+            ExpeditionGroup = group,
+            ExpeditionType = offered[0].ExpeditionType,
+            ExpeditionTime = offered[0].ExpeditionTimes.First().Key,
+        });
     }
 
     private void AddStar(string uid, StarStateEnum state)
@@ -100,7 +105,12 @@ internal sealed class ThirdWeek(
             if (type != StructureTypeEnum.PlanetRocky2) signalBus.Fire(new SpeedUpTimeSignal { Guid = uid, Id = CompletedActionTypeEnum.PlanetBuild });
         }
 
-        signalBus.Fire(new CreateCivilizationSignal { UID = Planets[0].UID, ParentUID = Remnant, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        signalBus.Fire(new CreateCivilizationSignal
+        {
+            UID = Planets[0].UID,
+            ParentUID = Remnant,
+            CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+        });
     }
 
     private List<HotSpotData> FieldsOf(HotSpotFieldTypeEnum type) =>

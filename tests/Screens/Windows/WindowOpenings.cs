@@ -27,7 +27,9 @@ internal sealed class WindowOpenings(
             case SpaceProductionWindow: Fire(new SpaceProductionWindowSignal { UID = game.Region }); break;
             case StarburstRegionCenterConfigurationWindow: Fire(new StarburstRegionCenterConfigurationWindowSignal { UID = game.Region }); break;
             case PlanetTypeSelectionWindow: Fire(new PlanetTypeSelectWindowSignal { UID = game.Planets[^1].UID }); break;
-            case PlanetConfigurationWindow: Fire(new PlanetConfigurationWindowSignal { UID = game.Planets[^1].UID, PlanetType = StructureTypeEnum.PlanetGas2 }); break;
+            case PlanetConfigurationWindow:
+                Fire(new PlanetConfigurationWindowSignal { UID = game.Planets[^1].UID, PlanetType = StructureTypeEnum.PlanetGas2 });
+                break;
             case PlanetProductionWindow: Fire(new PlanetProductionWindowSignal { UID = game.Planets[0].UID }); break;
             case CivilizationConfiguration: Fire(new CivilizationConfigurationWindowSignal { PlanetUID = game.Planets[1].UID }); break;
             case CivilizationDetailsWindow: Fire(new CivilizationDetailsWindowSignal { UID = game.Planets[0].UID }); break;
@@ -49,7 +51,12 @@ internal sealed class WindowOpenings(
         }
     }
 
-    private static Dictionary<ResourceTypeEnum, int> Rewards => new() { [ResourceTypeEnum.Quark] = 1800, [ResourceTypeEnum.Nucleon] = 240, [ResourceTypeEnum.Tachyon] = 2 };
+    private static Dictionary<ResourceTypeEnum, int> Rewards => new()
+    {
+        [ResourceTypeEnum.Quark] = 1800,
+        [ResourceTypeEnum.Nucleon] = 240,
+        [ResourceTypeEnum.Tachyon] = 2,
+    };
 
     private MemoryGameStateModel Run()
     {
@@ -60,6 +67,7 @@ internal sealed class WindowOpenings(
 
     private IsotopeElementDetailsWindowSignal Carbon12() => new()
     {
-        Element = configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO").Resources[IsotopeTypeEnum.Carbon_12], IsotopeType = IsotopeTypeEnum.Carbon_12,
+        Element = configurations.Read<IsotopesDetailsSO>("PhysicsTables/IsotopesDetailsSO").Resources[IsotopeTypeEnum.Carbon_12],
+        IsotopeType = IsotopeTypeEnum.Carbon_12,
     };
 }

@@ -11,6 +11,9 @@ public sealed class GridLayout : Widget
 
     public int Columns { get; set => Set(ref field, value); }
 
+    /// <summary>Where a row stands that has cells to spare: at the start, in the middle, or at the end.</summary>
+    public float Along { get; set => Set(ref field, value); }
+
     protected override Vector2 Measure(float width)
     {
         var columns = ColumnsIn(width);
@@ -20,10 +23,12 @@ public sealed class GridLayout : Widget
 
     protected override void ArrangeChildren()
     {
-        var (columns, place) = (ColumnsIn(Area.Width), 0);
+        var (columns, place, count) = (ColumnsIn(Area.Width), 0, CountShown());
         foreach (var child in Shown)
         {
-            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(place % columns, place / columns) * (Cell + Gap);
+            var (row, column) = (place / columns, place % columns);
+            var spare = columns - Math.Min(columns, count - row * columns);
+            var corner = new Vector2(Padding.Left, Padding.Top) + new Vector2(column + spare * Along, row) * (Cell + Gap);
             child.Arrange(new Box(corner, Cell));
             place++;
         }

@@ -1,6 +1,6 @@
 namespace Corvamere.Engine;
 
-/// <summary>Children one after another, each with its own size or its share of what is left.</summary>
+/// <summary>Children one after another, each with its own size or its share of what is left. One that is empty takes no gap either.</summary>
 public abstract class LineLayout(bool isColumn) : Widget
 {
     public float Gap { get; set => Set(ref field, value); }
@@ -21,7 +21,7 @@ public abstract class LineLayout(bool isColumn) : Widget
             var size = OuterSize(child, width - Padding.Sum.X);
             length += Main(size);
             breadth = MathF.Max(breadth, Main(Flip(size)));
-            count++;
+            if (GapAfter(child, size) > 0) count++;
         }
 
         return Oriented(length + MathF.Max(0, count - 1) * Gap, breadth) + Padding.Sum;
@@ -33,7 +33,8 @@ public abstract class LineLayout(bool isColumn) : Widget
         var (left, shares) = (Main(inner.Size) + Gap, 0f);
         foreach (var child in Shown)
         {
-            left -= Gap + Main(child.Grow > 0 ? child.Margin.Sum : OuterSize(child, inner.Width));
+            var size = OuterSize(child, inner.Width);
+            left -= GapAfter(child, size) + Main(child.Grow > 0 ? child.Margin.Sum : size);
             shares += child.Grow;
         }
 
@@ -48,9 +49,11 @@ public abstract class LineLayout(bool isColumn) : Widget
             var side = child.Pivot is { } pivot ? Main(Flip(pivot)) : Across;
             var corner = inner.Position + new Vector2(child.Margin.Left, child.Margin.Top) + child.Offset + Oriented(at, (room - breadth) * side);
             child.Arrange(new Box(corner, Oriented(length, breadth)));
-            at += length + Main(child.Margin.Sum) + Gap;
+            at += length + Main(child.Margin.Sum) + GapAfter(child, size + child.Margin.Sum);
         }
     }
+
+    private float GapAfter(Widget child, Vector2 size) => child.Grow > 0 || Main(size) > 0 ? Gap : 0;
 
     private static Vector2 OuterSize(Widget child, float width) => child.OwnSize(width - child.Margin.Sum.X) + child.Margin.Sum;
 

@@ -83,7 +83,8 @@ public sealed partial class Painter
             var own = letter.Colour is { } special && !isOutline ? special : colour;
             var quad = new Quad
             {
-                Shape = new Vector4(Atlas.Reach * scale, 0, outline * State.Scale + (letter.Size * State.Scale < ThinBelow ? Thicker : 0), (float)QuadKind.Sign),
+                Shape = new Vector4(
+                    Atlas.Reach * scale, 0, outline * State.Scale + (letter.Size * State.Scale < ThinBelow ? Thicker : 0), (float)QuadKind.Sign),
                 Extra = cell.Part, Top = own.Top, Bottom = own.Bottom,
             };
             var place = new Vector2(x + letter.X * State.Scale, y - letter.Rise * State.Scale) + cell.Offset * scale;

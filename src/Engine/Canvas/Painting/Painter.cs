@@ -83,7 +83,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
         var middle = new Vector3(State.Origin + at.Size * State.Scale / 2, 0);
         var turned = Matrix4x4.CreateTranslation(-middle) * Matrix4x4.CreateFromQuaternion(pose.Rotation) * Matrix4x4.CreateTranslation(middle);
         State.Space = picture.AddSpace(turned * picture.SpaceOf(State.Space), State.Space);
-        State.Clip = Box.Everywhere;
+        (State.Clip, State.Softness) = (Box.Everywhere, default);
     }
 
     /// <summary>A plane in the world that what follows lies on, or part of the screen's.</summary>
@@ -92,7 +92,18 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     internal void Report(Widget widget, Exception exception) =>
         logger.LogError(exception, "{Widget} '{Name}' cannot be drawn.", widget.GetType().Name, widget.Name);
 
-    internal void Cut(in Box at) => State.Clip = State.Clip.Common(Placed(at));
+    /// <summary>Cuts off what follows at a rectangle, before whose sides it fades.</summary>
+    internal void Cut(in Box at, Vector4 softness = default)
+    {
+        var (outer, inner) = (State.Clip, Placed(at));
+        var (soft, wasSoft) = (softness * State.Scale, State.Softness);
+        State.Clip = outer.Common(inner);
+        State.Softness = new Vector4(
+            inner.X > outer.X ? soft.X : wasSoft.X,
+            inner.Y > outer.Y ? soft.Y : wasSoft.Y,
+            inner.Right < outer.Right ? soft.Z : wasSoft.Z,
+            inner.Bottom < outer.Bottom ? soft.W : wasSoft.W);
+    }
 
     private Box Placed(in Box at) => new(State.Origin + at.Position * State.Scale, at.Size * State.Scale);
 
@@ -114,6 +125,7 @@ public sealed partial class Painter(InterfacePicture picture, Atlas atlas, ILogg
     {
         quad.Rect = new Vector4(placed.X, placed.Y, placed.Width, placed.Height);
         quad.Clip = new Vector4(State.Clip.X, State.Clip.Y, State.Clip.Right, State.Clip.Bottom);
+        quad.Softness = Colour.Pack(State.Softness);
         quad.Space = State.Space;
         if (State.Alpha < 1) quad.Fade(State.Alpha);
         picture.Add(quad, texture);

@@ -47,7 +47,9 @@ public struct Quad
 
     /// <summary>Of the border or outline.</summary>
     public Colour Edge;
-    public Colour Spare;
+
+    /// <summary>From how far before each side of the clip it fades: left, top, right, bottom.</summary>
+    public Colour Softness;
 
     internal void Fade(float alpha)
     {

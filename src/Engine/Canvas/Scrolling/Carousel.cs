@@ -9,6 +9,8 @@ public class Carousel : Widget
     /// <summary>The size of a card next to the one in the middle, as a share.</summary>
     private const float SideScale = 0.85f;
 
+    private const float MostSoftness = 60;
+
     private Scroller _scroller;
 
     public Carousel()
@@ -43,6 +45,8 @@ public class Carousel : Widget
     public bool IsRound => Loops && Count >= (int)(Area.Width / Step + 2);
 
     protected internal override bool TakesDrags => true;
+
+    protected override Vector4 Softness => new(MostSoftness, 0, MostSoftness, 0);
 
     private float Step => Count > 0 ? ((Widget)Children[0]).Width + Gap : 1;
 

@@ -5,6 +5,7 @@ public class ScrollView : Widget
 {
     private const float WheelStep = 90;
     private const float Glow = 20;
+    private const float MostSoftness = 36;
 
     private Scroller _scroller;
 
@@ -37,7 +38,19 @@ public class ScrollView : Widget
     protected internal override bool TakesDrags => true;
 
     /// <summary>Nothing is cut off at the sides along which it scrolls, so that what lies there may glow.</summary>
-    protected override Box Opening => IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
+    protected override Box Opening =>
+        IsHorizontal ? Area with { Y = -Glow, Height = Area.Height + 2 * Glow } : Area with { X = -Glow, Width = Area.Width + 2 * Glow };
+
+    /// <summary>Where there is more to see, it shows by fading.</summary>
+    protected override Vector4 Softness
+    {
+        get
+        {
+            var before = Math.Clamp(_scroller.Place, 0, MostSoftness);
+            var after = Math.Clamp(End - _scroller.Place, 0, MostSoftness);
+            return IsHorizontal ? new Vector4(before, 0, after, 0) : new Vector4(0, before, 0, after);
+        }
+    }
 
     private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
 

@@ -80,7 +80,8 @@ public sealed class TextLayout
                     gap = -1;
                 }
 
-                _letters.Add(new Letter(letter, reader.Bold, _widths.Count, x, reader.Rise * style.Size, size, reader.Colour, reader.IsUnderlined, reader.Link));
+                _letters.Add(
+                    new Letter(letter, reader.Bold, _widths.Count, x, reader.Rise * style.Size, size, reader.Colour, reader.IsUnderlined, reader.Link));
                 HasLinks |= reader.Link is not null;
             }
 

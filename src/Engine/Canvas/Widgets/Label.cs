@@ -92,7 +92,8 @@ public class Label : Widget
         foreach (ref readonly var letter in _layout.Letters)
         {
             if (letter.Link is null) continue;
-            var corner = new Vector2(_layout.Indent(letter.Line, Area.Width, Align) + letter.X, foot + letter.Line * _layout.LineSize * Fonts.LineStep - letter.Size);
+            var corner = new Vector2(
+                _layout.Indent(letter.Line, Area.Width, Align) + letter.X, foot + letter.Line * _layout.LineSize * Fonts.LineStep - letter.Size);
 
             // A little more than the letter, so that the gaps between words belong to the link as well.
             if (new Box(corner, new Vector2(letter.Size, letter.Size * 1.3f)).Contains(point)) return letter.Link;

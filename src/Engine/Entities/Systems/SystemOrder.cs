@@ -10,7 +10,8 @@ internal static class SystemOrder
         while (waiting.Count > 0)
         {
             var next = waiting.Find(entry => !waiting.Exists(entry.IsAfter))
-                ?? throw new InvalidOperationException($"Each of these systems wants to run after another: {string.Join(", ", waiting.Select(entry => entry.Name))}.");
+                ?? throw new InvalidOperationException(
+                    $"Each of these systems wants to run after another: {string.Join(", ", waiting.Select(entry => entry.Name))}.");
             waiting.Remove(next);
             sorted.Add(next);
         }

@@ -53,7 +53,7 @@ internal sealed class InterfacePainter(GpuPrograms programs, GpuTextures texture
     {
         for (var i = 0; i < 4; i++) Set(1 + i, 4, Rlgl.FLOAT, false, start + i * 16);
         Set(5, 1, Rlgl.FLOAT, false, start + 64);
-        for (var i = 0; i < 3; i++) Set(6 + i, 4, Rlgl.UNSIGNED_BYTE, true, start + 68 + i * 4);
+        for (var i = 0; i < 4; i++) Set(6 + i, 4, Rlgl.UNSIGNED_BYTE, true, start + 68 + i * 4);
     }
 
     private static void Set(int place, int numbers, int type, bool normalized, int offset)

@@ -14,7 +14,8 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
         LoadFields();
 
         // There are no recipes for these two, though capsules may have held them.
-        if (_unlockedBlueprints.RemoveAll(static type => type is BlueprintTypeEnum.None or BlueprintTypeEnum.Thorium232) > 0) SaveFields(forceImmediateWrite: true);
+        if (_unlockedBlueprints.RemoveAll(static type => type is BlueprintTypeEnum.None or BlueprintTypeEnum.Thorium232) > 0)
+            SaveFields(forceImmediateWrite: true);
         signalBus.Subscribe<BlueprintUnlockSignal>(OnUnlock, lifetime);
     }
 

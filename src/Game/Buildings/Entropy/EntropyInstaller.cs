@@ -12,7 +12,8 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<EntropyManager>();
         bind.SingleWithInterfaces<EntropyLesson>();
         bind.Mission<ClaimVantorNumberSignal, EntropyManager>(
-            MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.CountFound(mission.VantorNumberEnum, mission.TargetMissionValue), countsEach: true);
+            MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.CountFound(mission.VantorNumberEnum, mission.TargetMissionValue),
+            countsEach: true);
         bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.UnlockVantor, static (_, tachyons) => tachyons.FindForNumber());
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.UnlockVantor, static (_, places) => places.FindBuilding(StructureTypeEnum.EntropyStructure));
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");

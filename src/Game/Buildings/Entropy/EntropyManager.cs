@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Knows which of the six numbers the player has found, and sells him the next one.</summary>
 public sealed class EntropyManager(
-    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus, Lifetime lifetime)
+    EntropySO settings, FirebaseManager firebaseManager, QuestMediator quests, ResourcesMediator resources, SaveManager saveManager, SignalBus signalBus,
+    Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.EntropyManager), IInitializable
 {
     [SaveField(AtLeast = 1)] private int _playerVantorNumber = 1;

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the entropy structure. When a number is found it throws its die, which shows the number, and comes back with one stone more in order.</summary>
+/// <summary>
+/// Shows the entropy structure. When a number is found it throws its die, which shows the number, and comes back with one stone more in order.
+/// </summary>
 public sealed class EntropyStructureView : StructureView
 {
     private const double SecondsToFold = 0.2;
@@ -29,7 +31,9 @@ public sealed class EntropyStructureView : StructureView
         ? DicePainter.Lamp(Place + _dice.Dice, Math.Clamp(_dice.SecondsAtRest * 5, 0, 1))
         : EntropyStructurePainter.Lamp(Place);
 
-    public void Init(EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, Limelight limelight, SignalBus signalBus, Tweens tweens) =>
+    public void Init(
+        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, Limelight limelight, SignalBus signalBus,
+        Tweens tweens) =>
         (_painter, _entropy, _settings, _holds, _limelight, _signalBus, _tweens) = (painter, entropy, settings, holds, limelight, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
@@ -92,7 +96,12 @@ public sealed class EntropyStructureView : StructureView
         _throw.End();
         if (!_isFirst) return;
         _isFirst = false;
-        _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal { WindowType = WindowTypeEnum.VantorWindow, State = true, VantorNumberEnum = _entropy.VantorPlayerNumber });
+        _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal
+        {
+            WindowType = WindowTypeEnum.VantorWindow,
+            State = true,
+            VantorNumberEnum = _entropy.VantorPlayerNumber,
+        });
     }
 
     private void Return()

@@ -26,16 +26,40 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         _justFound = 0;
     }
 
-    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, (row, number) =>
+    private void Refresh()
+    {
+        _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
+        StepRow.ReadOnce(_numbers);
+    }
+
+    private void Show(StepRow row, VantorNumberSO number)
     {
         var (place, next) = (_settings.Numbers.IndexOf(number) + 1, _entropy.VantorPlayerNumber);
         row.Bought = _entropy.Claim;
-        if (place < next) row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
-        else if (number.QuestType == QuestTypeEnum.None) row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
-        else if (!_entropy.IsOpen(number)) row.Show(place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
-        else if (place > next) row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
-        else row.Show(place, Title(place), "Reveal new Halvik Vantor Number", _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
-    });
+        if (place < next)
+        {
+            row.Show(place, $"<color=Gold>{number.Value}</color>  {number.Name}", number.Description, GoalStateEnum.Done);
+        }
+        else if (number.QuestType == QuestTypeEnum.None)
+        {
+            row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
+        }
+        else if (!_entropy.IsOpen(number))
+        {
+            row.Show(
+                place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+        }
+        else if (place > next)
+        {
+            row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
+        }
+        else
+        {
+            row.Show(
+                place, Title(place), "Reveal new Halvik Vantor Number",
+                _entropy.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _entropy.GetCost(number));
+        }
+    }
 
     private static string Title(int place) => $"The {Places[place - 1]} number";
 }

@@ -10,9 +10,10 @@ public sealed class EquationInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Settings<EquationSO>("Equations/EquationSO");
         bind.SingleWithInterfaces<EquationManager>();
         bind.SingleWithInterfaces<EquationLesson>();
-        bind.TutorialReason<DailyRewardsReason>();
+        bind.TutorialReason<DailyRewardsLesson>();
         bind.Mission<EquationClaimSignal, EquationManager>(
-            MissionTypeEnum.ClaimEquation, static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
+            MissionTypeEnum.ClaimEquation,
+            static (mission, equations) => equations.CountClaimed(mission.EquationID, mission.TargetMissionValue), countsEach: true);
         bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.ClaimEquation, static (_, tachyons) => tachyons.FindForEquation());
         bind.MissionPlace<StructurePlaces>(MissionTypeEnum.ClaimEquation, static (_, places) => places.FindBuilding(StructureTypeEnum.EquationStructure));
         bind.Window<EquationWindowSignal>("Equations/EquationWindow.xml");

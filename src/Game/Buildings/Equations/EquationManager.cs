@@ -24,7 +24,15 @@ public sealed class EquationManager(
     {
         LoadFields();
         foreach (var row in GetPrices().Skip(_equationDataList.Count))
-            _equationDataList.Add(new EquationData { Id = row.Id, Resource = row.Resource ?? [], IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed });
+        {
+            _equationDataList.Add(new EquationData
+            {
+                Id = row.Id,
+                Resource = row.Resource ?? [],
+                IsLocked = _equationDataList.Count > 0 && !_equationDataList[^1].IsClaimed,
+            });
+        }
+
         SaveFields(forceImmediateWrite: false);
         signalBus.Fire<QuestProgressSignal>(); // Missions were counted before it was known what is solved.
     }
@@ -35,7 +43,8 @@ public sealed class EquationManager(
 
     public EquationDescriptionSO? GetDescription(string id) => settings.Equations.Find(known => known.Id == id);
 
-    public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) => GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
+    public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) =>
+        GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
 
     /// <summary>Its quest is claimed, or its missions are.</summary>
     public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
@@ -60,5 +69,7 @@ public sealed class EquationManager(
     }
 
     private List<EquationItemJsonObject> GetPrices() =>
-        firebaseManager.GetJsonObject<EquationJsonObject>(FirebaseRemoteConfigKeys.Equations, static table => table.Equations.TrueForAll(static row => FirebaseManager.AreSound(row.Resource)))?.Equations ?? [];
+        firebaseManager.GetJsonObject<EquationJsonObject>(
+            FirebaseRemoteConfigKeys.Equations,
+            static table => table.Equations.TrueForAll(static row => FirebaseManager.AreSound(row.Resource)))?.Equations ?? [];
 }

@@ -21,7 +21,8 @@ public sealed class EquationDescriptionSO : IConfigurationAsset
     /// <summary>And this one too, if there is one.</summary>
     public MissionIDTypeEnum SecondaryMissionIdType { get; set; }
 
-    public IEnumerable<MissionIDTypeEnum> Missions => new[] { MissionIdType, SecondaryMissionIdType }.Where(static mission => mission != MissionIDTypeEnum.None);
+    public IEnumerable<MissionIDTypeEnum> Missions =>
+        new[] { MissionIdType, SecondaryMissionIdType }.Where(static mission => mission != MissionIDTypeEnum.None);
 
     /// <summary>Something in the story opens it.</summary>
     public bool IsPlanned => QuestType != QuestTypeEnum.None || MissionIdType != MissionIDTypeEnum.None;

@@ -24,6 +24,7 @@ public sealed class EquationWindowController : SceneComponent
     {
         var place = 0;
         _equations.Show<StepRow, EquationData>(_manager.EquationDataList, (row, equation) => Show(row, equation, ++place));
+        StepRow.ReadOnce(_equations);
     }
 
     private void Show(StepRow row, EquationData equation, int place)

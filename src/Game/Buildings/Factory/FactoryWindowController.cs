@@ -24,9 +24,10 @@ public sealed class FactoryWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        ProductionManager factory, Machines machines, WantedProduct wanted, ProductionBlueprintsSO recipes, StructurePlacement placement, StructureManager structures,
-        ResourcesMediator resources, SignalBus signalBus) =>
-        (_factory, _machines, _wanted, _recipes, _placement, _structures, _resources, _signalBus) = (factory, machines, wanted, recipes, placement, structures, resources, signalBus);
+        ProductionManager factory, Machines machines, WantedProduct wanted, ProductionBlueprintsSO recipes, StructurePlacement placement,
+        StructureManager structures, ResourcesMediator resources, SignalBus signalBus) =>
+        (_factory, _machines, _wanted, _recipes, _placement, _structures, _resources, _signalBus) =
+            (factory, machines, wanted, recipes, placement, structures, resources, signalBus);
 
     protected override void Created()
     {
@@ -40,7 +41,8 @@ public sealed class FactoryWindowController : SceneComponent
         _signalBus.Subscribe<ProductionSignal>(ShowJobs, WhileEnabled);
         _signalBus.Subscribe<MachineFinishedSignal>(ShowJobs, WhileEnabled);
         var blueprint = _structures.GetBlueprint(StructureTypeEnum.Graviton);
-        _buildPage.Show(blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
+        _buildPage.Show(
+            blueprint.StructureName, "Works over a field. Farther out it costs more.", new Dictionary<ResourceTypeEnum, double>(), blueprint.Resources);
         if (!_placement.IsUnlocked) _buildPage.SetState(GoalStateEnum.Locked, "Unlocked by quests");
         else if (!_placement.HasFields) _buildPage.SetState(GoalStateEnum.Locked, "There are no fields here");
         else if (!_placement.HasRoom) _buildPage.SetState(GoalStateEnum.Locked, "Every field has one");
@@ -67,7 +69,8 @@ public sealed class FactoryWindowController : SceneComponent
             .. _factory.ProductionDataList.Select(static job => new Job(job.Product, job.MultiplierValue, job.ProductionGUID, ProductionManager.Timer)),
             .. _machines.FindBusy().Select(static busy => new Job(busy.Work.MainProduct, busy.Amount, $"{busy.Machine.Structure}", busy.Machine.Timer)),
         ];
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, Close));
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
+            [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, Close));
         _noJobs.Active = jobs.Length == 0;
         _jobsTab.Interactable = jobs.Length > 0 || _idle.Count > 0;
         _jobsTab.Find<Label>("Text").Text = jobs.Length == 0 ? "Under way" : $"Under way ({jobs.Length})";

@@ -13,7 +13,8 @@ public sealed class HealthStructureDiegeticController : SceneComponent
     private HealingStructureCollectModel _model = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, SignalBus signalBus) => (_health, _model, _signalBus) = (health, model, signalBus);
+    public void Init(PlayerHealthManager health, HealingStructureCollectModel model, SignalBus signalBus) =>
+        (_health, _model, _signalBus) = (health, model, signalBus);
 
     protected override void Enabled()
     {

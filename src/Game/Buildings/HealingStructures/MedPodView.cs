@@ -33,9 +33,12 @@ public sealed class MedPodView : StructureView
 
     private void OnMove(ChangeHealingStructureAnimationTypeSignal signal)
     {
-        var opens = signal.NewAnimationType is HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition or HealingStructureBakedAnimationFrameTypeEnum.FullyOpened;
+        var opens =
+            signal.NewAnimationType is HealingStructureBakedAnimationFrameTypeEnum.CloseToOpenTransition
+                or HealingStructureBakedAnimationFrameTypeEnum.FullyOpened;
         _moving?.Stop();
-        var goal = _frames.MedPodAnimationFrames[opens ? HealingStructureAnimationFrameTypeEnum.FullyOpened : HealingStructureAnimationFrameTypeEnum.FullyClosed];
+        var goal =
+            _frames.MedPodAnimationFrames[opens ? HealingStructureAnimationFrameTypeEnum.FullyOpened : HealingStructureAnimationFrameTypeEnum.FullyClosed];
         _moving = _tweens.Value(_open, opens ? 1 : 0, goal.TransitionTime, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 

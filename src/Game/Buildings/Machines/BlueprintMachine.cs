@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What all machines work with.</summary>
 public sealed record MachineServices(
-    BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager, ILogger<BlueprintMachine> Logger);
+    BlueprintMediator Blueprints, StructureManager Structures, TimeManager Timers, ResourcesMediator Wallet, SignalBus SignalBus, SaveManager SaveManager,
+    ILogger<BlueprintMachine> Logger);
 
 /// <summary>
 /// A building that works on one blueprint at a time, also while the game is closed. It is paid when it starts; its timer bears the

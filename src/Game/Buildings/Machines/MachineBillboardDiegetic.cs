@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Says what a machine works on and finishes that for Skipits, or opens the window that gives it work, which is marked if the player was led here for that.</summary>
+/// <summary>
+/// Says what a machine works on and finishes that for Skipits, or opens the window that gives it work, which is marked if the player was led here for that.
+/// </summary>
 public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
 {
     [Content] private readonly Label _productText = null!;

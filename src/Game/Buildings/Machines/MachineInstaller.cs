@@ -9,7 +9,7 @@ public sealed class MachineInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MachineLessons>();
         bind.Single<MachinePlaces>();
         bind.SingleWithInterfaces<WayToMachine>();
-        bind.MissionPlace<MachinePlaces>(MissionTypeEnum.ResourceType, static (mission, machines) => machines.FindSource(mission.TargetMissionResourceType));
+        bind.MissionPlace<MachinePlaces>(MissionTypeEnum.ResourceType, static (errand, machines) => machines.FindSource(errand.Resource));
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<MachineFinishedSignal>();

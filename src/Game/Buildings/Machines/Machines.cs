@@ -18,7 +18,8 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
     }
 
     /// <summary>"Without work: Hadron collider, DirizoZud". Nothing while all work that could.</summary>
-    public string TellIdle() => FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
+    public string TellIdle() =>
+        FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
 
     public BlueprintMachine this[StructureTypeEnum structure] => Array.Find(_all, machine => machine.Structure == structure)!;
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Where a graviton can be placed: over each field that has none. The player looks for one by flying over the ground.</summary>
-public sealed class StructurePlacement(HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera, PlayerManager player)
+public sealed class StructurePlacement(
+    HotSpotGetterManager fields, FieldAutomation automation, GameECSViewsManager views, CameraComponentData camera, PlayerManager player)
 {
     private const StructureTypeEnum Structure = StructureTypeEnum.Graviton;
 

@@ -45,7 +45,11 @@ public sealed class StructurePlacementWindow : SceneComponent
     {
         _placement.IsRunning = false;
         _signalBus.Fire(new ChangeInputStateSignal { State = InputStateEnum.None });
-        _signalBus.Fire(new StructurePlacementCanceledSignal { StructureType = StructureTypeEnum.Graviton, StructureGroupType = StructureGroupTypeEnum.Graviton });
+        _signalBus.Fire(new StructurePlacementCanceledSignal
+        {
+            StructureType = StructureTypeEnum.Graviton,
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+        });
     }
 
     // After a pause the same layer is built anew, and the player goes on looking.

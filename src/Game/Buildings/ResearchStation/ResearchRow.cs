@@ -26,7 +26,8 @@ public sealed class ResearchRow : SceneComponent
         _title.Text = blueprint.DisplayName;
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
-            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}." + TellWho(blueprint.MainProduct);
+            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}."
+                + TellWho(blueprint.MainProduct);
         _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
@@ -73,7 +74,8 @@ public sealed class ResearchRow : SceneComponent
 
     /// <summary>Peoples ask for compounds before they settle.</summary>
     private string TellWho(ResourceTypeEnum product) =>
-        _civilizations.GetCivilizationSettings().Values.FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
+        _civilizations.GetCivilizationSettings().Values
+            .FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
             ? $" {wanting.Name} want it."
             : "";
 }

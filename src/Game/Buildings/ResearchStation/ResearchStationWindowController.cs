@@ -37,7 +37,8 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         var (running, wanted) = (_station.InProduction, FindWanted());
         var shown = _station.Choice.Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes))
-            .OrderBy(blueprint => blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1 : CanPay(blueprint) ? 2 : 3);
+            .OrderBy(blueprint =>
+                blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1 : CanPay(blueprint) ? 2 : 3);
         _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));

@@ -27,8 +27,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private Lifetime? _journey;
 
     public void Init(
-        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles, Waits waits,
-        InitialSingularityReach reach, PlayerHolds holds, MissionGoals missions)
+        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles,
+        Waits waits, InitialSingularityReach reach, PlayerHolds holds, MissionGoals missions)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
@@ -51,7 +51,9 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void Enabled()
     {
         // In space it speaks for the black hole that stands in its place.
-        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero) : null;
+        var blackHole = _views.CurrentLayerType == LayerTypeEnum.Space
+            ? _blackHoles.GetDataFromSave().Find(static found => found.WorldPosition == Vector3.Zero)
+            : null;
         _blackHoleUpgradesButton.Active = blackHole is { BlackHoleState: < BlackHoleStateEnum.CentralBlackHole };
         _starburstWindowButton.Active = blackHole is { BlackHoleState: BlackHoleStateEnum.CentralBlackHole };
         _currentScaleLayer.Text = TravelButton.ScaleName(_views.CurrentLayerType);

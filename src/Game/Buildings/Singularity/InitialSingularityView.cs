@@ -13,7 +13,8 @@ public sealed class InitialSingularityView : DrawnComponent
     private AudioSource _hum = null!;
     private bool _isThere;
 
-    public void Init(World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views)
+    public void Init(
+        World world, SignalBus signalBus, GameTime time, SingularityPainter painter, SingularitySurge surge, GroundLights lights, GameECSViewsManager views)
     {
         (_world, _signalBus, _time) = (world, signalBus, time);
         (_painter, _surge, _lights, _views) = (painter, surge, lights, views);

@@ -15,7 +15,8 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.World("Singularity/InitialSingularity.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Singularity/InitialSingularityBillboard.xml");
         bind.TutorialAction(
-            TutorialStepCustomActionTypeEnum.ShowInitialSingularityBillboardDiegetic, static () => new InitialSingularityBillboardDiegeticActivateSignal { State = true });
+            TutorialStepCustomActionTypeEnum.ShowInitialSingularityBillboardDiegetic,
+            static () => new InitialSingularityBillboardDiegeticActivateSignal { State = true });
     }
 
     public void DeclareSignals(SignalBus signals)

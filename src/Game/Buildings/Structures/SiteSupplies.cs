@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income, GameTime time)
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income,
+    GameTime time)
 {
     /// <summary>What comes in hardly changes meanwhile, and late in the game it takes long to reckon. In a sector many sites ask for it.</summary>
     private const double SecondsBetweenEstimates = 60;
@@ -56,8 +57,11 @@ public sealed class SiteSupplies(
             if (seconds > longest) (slowest, longest) = (resource, seconds);
         }
 
-        return slowest == ResourceTypeEnum.None ? "" : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToShortFormattedTime(int.CreateSaturating(longest)).TrimEnd()}";
+        return slowest == ResourceTypeEnum.None
+            ? ""
+            : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToShortFormattedTime(int.CreateSaturating(longest)).TrimEnd()}";
     }
 
-    private MissionPlace FindSource(ResourceTypeEnum lack) => (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
+    private MissionPlace FindSource(ResourceTypeEnum lack) =>
+        (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
 }

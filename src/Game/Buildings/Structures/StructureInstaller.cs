@@ -12,7 +12,7 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Single<SiteSupplies>();
         bind.SingleWithInterfaces<StructureManager>();
         bind.SingleWithInterfaces<StructureOpenings>();
-        bind.SingleWithInterfaces<StructureTutorials>();
+        bind.SingleWithInterfaces<VisitLessons>();
         bind.SingleWithInterfaces<StructureAdapter>();
         bind.Single<StructureEntities>();
         bind.SingleWithInterfaces<StructureSpawnerSystem>();
@@ -29,10 +29,11 @@ public sealed class StructureInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.StructuresReload, static () => new StructuresReloadRequestSignal());
         bind.Mission<StructureBuildSignal, StructureManager>(
             MissionTypeEnum.BuildCorrect,
-            static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
+            static (mission, structures) =>
+                structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType && structure.IsFinished),
             static (mission, signal, _) => signal.StructureType == mission.TargetMissionStructureType ? 1 : 0,
             countsEach: true);
-        bind.MissionPlace<SiteSupplies>(MissionTypeEnum.BuildCorrect, static (mission, supplies) => supplies.FindWork(mission.TargetMissionStructureType));
+        bind.MissionPlace<SiteSupplies>(MissionTypeEnum.BuildCorrect, static (errand, supplies) => supplies.FindWork(errand.Structure));
         bind.Mission<StructureCreationSignal, StructureManager>(
             MissionTypeEnum.StructureOwning,
             static (mission, structures) => structures.GetDataFromSave().Count(structure => structure.StructureType == mission.TargetMissionStructureType));

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the sites of buildings when the missions, quests and lessons that lead to them say so, or have said so before.</summary>
 public sealed class StructureOpenings(
-    StructureManager structures, StructureSitesSO sites, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    StructureManager structures, StructureSitesSO sites, QuestMediator quests, TutorialManager tutorials, SignalBus signalBus,
+    Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {

@@ -12,5 +12,6 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     /// <summary>Null until it stands.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
-    private MissionPlace? Find(StructureTypeEnum structure) => sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius) : null;
+    private MissionPlace? Find(StructureTypeEnum structure) =>
+        sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius) : null;
 }

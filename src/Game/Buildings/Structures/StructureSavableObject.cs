@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The list of all that was unlocked, begun or built, in that order. Lookups return the first match.</summary>
-public abstract class StructureSavableObject(SaveManager saveManager) : SavableList<StructureData>(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
+public abstract class StructureSavableObject(SaveManager saveManager)
+    : SavableList<StructureData>(saveManager, SaveFileEnum.Structures, SaveKeysEnum.StructureManager)
 {
     [SaveField] private List<StructureData> _structureDataList = [];
 

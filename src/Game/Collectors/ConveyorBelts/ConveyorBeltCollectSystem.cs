@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Once a second empties the gravitons that have a cosmic string, and sees to it that their gluon fields don't run dry.</summary>
 public sealed class ConveyorBeltCollectSystem(
-    ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator resources, LayersModel layers,
-    ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
+    ConveyorBeltManager belts, GravitonManager gravitons, MagneticFieldsMediator fields, HotSpotGetterManager hotSpots, ResourcesMediator resources,
+    LayersModel layers, ECSManagerSystem world, GameTime time, TimeProvider clock, SignalBus signalBus) : ITickable
 {
     private const float TimeToCollect = 1;
 

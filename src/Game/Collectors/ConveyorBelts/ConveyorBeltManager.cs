@@ -8,8 +8,8 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class ConveyorBeltManager(
     SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
-    MagneticFieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus,
-    Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
+    MagneticFieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers,
+    SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {
     private const double SecondsOutOfSight = 3;
@@ -112,7 +112,8 @@ public sealed class ConveyorBeltManager(
     private void Feed(string receiver, Dictionary<ResourceTypeEnum, int> load)
     {
         var taken = gravitons.GetGravitonDataByGUID(receiver) is { } graviton ? fields.Feed(graviton.ParentUID, load) : [];
-        var refused = CollectionUtils.SubDictionaryByKeys(load, taken).Where(static pair => pair.Value > 0).ToDictionary(pair => pair.Key, pair => (double)pair.Value);
+        var refused = CollectionUtils.SubDictionaryByKeys(load, taken).Where(static pair => pair.Value > 0)
+            .ToDictionary(pair => pair.Key, pair => (double)pair.Value);
         if (refused.Count > 0) signalBus.Fire(new BonusResourcesSignal { Resources = refused, IsForceSave = true });
     }
 
@@ -121,8 +122,15 @@ public sealed class ConveyorBeltManager(
         var counts = new Dictionary<ResourceTypeEnum, int>();
         foreach (var particle in particles)
         {
-            if (layers.ResourceTypeByParticleTypeLookup.TryGetValue(particle, out var resource)) CollectionUtils.AddValueToResources(counts, resource, 1);
-            else logger.LogWarning("Particle of type ({Particle}) was not present or ceased to exist in lookup after conveyor time signal was pushed.", particle);
+            if (layers.ResourceTypeByParticleTypeLookup.TryGetValue(particle, out var resource))
+            {
+                CollectionUtils.AddValueToResources(counts, resource, 1);
+            }
+            else
+            {
+                logger.LogWarning(
+                    "Particle of type ({Particle}) was not present or ceased to exist in lookup after conveyor time signal was pushed.", particle);
+            }
         }
 
         return counts;

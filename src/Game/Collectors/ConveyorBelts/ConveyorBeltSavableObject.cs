@@ -15,7 +15,8 @@ public abstract class ConveyorBeltSavableObject(SaveManager saveManager)
     public IReadOnlyList<ConveyorBeltResourcesPacket> ConveyorBeltResourcesPackets => _conveyorBeltResourcesPackets;
 
     /// <summary>The belt of a graviton.</summary>
-    public ConveyorBeltData? GetConveyorBeltDataByParentUID(string ownerUid) => _conveyorBeltDataList.Find(ownerUid, static (belt, owner) => belt.ParentUID == owner);
+    public ConveyorBeltData? GetConveyorBeltDataByParentUID(string ownerUid) =>
+        _conveyorBeltDataList.Find(ownerUid, static (belt, owner) => belt.ParentUID == owner);
 
     protected void AddConveyorBelt(ConveyorBeltData belt)
     {

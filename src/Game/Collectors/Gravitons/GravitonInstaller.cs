@@ -25,8 +25,10 @@ public sealed class GravitonInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Mission<CreateGravitonSignal, GravitonManager>(MissionTypeEnum.GravitonOwning, static (_, gravitons) => gravitons.GravitonDataList.Count);
         bind.Mission<StructureCreationSignal, HotSpotGetterManager>(MissionTypeEnum.Build, static (_, _) => null, CountBuilt);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.GravitonOwning, static (_, fields) => fields.FindFree(StructureTypeEnum.Graviton));
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.Spend, static (mission, fields) => mission.TargetMissionResourceType == ResourceTypeEnum.Quark ? fields.FindToReward() : null);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.Build, static (mission, fields) => fields.FindFree(mission.TargetMissionStructureType, mission.HotSpotFieldTypeEnum));
+        bind.MissionPlace<FieldPlaces>(
+            MissionTypeEnum.Spend, static (errand, fields) => errand.Resource == ResourceTypeEnum.Quark ? fields.FindToReward() : null);
+        bind.MissionPlace<FieldPlaces>(
+            MissionTypeEnum.Build, static (errand, fields) => fields.FindFree(errand.Structure, errand.Field));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -8,15 +8,22 @@ public sealed class FieldBargains(
     private const double Trifle = 0.01;
 
     private static readonly GravityFieldsUpgradeTypeEnum[] OfGravity = [GravityFieldsUpgradeTypeEnum.SpawnAmount, GravityFieldsUpgradeTypeEnum.RespawnTime];
-    private static readonly MagneticFieldsUpgradeTypeEnum[] OfGluons = [MagneticFieldsUpgradeTypeEnum.ProductionAmount, MagneticFieldsUpgradeTypeEnum.ProductionTime];
+    private static readonly MagneticFieldsUpgradeTypeEnum[] OfGluons =
+        [MagneticFieldsUpgradeTypeEnum.ProductionAmount, MagneticFieldsUpgradeTypeEnum.ProductionTime];
     private static readonly GravitonUpgradeTypeEnum[] OfGravitons =
         [GravitonUpgradeTypeEnum.StorageCapacity, GravitonUpgradeTypeEnum.CollectionSpeed, GravitonUpgradeTypeEnum.OfflineCollectionAmountMultiplier];
 
     public bool IsFieldOne(HotSpotData field)
     {
         if (fields.GetMagneticFieldDataByGUID(field.OwnerUID) is not { } gluons)
-            return Array.Exists(OfGravity, upgrade => IsBargain(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
-        return Array.Exists(OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
+        {
+            return Array.Exists(
+                OfGravity,
+                upgrade => IsBargain(gravityFields.Levels(upgrade), field.Level(upgrade), gravityFields.QuarkCost(field, upgrade, field.Level(upgrade))));
+        }
+
+        return Array.Exists(
+            OfGluons, upgrade => IsBargain(gluonFields.Levels(upgrade), gluons.Level(upgrade), gluonFields.QuarkCost(field, upgrade, gluons.Level(upgrade))));
     }
 
     /// <summary>Some graviton, wherever it works.</summary>

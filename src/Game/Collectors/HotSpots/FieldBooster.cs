@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Sells the boost of a field: for a minute all of its times pass twice as fast, those of its graviton too.</summary>
-public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class FieldBooster(
+    GenericFieldsManager fields, ResourcesMediator resources, TimeManager timers, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     /// <summary>What it costs.</summary>
     public const int Tachyons = 1;
@@ -15,7 +16,8 @@ public sealed class FieldBooster(GenericFieldsManager fields, ResourcesMediator 
         // One whose timer is lost would never end, and no other could be bought.
         foreach (var (field, _) in fields.GetHotSpotDataArray())
         {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null) field.AppliedBoosterIndex = 0;
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer) is null)
+                field.AppliedBoosterIndex = 0;
         }
     }
 

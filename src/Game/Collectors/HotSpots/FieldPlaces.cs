@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
-    HotSpotGetterManager fields, GenericFieldsManager gluonFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
-    PlayerStorageManager storage, GameECSViewsManager views)
+    HotSpotGetterManager fields, GenericFieldsManager gluonFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
@@ -12,17 +12,23 @@ public sealed class FieldPlaces(
     public MissionPlace? Destination { get; set; }
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
-    public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) => Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
-
-    /// <summary>A gravity field in the plasma that an upgrade is worth most to: of those that work by themselves one with the fewest levels, or any before there are some.</summary>
-    public MissionPlace? FindToDeepen() => FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-
-    /// <summary>One whose graviton has the fewest levels.</summary>
-    public MissionPlace? FindToReward() => FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
+    public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
+        Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
     /// <summary>
-    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is said. Farther out helpers cost more, so it is the nearest
-    /// to the singularity, unless he is at one.
+    /// A gravity field in the plasma that an upgrade is worth most to: of those that
+    /// work by themselves one with the fewest levels, or any before there are some.
+    /// </summary>
+    public MissionPlace? FindToDeepen() =>
+        FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
+
+    /// <summary>One whose graviton has the fewest levels.</summary>
+    public MissionPlace? FindToReward() =>
+        FindHumblest(static (_, graviton) => graviton.CurrentOfflineCollectionAmountMultiplierLevel + graviton.CurrentStorageCapacityLevel);
+
+    /// <summary>
+    /// One that has no such helper yet, in the player's layer if there is one; of any kind unless it is
+    /// said. Farther out helpers cost more, so it is the nearest to the singularity, unless he is at one.
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
@@ -33,7 +39,8 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
 
         bool IsHere(LayerTypeEnum layer, HotSpotData field) =>
-            layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
+            layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
+            && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
     }
 
     /// <summary>One that yields the resource.</summary>
@@ -63,7 +70,9 @@ public sealed class FieldPlaces(
 
         // Those of gravitons want nothing from the player.
         MissionPlace? FindIn(HotSpotFieldStateEnum state) =>
-            Find(layer, field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && gravitons.GetGravitonOn(field.OwnerUID) is null);
+            Find(
+                layer,
+                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>

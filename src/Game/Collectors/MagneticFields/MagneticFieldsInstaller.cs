@@ -13,14 +13,17 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
         bind.Hud(HudPlaceEnum.Billboards, "MagneticFields/BillboardMagnetic.xml");
         bind.Window<UpgradeMagneticFieldsWindowSignal>("MagneticFields/UpgradeMagneticFieldWindow.xml");
         bind.Mission<GluonFieldFillSignal>(MissionTypeEnum.RefuelGluonField);
-        bind.Mission<ProduceQuestSignal>(MissionTypeEnum.MagneticFieldProduction, static (mission, signal) => IsAbout(mission, signal.LayerType) ? signal.Value : 0);
+        bind.Mission<ProduceQuestSignal>(
+            MissionTypeEnum.MagneticFieldProduction, static (mission, signal) => IsAbout(mission, signal.LayerType) ? signal.Value : 0);
         bind.Mission<UpgradeMagneticFieldsSignal, MagneticFieldUpgrades>(
             MissionTypeEnum.UpgradeMagneticField,
             static (_, upgrades) => upgrades.HighestStockLevel is > 0 and var level ? level : null,
             static (mission, signal, upgrades) => upgrades.IsFor(mission, signal) ? 1 : 0);
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.MagneticFieldProduction, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
+        bind.MissionPlace<FieldPlaces>(
+            MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
+        bind.MissionPlace<FieldPlaces>(
+            MissionTypeEnum.MagneticFieldProduction, static (errand, fields) => fields.FindSource(errand.Resource));
     }
 
     public void DeclareSignals(SignalBus signals)

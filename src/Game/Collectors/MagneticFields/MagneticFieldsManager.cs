@@ -39,8 +39,12 @@ public sealed class MagneticFieldsManager(
         for (var i = 0; i < all.Count; i++)
         {
             var field = all[i];
-            if (field.FullStorages == 0 || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { State: (int)HotSpotFieldStateEnum.DeliveryResources } hotSpot)
+            if (field.FullStorages == 0
+                || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { State: (int)HotSpotFieldStateEnum.DeliveryResources } hotSpot)
+            {
                 continue;
+            }
+
             field.FullStorages--;
             BeginProduction(hotSpot, field);
             return;

@@ -19,7 +19,8 @@ public sealed class BlackHoleInstaller : IBindsInstaller, IDeclareSignalsInstall
         bind.Window("BlackHoles/UpgradeOneStepBlackHoleWindow.xml");
         bind.Debug("Build", "One star more", static () => new BlackHoleProgressSignal());
         bind.Mission<UpgradeBlackHoleStateAfterUpgrade, BlackHoleMediator>(
-            MissionTypeEnum.BlackHoleUpgrade, static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);
+            MissionTypeEnum.BlackHoleUpgrade,
+            static (_, blackHoles) => blackHoles.GetDataFromSave() is [var first, ..] ? first.BlackHoleState - BlackHoleStateEnum.BlackHole : 0);
     }
 
     public void DeclareSignals(SignalBus signals)

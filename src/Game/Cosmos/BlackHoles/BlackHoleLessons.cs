@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Explains the growth of the first black hole to the player who has come to it and could pay for it. He gets the cores that he lacks, once.</summary>
 internal sealed class BlackHoleLessons(
-    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet, SignalBus signalBus,
-    Lifetime lifetime) : ITutorialReason, IInitializable
+    GameECSViewsManager views, BlackHoleManager blackHoles, BlackHoleUpgrades upgrades, TutorialManager tutorials, ResourcesMediator wallet,
+    SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private const TutorialTypeEnum Lesson = TutorialTypeEnum.BlackHoleUpgradesTutorial;
 

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>All black holes, in the order in which they came. None ever goes.</summary>
-public abstract class BlackHoleSavableObject(SaveManager saveManager) : SavableList<BlackHoleData>(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
+public abstract class BlackHoleSavableObject(SaveManager saveManager)
+    : SavableList<BlackHoleData>(saveManager, SaveFileEnum.BlackHole, SaveKeysEnum.BlackHoleManager)
 {
     [SaveField] private List<BlackHoleData> _blackHoleDataList = [];
 

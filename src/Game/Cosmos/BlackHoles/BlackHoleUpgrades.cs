@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Sells the growth of the black hole that the player is at, once enough stars have ended around it. With its last step its region begins to produce.</summary>
+/// <summary>
+/// Sells the growth of the black hole that the player is at, once enough stars have ended around it. With its last step its region begins to produce.
+/// </summary>
 public sealed class BlackHoleUpgrades(
     BlackHoleMediator blackHoles, BlackHoleUpgradeSO upgrades, StarburstRegionMediator regions, GalaxySectorController sectors, QuestMediator quests,
     ResourcesMediator wallet, SignalBus signalBus)
@@ -10,7 +12,8 @@ public sealed class BlackHoleUpgrades(
 
     /// <summary>The first black hole grows twice, the others once.</summary>
     public bool IsTwoStep(BlackHoleData blackHole) =>
-        regions.GetDataFromSave(blackHole.UID) is { } region && sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is { IsTwoStepBlackHoleUpgrade: true };
+        regions.GetDataFromSave(blackHole.UID) is { } region
+        && sectors.GetAreas(region.ParentUID).ElementAtOrDefault(region.Area) is { IsTwoStepBlackHoleUpgrade: true };
 
     public bool IsGrown(BlackHoleData blackHole) => blackHole.BlackHoleState >= LastStateOf(blackHole);
 

@@ -10,7 +10,9 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         if (kind.IsLengthCondition)
         {
             var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
-            yield return new("Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ", from <= orbit && orbit <= to);
+            yield return new(
+                "Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ",
+                from <= orbit && orbit <= to);
         }
 
         if (kind.IsRequiredSupernovaRemnantCondition)
@@ -22,7 +24,8 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         if (kind.IsRequiredPlanetCondition)
         {
             yield return new(
-                "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet", kind.PlanetType == planet.StructureType);
+                "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet",
+                kind.PlanetType == planet.StructureType);
         }
 
         if (kind.IsPlanetCategoryCondition)

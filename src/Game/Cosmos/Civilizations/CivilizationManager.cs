@@ -42,7 +42,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         foreach (var civilization in GetDataFromSave())
         {
             civilization.CivilizationTaskBasicData.RemoveAll(task =>
-                _timers.GetTimeDataByGUIDAndCompletedActionType(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask) is null);
+                _timers.GetTimeDataByGUIDAndCompletedActionType(
+                    TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask) is null);
         }
     }
 
@@ -62,7 +63,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
             ? kind.CivilizationElementDataArray.ElementAtOrDefault((int)civilization.KardashevScale)
             : null;
 
-    public static bool IsDelivered(CivilizationData civilization, int index) => civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
+    public static bool IsDelivered(CivilizationData civilization, int index) =>
+        civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
     /// <summary>How far its town has come, from 0 to 1: it grows with its level and with each delivery, the first ones most.</summary>
     public static float GrowthOf(CivilizationData civilization)
@@ -80,7 +82,11 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     {
         if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
         for (var index = 0; index < tasks.Count; index++)
-            if (!IsDelivered(civilization, index) && _resources.CheckIfPlayerHasRequiredResource(tasks[index].DeliveryResourceType, tasks[index].Value)) return true;
+        {
+            if (!IsDelivered(civilization, index) && _resources.CheckIfPlayerHasRequiredResource(tasks[index].DeliveryResourceType, tasks[index].Value))
+                return true;
+        }
+
         return false;
     }
 
@@ -114,7 +120,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
         _signalBus.Fire(new RegisterTimeSignal
         {
-            UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask, Duration = task.Time,
+            UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask,
+            Duration = task.Time,
         });
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
@@ -130,7 +137,12 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.CivilizationBasicTask || signal.GUID.LastIndexOf('_') is not (> 0 and var end)) return;
-        if (GetDataFromSave(signal.GUID[..end]) is not { } civilization || !int.TryParse(signal.GUID.AsSpan(end + 1), CultureInfo.InvariantCulture, out var index)) return;
+        if (GetDataFromSave(signal.GUID[..end]) is not { } civilization
+            || !int.TryParse(signal.GUID.AsSpan(end + 1), CultureInfo.InvariantCulture, out var index))
+        {
+            return;
+        }
+
         civilization.CivilizationTaskBasicData.RemoveAll(task => task.TaskIndex == index);
         SaveFields(forceImmediateWrite: false);
     }

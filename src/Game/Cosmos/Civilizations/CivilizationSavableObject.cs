@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>All civilizations, in the order in which they were founded.</summary>
-public abstract class CivilizationSavableObject(SaveManager saveManager) : SavableList<CivilizationData>(saveManager, SaveFileEnum.Civilization, SaveKeysEnum.CivilizationManager)
+public abstract class CivilizationSavableObject(SaveManager saveManager)
+    : SavableList<CivilizationData>(saveManager, SaveFileEnum.Civilization, SaveKeysEnum.CivilizationManager)
 {
     [SaveField] private List<CivilizationData> _civilizationDataList = [];
 

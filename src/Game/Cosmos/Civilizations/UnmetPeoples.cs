@@ -9,7 +9,8 @@ public sealed class UnmetPeoples(
 {
     /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
     public IEnumerable<CivilizationSO> FindAll() =>
-        civilizations.GetCivilizationSettings().Where(kind => MayCome(kind.Key)).OrderBy(kind => IsMet(kind.Key)).ThenBy(static kind => kind.Value.Level).Select(static kind => kind.Value);
+        civilizations.GetCivilizationSettings().Where(kind => MayCome(kind.Key)).OrderBy(kind => IsMet(kind.Key)).ThenBy(static kind => kind.Value.Level)
+            .Select(static kind => kind.Value);
 
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
@@ -45,7 +46,8 @@ public sealed class UnmetPeoples(
 
     private bool IsPaid(CivilizationSO kind)
     {
-        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade) if (wallet.ReturnResourceValue(resource) < amount) return false;
+        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+            if (wallet.ReturnResourceValue(resource) < amount) return false;
         return true;
     }
 }

@@ -20,7 +20,15 @@ public sealed class GalaxySectorController(
     {
         InitializeSave();
         if (GetDataFromSave(GalaxySectorData.FirstUID) is null)
-            AddElementToSave(new GalaxySectorData { UID = GalaxySectorData.FirstUID, ParentUID = "Galaxy0", GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector });
+        {
+            AddElementToSave(new GalaxySectorData
+            {
+                UID = GalaxySectorData.FirstUID,
+                ParentUID = "Galaxy0",
+                GalaxySectorType = GalaxySectorTypeEnum.CentralGalaxySector,
+            });
+        }
+
         signalBus.Subscribe<CreateStarburstRegionSignal>(OnRegion, lifetime);
         signalBus.Subscribe<StructureCreationSignal>(OnCreation, lifetime);
         signalBus.Subscribe<StructureBuildSignal>(OnBuild, lifetime);
@@ -66,7 +74,10 @@ public sealed class GalaxySectorController(
     private bool HoldsCentre(string sector) =>
         galaxies.GetDataFromSave(galaxies.CurrentGalaxy!) is { CenterUID: { } centre } && regions.GetDataFromSave(centre)?.ParentUID == sector;
 
-    private void ShowLabels() => Labels = [.. structures.GetDataFromSave().Where(structure => structures.GetBlueprint(structure.StructureType).StructureGroup == StructureGroupTypeEnum.Star)];
+    private void ShowLabels() => Labels =
+    [
+        .. structures.GetDataFromSave().Where(structure => structures.GetBlueprint(structure.StructureType).StructureGroup == StructureGroupTypeEnum.Star),
+    ];
 
     private void Reload()
     {
@@ -89,7 +100,12 @@ public sealed class GalaxySectorController(
 
     private void OnRegion(CreateStarburstRegionSignal signal)
     {
-        if (regions.GetDataFromSave(signal.UID) is not { } region || GetDataFromSave(region.ParentUID) is not { IsFirstStarburstRegionBuilt: false } sector) return;
+        if (regions.GetDataFromSave(signal.UID) is not { } region
+            || GetDataFromSave(region.ParentUID) is not { IsFirstStarburstRegionBuilt: false } sector)
+        {
+            return;
+        }
+
         sector.IsFirstStarburstRegionBuilt = true;
         SaveFields(forceImmediateWrite: true);
     }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The sectors, of which there is one.</summary>
-public abstract class GalaxySectorSavableObject(SaveManager saveManager) : SavableList<GalaxySectorData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController)
+public abstract class GalaxySectorSavableObject(SaveManager saveManager)
+    : SavableList<GalaxySectorData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.GalaxySectorController)
 {
     [SaveField] private List<GalaxySectorData> _galaxySectorDataList = [];
 

@@ -25,7 +25,8 @@ public sealed class PlanetInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Window<SolarSystemProductionWindowSignal>("SolarSystems/SolarSystemProductionWindow.xml");
         bind.Window<SpaceProductionWindowSignal>("Space/SpaceProductionWindow.xml");
         bind.Mission<CreatePlanetSignal, PlanetManager>(
-            MissionTypeEnum.OwnPlanets, static (_, planets) => planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot));
+            MissionTypeEnum.OwnPlanets,
+            static (_, planets) => planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -4,7 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Shows the player the first free orbit, and explains there how a planet is built. Who leaves is left in peace.</summary>
 internal sealed class PlanetLessons(
-    PlanetManager planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
+    PlanetManager planets, SpaceMediator space, TutorialManager tutorials, SignalBus signalBus,
+    Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
 {
     private string _visited = "";
 

@@ -45,7 +45,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         foreach (var planet in GetDataFromSave())
         {
             if (planet.CurrentPlanetState != PlanetStateEnum.Production || GetCategory(planet) is not { } category) continue;
-            yield return new ProductionCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, category.ResourcesRequired, category.ResourcesProduction);
+            yield return new ProductionCycle(
+                planet.UID, _settings.Planets[planet.StructureType].ProductionTime, category.ResourcesRequired, category.ResourcesProduction);
         }
     }
 
@@ -82,7 +83,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public IEnumerable<PlanetComponentData> FindAround(string star) =>
         GetDataFromSave().Where(planet => planet.ParentUID == star).Select(Place).OfType<PlanetComponentData>();
 
-    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) => _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
+    private SupernovaRemnantConfigurationSO? GetRemnant(StarData star) =>
+        _stars.GetSupernovaRemnantConfigurations().GetValueOrDefault(star.SupernovaRemnantType);
 
     private PlanetComponentData? Place(PlanetData planet) => _stars.GetDataFromSave(planet.ParentUID) is { } star && GetRemnant(star) is { } remnant
         ? new PlanetComponentData(
@@ -142,7 +144,12 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     /// <summary>The first cycle costs nothing. It begins when the planet is done, also if nobody played then.</summary>
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.PlanetBuild || GetDataFromSave(signal.GUID) is not { CurrentPlanetState: PlanetStateEnum.Build } planet) return;
+        if (signal.Id != CompletedActionTypeEnum.PlanetBuild
+            || GetDataFromSave(signal.GUID) is not { CurrentPlanetState: PlanetStateEnum.Build } planet)
+        {
+            return;
+        }
+
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });

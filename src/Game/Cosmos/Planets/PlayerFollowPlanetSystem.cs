@@ -68,8 +68,9 @@ public sealed class PlayerFollowPlanetSystem(
     {
         if (!_isSteering) return;
         _isSteering = false;
-        _left = PlanetUID.Length > 0 && PlanetUID == _followed && camera.InvokeCameraFollowPositionRequested() is { } here &&
-            planets.GetCurrentPlanetPosition(PlanetUID) is { } place && Vector3.Distance(here with { Y = 0 }, place with { Y = 0 }) > RadiusOf(PlanetUID) + Leaving
+        _left = PlanetUID.Length > 0 && PlanetUID == _followed && camera.InvokeCameraFollowPositionRequested() is { } here
+            && planets.GetCurrentPlanetPosition(PlanetUID) is { } place
+            && Vector3.Distance(here with { Y = 0 }, place with { Y = 0 }) > RadiusOf(PlanetUID) + Leaving
             ? PlanetUID
             : "";
     }

@@ -24,7 +24,8 @@ public sealed class SettledPlanetPainter(
         var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
         var growth = civilization is null ? 0 : CivilizationManager.GrowthOf(civilization);
         painter.Draw(
-            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), civilization is null ? 0 : settled * float.Lerp(FirstLamps, 1, growth),
+            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre,
+            LightOf(planet), civilization is null ? 0 : settled * float.Lerp(FirstLamps, 1, growth),
             youth: 1 - planets.GetBuiltPart(planet.Planet));
         if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
     }

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there. A cloud of dust can't be entered.</summary>
+/// <summary>
+/// Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there. A cloud of dust can't be entered.
+/// </summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Label _title = null!;
@@ -40,7 +42,8 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _productionButton.Interactable = _planets.HasPlanets(UID);
     }
 
-    protected override void Updated() => _mark.Active = _missions.Chosen is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
+    protected override void Updated() =>
+        _mark.Active = _missions.Chosen is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }

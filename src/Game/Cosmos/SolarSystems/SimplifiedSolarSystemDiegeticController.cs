@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Says of a star's site what it still needs, and of a star what it is called, in which stage it is and for how long. A sign shows where a people waits for what the player has.</summary>
+/// <summary>
+/// Says of a star's site what it still needs, and of a star what it is called, in which
+/// stage it is and for how long. A sign shows where a people waits for what the player has.
+/// </summary>
 public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
 {
     /// <summary>What a player reads who has not seen a star live and die yet.</summary>
@@ -64,7 +67,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var blueprint = _structures.GetBlueprint(_structure.StructureType);
         _starNotBuild.Show(
             blueprint.StructureName,
-            blueprint.Resources.ToDictionary(static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))));
+            blueprint.Resources.ToDictionary(
+                static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))));
     }
 
     private void ShowStar(StarData star)

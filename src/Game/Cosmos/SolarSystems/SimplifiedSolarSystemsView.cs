@@ -37,8 +37,8 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
     private Newcomer _exploded = null!;
 
     public void Init(
-        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, StarSites starSites, SolarSystemSitePainter sites,
-        StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
+        GalaxySectorController sector, SolarSystemController systems, StructureManager structures, StarMediator stars, StarSites starSites,
+        SolarSystemSitePainter sites, StarPainter starPainter, StarCorePainter cores, DustCloudPainter dust, GameTime time, TimeProvider clock,
         SignalBus signalBus)
     {
         (_sector, _systems, _structures, _stars, _starSites) = (sector, systems, structures, stars, starSites);

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>All solar systems. Each goes by the UID of its star.</summary>
-public abstract class SolarSystemSavableObject(SaveManager saveManager) : SavableList<SolarSystemData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController)
+public abstract class SolarSystemSavableObject(SaveManager saveManager)
+    : SavableList<SolarSystemData>(saveManager, SaveFileEnum.Space, SaveKeysEnum.SolarSystemController)
 {
     [SaveField] private List<SolarSystemData> _solarSystemDataList = [];
 

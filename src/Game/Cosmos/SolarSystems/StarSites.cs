@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
 public sealed class StarSites(
-    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, StarMediator stars, SpaceSO space,
-    SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, StarMediator stars,
+    SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     private static readonly Vector2Int Tile = new(70, 70);
 
@@ -12,7 +12,8 @@ public sealed class StarSites(
 
     public void Initialize()
     {
-        signalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(signal => Open(signal.UID, signal.ParentUID, null, signal.StructureType, signal.WorldPosition), lifetime);
+        signalBus.Subscribe<CreateSimplifiedSolarSystemSignal>(
+            signal => Open(signal.UID, signal.ParentUID, null, signal.StructureType, signal.WorldPosition), lifetime);
         signalBus.Subscribe<BlackHoleCreationSignal>(signal => OpenAround(signal.UID, BlackHoleStateEnum.BlackHole), lifetime);
         signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => OpenAround(signal.UID, signal.State), lifetime);
     }
@@ -21,7 +22,8 @@ public sealed class StarSites(
         ? []
         :
         [
-            .. FindUnfinished().Select(site => new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
+            .. FindUnfinished().Select(site =>
+                new SpaceObject(site.UID, GameEntityTypeEnum.PreBuildSimplifiedSolarSystem, site.WorldPosition, space.SiteRadius)),
             .. systems.GetDataFromSave()
                 .Where(system => system.ParentUID == build.UID)
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
@@ -50,7 +52,8 @@ public sealed class StarSites(
 
     private void Open(string uid, string sector, string? blackHole, StructureTypeEnum star, Vector3 place)
     {
-        if (structures.GetDataFromSave().Exists(structure => structure.UID == uid || (IsStar(structure.StructureType) && structure.WorldPosition == place))) return;
+        if (structures.GetDataFromSave().Exists(structure => structure.UID == uid || (IsStar(structure.StructureType) && structure.WorldPosition == place)))
+            return;
         signalBus.Fire(new StructureCreationSignal
         {
             UID = uid,

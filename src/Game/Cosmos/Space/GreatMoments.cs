@@ -40,8 +40,8 @@ public sealed class GreatMoments : DrawnComponent
     private bool IsInSector => _space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.GalaxySector;
 
     public void Init(
-        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets, WavePainter waves, Stage stage, SignalBus signalBus,
-        GameTime time)
+        SpaceMediator space, StarMediator stars, BlackHoleMediator blackHoles, PlanetMediator planets, StarPainter starPainter, RenderAssets assets,
+        WavePainter waves, Stage stage, SignalBus signalBus, GameTime time)
     {
         (_space, _stars, _blackHoles, _planets, _starPainter, _stage) = (space, stars, blackHoles, planets, starPainter, stage);
         (_waves, _glow, _signalBus, _time) = (waves, assets.Material("Particles/Glow"), signalBus, time);
@@ -109,12 +109,14 @@ public sealed class GreatMoments : DrawnComponent
 
     private void AddPlanet(string uid, Vector3 colour)
     {
-        if (_planets.GetCurrentPlanetPosition(uid) is not null) Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere);
+        if (_planets.GetCurrentPlanetPosition(uid) is not null)
+            Add(() => _planets.GetCurrentPlanetPosition(uid), AroundPlanet, colour, AudioClipTypeEnum.BuildSphere);
     }
 
     private void AddBlackHole(string uid, float radius, float after)
     {
-        if (_blackHoles.GetDataFromSave(uid) is { } hole && IsSeen(hole.WorldPosition)) Add(() => hole.WorldPosition, radius, Violet, AudioClipTypeEnum.ExplosionSound, after);
+        if (_blackHoles.GetDataFromSave(uid) is { } hole && IsSeen(hole.WorldPosition))
+            Add(() => hole.WorldPosition, radius, Violet, AudioClipTypeEnum.ExplosionSound, after);
     }
 
     private bool IsSeen(Vector3 place) => (IsInSector || IsInSystem) && _stage.Main?.View.Sees(place, AroundStar) is true;

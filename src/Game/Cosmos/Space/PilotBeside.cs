@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Over a sector the player is as large as a star. So he is seen beside what he has come to, and hides neither a newborn star nor a black hole.</summary>
+/// <summary>
+/// Over a sector the player is as large as a star. So he is seen beside what he has come to, and hides neither a newborn star nor a black hole.
+/// </summary>
 public sealed class PilotBeside(World world, GalaxySectorController sector, GameTime time, SignalBus signalBus) : ITickable
 {
     /// <summary>In the middle of something he stands so far aside.</summary>
@@ -21,11 +23,15 @@ public sealed class PilotBeside(World world, GalaxySectorController sector, Game
 
     public void Tick()
     {
-        var way = sector.IsActive && world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? WayToNearest(world.Get<Transform>(player.Entity).Position) : null;
+        var way = sector.IsActive && world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player
+            ? WayToNearest(world.Get<Transform>(player.Entity).Position)
+            : null;
         if (way is null && !_isAside) return;
         ChooseSide(way);
         _isAside = way is not null;
-        signalBus.Fire(new ModifyPlayerCharacterMonoMovement(!_isAside, way is { } near ? CameraGround.Right * Aside * _side * Ease.Smooth.At(1 - near.Length() / Reach) : null));
+        signalBus.Fire(
+            new ModifyPlayerCharacterMonoMovement(
+                !_isAside, way is { } near ? CameraGround.Right * Aside * _side * Ease.Smooth.At(1 - near.Length() / Reach) : null));
     }
 
     /// <summary>1 is the right one.</summary>

@@ -67,7 +67,9 @@ public abstract class ProductionWindowController : SceneComponent
 
     /// <summary>The soonest first. Who waits for resources comes last.</summary>
     private IEnumerable<Producer> Find(IProducers manager, List<PlanetData> planets, Func<PlanetData, string> titleOf) => planets
-        .Join(manager.GetCycles(), static planet => planet.UID, static cycle => cycle.UID, (planet, cycle) => new Producer(planet, titleOf(planet), manager, cycle))
+        .Join(
+            manager.GetCycles(), static planet => planet.UID, static cycle => cycle.UID,
+            (planet, cycle) => new Producer(planet, titleOf(planet), manager, cycle))
         .OrderBy(producer => _timers.RequestTimestampEnd(producer.Cycle.UID, manager.CycleTimer) is >= 0 and var end ? end : double.PositiveInfinity);
 
     private sealed record Producer(PlanetData Planet, string Title, IProducers Manager, ProductionCycle Cycle);

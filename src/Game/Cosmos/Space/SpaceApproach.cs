@@ -39,7 +39,9 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers)
         return Math.Min(speed, PaceAtThings * cameraDistance + PaceOfWay * Math.Max(0, way));
     }
 
-    /// <summary>Where the middle of the picture comes to rest when the player lets go; null if there is nothing on the way to <paramref name="stop"/>.</summary>
+    /// <summary>
+    /// Where the middle of the picture comes to rest when the player lets go; null if there is nothing on the way to <paramref name="stop"/>.
+    /// </summary>
     public Vector3? FindRest(Vector3 from, Vector3 stop, float cameraDistance)
     {
         if (layers.CurrentLayerType != LayerTypeEnum.Space) return null;

@@ -30,7 +30,8 @@ public sealed class SpaceEdgePainter(RenderAssets assets, Stage stage)
         for (var i = -pieces; i < pieces; i++)
         {
             var (from, to) = (At(radius, bearing + i * step), At(radius, bearing + (i + 1) * step));
-            if (frame.View.Sees(from, height)) frame.Add(_curtain, Mesh.Quad, new Instance(new Vector4(from, height), new Vector4(to, 0), new Vector4(Teal, strength), default));
+            if (frame.View.Sees(from, height))
+                frame.Add(_curtain, Mesh.Quad, new Instance(new Vector4(from, height), new Vector4(to, 0), new Vector4(Teal, strength), default));
         }
     }
 

@@ -64,8 +64,8 @@ public sealed class SpaceGoals(
         FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
 
     /// <summary>
-    /// The next step for such missions is the black hole of a region, and one could be made: nothing is left to gather around its core. The player may be in any
-    /// layer. Ends what an earlier question found.
+    /// The next step for such missions is the black hole of a region, and one could be made: nothing is
+    /// left to gather around its core. The player may be in any layer. Ends what an earlier question found.
     /// </summary>
     public bool WaitsForBlackHole(MissionTypeEnum mission)
     {
@@ -115,7 +115,8 @@ public sealed class SpaceGoals(
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
         MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
-        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning => [StarCore, StarSite, RegionCore, FreeRegion],
+        MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
+            [StarCore, StarSite, RegionCore, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
 
@@ -140,8 +141,8 @@ public sealed class SpaceGoals(
 
     /// <summary>Something of it still lies around the core of an exploded star.</summary>
     private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star &&
-        star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star
+        && star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
 
     private bool IsBareRegionCore(StarData star) =>
         star is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } && regions.GetDataFromSave(star.StarUID) is not null;
@@ -155,14 +156,16 @@ public sealed class SpaceGoals(
     private void AddCore(StarData star)
     {
         if (star.CurrentStarState != StarStateEnum.StarCore) return;
-        _found.Add(new WayGoal(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
+        var name = regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
+        _found.Add(new WayGoal(name, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
         if (place is not { } there) return;
         if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
-        else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count) Add(OpenWish, "people", there);
+        else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count)
+            Add(OpenWish, "people", there);
     }
 
     private void AddPlanet(PlanetData planet, Vector3? place)
@@ -177,7 +180,8 @@ public sealed class SpaceGoals(
     private void AddInSector()
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
-        foreach (var region in regions.GetDataFromSave()) if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
+        foreach (var region in regions.GetDataFromSave())
+            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
         foreach (var site in sites.FindUnfinished()) Add(StarSite, "star", site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);

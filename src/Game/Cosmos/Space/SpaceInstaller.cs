@@ -40,10 +40,12 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
-        bind.TutorialReason<SpaceTutorials>();
-        foreach (var mission in MissionsInSpace) bind.MissionPlace<RegionSupplies>(mission, static (mission, supplies) => supplies.FindWork(mission.MissionTypeEnum));
+        bind.TutorialReason<SpaceLessons>();
+        foreach (var mission in MissionsInSpace)
+            bind.MissionPlace<RegionSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
         bind.MissionPlace<StarSites>(
-            MissionTypeEnum.BuildCorrect, static (mission, sites) => sites.IsStar(mission.TargetMissionStructureType) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
+            MissionTypeEnum.BuildCorrect,
+            static (errand, sites) => sites.IsStar(errand.Structure) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

@@ -37,7 +37,9 @@ public interface ISpaceSteps
     IEnumerable<SpaceStep> StepsFor(SpaceBuild build);
 }
 
-/// <summary>A feature with things that stand in a view and notice the player. It is asked when a view is built, and again when something there has changed.</summary>
+/// <summary>
+/// A feature with things that stand in a view and notice the player. It is asked when a view is built, and again when something there has changed.
+/// </summary>
 public interface ISpaceObjects
 {
     IEnumerable<SpaceObject> FindObjects(SpaceBuild build);

@@ -84,7 +84,9 @@ public sealed class SpaceView : DrawnComponent
         if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         var light = _stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);
         var strength = star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1;
-        _disc.Draw(frame, star.StarPosition, belt, light, _depth * strength, PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
+        _disc.Draw(
+            frame, star.StarPosition, belt, light, _depth * strength,
+            PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
     }
 
     /// <summary>Outside all planets that a star has or may have next.</summary>

@@ -48,7 +48,8 @@ public sealed class StardustPainter(RenderAssets assets)
             var clear = Math.Min(1, 3 * (Vector3.Distance(place, view.Position) / stretch - Nearest));
             if (clear <= 0 || !view.Sees(place, streak.Length())) continue;
             var colour = Colours[i % Colours.Length];
-            strands.Add(Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
+            strands.Add(
+                Instance.Strand(place, place + streak, HalfWidth * stretch * (0.6f + grain.W), colour, colour, strength * clear * (0.35f + 0.65f * grain.W)));
         }
     }
 

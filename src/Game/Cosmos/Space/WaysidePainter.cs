@@ -1,35 +1,47 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what the player passes on his way over a sector: clusters of old stars, veils of gas, drifting rocks and comets. All of it takes on the colour of
-/// the region that is near, so that he can steer by eye.
+/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, comets, and other galaxies far below. What is
+/// near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
 public sealed class WaysidePainter(RenderAssets assets)
 {
     /// <summary>There is one thing in each square of this size.</summary>
-    private const float Square = 1250;
-
-    /// <summary>So many squares around the one that is looked at are drawn.</summary>
-    private const int Sight = 2;
+    private const float Square = 1900;
 
     // The surroundings of a region belong to what is there.
-    private const float Clear = 1000;
+    private const float Clear = 1300;
     private const float Fading = 500;
 
     /// <summary>From here on nothing has the colour of a region.</summary>
-    private const float FarthestColour = 6000;
+    private const float FarthestColour = 5000;
 
-    private const int Stars = 26;
-    private const int Rocks = 8;
+    /// <summary>Galaxies are so far below that they follow the player for a while.</summary>
+    private const float GalaxyDepth = 5000;
+    private const float GalaxySquare = 6500;
+
+    private const int YoungStars = 14;
+    private const int OldStars = 110;
     private const int RocksOfBelt = 260;
     private const float HalfWidthOfBelt = 75;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 White = new(1, 0.95f, 0.9f);
+    private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
+
+    // Near the stars, and outside.
+    private static readonly (Vector3 Inner, Vector3 Outer)[] Gases =
+    [
+        (new(0.30f, 0.55f, 1.00f), new(1.00f, 0.10f, 0.30f)),
+        (new(0.08f, 0.75f, 0.80f), new(0.08f, 0.16f, 0.95f)),
+        (new(1.00f, 0.50f, 0.65f), new(0.38f, 0.08f, 1.00f)),
+        (new(0.10f, 0.70f, 0.75f), new(1.00f, 0.30f, 0.08f)),
+    ];
 
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
-    private readonly Material _veil = assets.Material("Space/Veil");
+    private readonly Material _nebula = assets.Material("Space/Nebula");
+    private readonly Material _galaxy = assets.Material("Space/FarGalaxy");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
     private readonly Material _solid = assets.Material("Rendering/Solid");
     private readonly Mesh _rock = assets.Mesh("Space/Rock");
@@ -40,17 +52,18 @@ public sealed class WaysidePainter(RenderAssets assets)
     public void Draw(Frame frame, RegionLights lights, float strength)
     {
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
-        var (middleX, middleZ) = ((int)MathF.Floor(centre.X / Square), (int)MathF.Floor(centre.Z / Square));
-        for (var x = middleX - Sight; x <= middleX + Sight; x++)
+        for (var i = 0; i < 9; i++)
         {
-            for (var z = middleZ - Sight; z <= middleZ + Sight; z++)
-            {
-                var own = (x * 7919 + z) * 104_729;
-                var place = new Vector3(x + 0.2f + 0.6f * SeededRandom.Own(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.Own(own + 2)) * Square;
-                var (way, region, colour) = lights.FindNearest(place);
-                var light = strength * Math.Clamp((way - Clear) / Fading, 0, 1);
-                if (light > 0) DrawThing(frame, own, place, region, Vector3.Lerp(colour, Cold, Math.Min(1, way / FarthestColour)), light);
-            }
+            var (own, place) = Near(centre, GalaxySquare, i, 3);
+            DrawGalaxy(frame, own, place, strength);
+        }
+
+        for (var i = 0; i < 25; i++)
+        {
+            var (own, place) = Near(centre, Square, i, 5);
+            var (way, region, colour) = lights.FindNearest(place);
+            var light = strength * Math.Clamp((way - Clear) / Fading, 0, 1);
+            if (light > 0) DrawThing(frame, own, place, region, colour, 1 - Math.Min(1, way / FarthestColour), light);
         }
     }
 
@@ -73,50 +86,61 @@ public sealed class WaysidePainter(RenderAssets assets)
         }
     }
 
-    private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
+    private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
-        var kind = SeededRandom.Own(own);
-        if (kind < 0.32f) DrawCluster(frame, own, place with { Y = -500 }, colour, light);
-        else if (kind < 0.62f) DrawVeil(frame, own, place with { Y = -700 }, colour, light);
-        else if (kind < 0.82f) DrawRocks(frame, own, place, colour, light);
-        else if (kind < 0.94f) DrawComet(frame, own, place, region, colour, light);
-    }
-
-    private void DrawCluster(Frame frame, int own, Vector3 place, Vector3 colour, float light)
-    {
-        const float radius = 260;
-        if (!frame.View.Sees(place, radius)) return;
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.55f, colour, 0.11f * light));
-        for (var i = 0; i < Stars; i++)
+        switch (own & 3)
         {
-            var (far, turn, up) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210) - 0.5f);
-            var (sin, cos) = MathF.SinCos(turn);
-            var size = 3.5f + 8 * MathF.Pow(SeededRandom.Own(own + i + 310), 4);
-            var at = place + new Vector3(cos, up, sin) * (radius * far * far);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, size, Vector3.Lerp(colour, White, 0.3f + 0.6f * up), 0.75f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.2f, 0, 0, 0)));
+            case 0 or 2: DrawNebula(frame, own, place with { Y = -700 }, colour, share, light); break;
+            case 1: DrawCluster(frame, own, place with { Y = -500 }, light); break;
+            default: DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
         }
     }
 
-    private void DrawVeil(Frame frame, int own, Vector3 place, Vector3 colour, float light)
+    private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
     {
-        var (sin, cos) = MathF.SinCos(SeededRandom.Own(own + 3) * MathF.Tau);
-        var half = new Vector3(cos, 0, sin) * (650 + 350 * SeededRandom.Own(own + 4));
-        if (frame.View.Sees(place, half.Length()))
-            frame.Add(_veil, Mesh.Quad, Instance.Strand(place - half, place + half, 330, Vector3.Lerp(colour, Cold, 0.5f), colour, 0.5f * light, SeededRandom.Own(own + 5)));
+        var radius = 620 + 260 * SeededRandom.Own(own + 4);
+        if (!frame.View.Sees(place, radius)) return;
+        var (inner, outer) = Gases[(int)(SeededRandom.Own(own + 5) * Gases.Length)];
+        outer = Vector3.Lerp(outer, colour, share);
+        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.Own(own + 6))));
+        for (var i = 0; i < YoungStars; i++)
+        {
+            var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
+            var (sin, cos) = MathF.SinCos(turn);
+            var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
+            frame.Add(
+                _star, Mesh.Quad, Instance.Sprite(
+                    at, 5 + 13 * size * size * size, Vector3.Lerp(inner, White, 0.4f), light, far * 40, new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0)));
+        }
     }
 
-    private void DrawRocks(Frame frame, int own, Vector3 place, Vector3 colour, float light)
+    private void DrawCluster(Frame frame, int own, Vector3 place, float light)
     {
         const float radius = 330;
         if (!frame.View.Sees(place, radius)) return;
-        var time = (float)(frame.Time % 86_400);
-        for (var i = 0; i < Rocks; i++)
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, radius * 0.34f, Gold, 0.30f * light));
+        for (var i = 0; i < OldStars; i++)
         {
-            var (first, second, third) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110), SeededRandom.Own(own + i + 210));
-            var size = 9 + 30 * third * third * third;
-            var at = place + new Vector3((first * 2 - 1) * radius, (second - 0.7f) * 260, (third * 5 % 2 - 1) * radius);
-            DrawRock(frame, at, size * light, new Vector3(first, second, third), time, colour);
+            var (far, turn, up) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 210) * MathF.Tau, SeededRandom.Own(own + i + 410) * 2 - 1);
+            var (sin, cos) = MathF.SinCos(turn);
+            var flat = MathF.Sqrt(1 - up * up);
+            var size = 3.2f + 8 * MathF.Pow(SeededRandom.Own(own + i + 610), 5);
+            var at = place + new Vector3(cos * flat, up, sin * flat) * (radius * far * far);
+            frame.Add(
+                _star, Mesh.Quad,
+                Instance.Sprite(
+                    at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : White, 0.5f * far),
+                    0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
         }
+    }
+
+    private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)
+    {
+        var at = place + frame.View.Forward * (GalaxyDepth / -frame.View.Forward.Y); // There it appears where its place is.
+        var radius = 480 + 420 * SeededRandom.Own(own + 4);
+        if (!frame.View.Sees(at, radius)) return;
+        var look = new Vector4(0.30f + 0.45f * SeededRandom.Own(own + 5), SeededRandom.Own(own + 6) * MathF.Tau, SeededRandom.Own(own + 7), 0);
+        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(at, radius, Vector3.Lerp(Cold, White, 0.2f), 0.8f * light, 0, look));
     }
 
     /// <param name="frame">The picture.</param>
@@ -130,6 +154,18 @@ public sealed class WaysidePainter(RenderAssets assets)
         var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
         var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
         frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, colour, 0.2f), 0.16f)));
+    }
+
+    /// <summary>A place in one of the squares around a point, and a number of its own. Neighbours differ in its last two bits.</summary>
+    /// <param name="centre">The point.</param>
+    /// <param name="size">Of a square.</param>
+    /// <param name="i">Which of them.</param>
+    /// <param name="row">So many are in a row.</param>
+    private static (int Own, Vector3 Place) Near(Vector3 centre, float size, int i, int row)
+    {
+        var (x, z) = ((int)MathF.Floor(centre.X / size) + i / row - row / 2, (int)MathF.Floor(centre.Z / size) + i % row - row / 2);
+        var own = (x * 7919 + z * 104_729) * 4096 + ((x + 2 * z) & 3);
+        return (own, new Vector3(x + 0.2f + 0.6f * SeededRandom.Own(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.Own(own + 2)) * size);
     }
 
     /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>

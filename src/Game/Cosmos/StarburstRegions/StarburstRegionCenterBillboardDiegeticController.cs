@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers to set up a region that waits, and to see what a working one brings. The one in the middle of the galaxy has the singularity's billboard.</summary>
+/// <summary>
+/// Offers to set up a region that waits, and to see what a working one brings. The one in the middle of the galaxy has the singularity's billboard.
+/// </summary>
 public sealed class StarburstRegionCenterBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly GenericButton _button = null!;

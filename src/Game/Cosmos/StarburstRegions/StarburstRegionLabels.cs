@@ -17,7 +17,9 @@ public sealed class StarburstRegionLabels : SceneComponent
     private bool _isShown;
     private bool _isOld = true;
 
-    public void Init(GalaxySectorController sector, StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows, SignalBus signalBus) =>
+    public void Init(
+        GalaxySectorController sector, StarburstRegionManager regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, WindowsModel windows,
+        SignalBus signalBus) =>
         (_sector, _regions, _blackHoles, _upgrades, _windows, _signalBus) = (sector, regions, blackHoles, upgrades, windows, signalBus);
 
     protected override void Created() => _signalBus.Subscribe<ReloadStarburstDiegeticSignal>(() => _isOld = true, Object.Lifetime);
@@ -37,13 +39,16 @@ public sealed class StarburstRegionLabels : SceneComponent
                 StarburstRegionStateEnum.ConfigurationDone => NameOf(_blackHoles.GetDataFromSave(region.UID)!),
                 _ => "Starburst region",
             };
-            label.Get<Pin>()!.Point = region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
+            label.Get<Pin>()!.Point =
+                region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
         });
     }
 
     /// <summary>One reads from afar what it still needs.</summary>
     private string NameOf(BlackHoleData blackHole) =>
-        _upgrades.HasEnoughStars(blackHole) ? "Black hole  <color=green>can grow</color>" : $"Black hole  <color=green>{blackHole.Progress} / {_upgrades.StarsNeeded}</color>";
+        _upgrades.HasEnoughStars(blackHole)
+            ? "Black hole  <color=green>can grow</color>"
+            : $"Black hole  <color=green>{blackHole.Progress} / {_upgrades.StarsNeeded}</color>";
 
     private bool HasLabel(StarburstRegionData region) => region.ParentUID == _sector.CurrentGalaxySector && region.StarburstRegionState switch
     {

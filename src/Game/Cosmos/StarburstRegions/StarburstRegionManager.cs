@@ -71,7 +71,8 @@ public sealed class StarburstRegionManager : StarburstRegionSavableObject, IInit
     private void OnConfigured(StarburstRegionConfigurationCompleteSignal signal)
     {
         if (GetDataFromSave(signal.UID) is not { StarburstRegionState: StarburstRegionStateEnum.Center } region) return;
-        (region.StarburstRegionState, region.StarType, region.StructureType) = (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
+        (region.StarburstRegionState, region.StarType, region.StructureType) =
+            (StarburstRegionStateEnum.ConfigurationDone, signal.StarType, signal.StarburstRegionType);
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire<ReloadStarburstDiegeticSignal>();
         _signalBus.Fire(new CreateSimplifiedSolarSystemSignal

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Opens the other regions of a sector once the star formation epoch is full and the first region produces.</summary>
-public sealed class StarburstRegionOpenings(StarburstRegionManager regions, GalaxySectorController sectors, QuestMediator quests, SignalBus signalBus, Lifetime lifetime)
+public sealed class StarburstRegionOpenings(
+    StarburstRegionManager regions, GalaxySectorController sectors, QuestMediator quests, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
     public void Initialize()

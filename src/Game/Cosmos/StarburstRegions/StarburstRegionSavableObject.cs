@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>All regions, in the order in which they opened. None ever goes.</summary>
-public abstract class StarburstRegionSavableObject(SaveManager saveManager) : SavableList<StarburstRegionData>(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
+public abstract class StarburstRegionSavableObject(SaveManager saveManager)
+    : SavableList<StarburstRegionData>(saveManager, SaveFileEnum.StarburstRegions, SaveKeysEnum.StarburstRegionManager)
 {
     [SaveField] private List<StarburstRegionData> _starburstRegionDataList = [];
 

@@ -26,7 +26,8 @@ public sealed class StarburstRegionsView : DrawnComponent
         foreach (var region in _regions.GetDataFromSave())
         {
             if (region.ParentUID != _sector.CurrentGalaxySector) continue;
-            if (region.StarburstRegionState != StarburstRegionStateEnum.Center) _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
+            if (region.StarburstRegionState != StarburstRegionStateEnum.Center)
+                _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
             else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);
         }
     }

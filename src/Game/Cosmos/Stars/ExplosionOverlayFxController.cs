@@ -10,7 +10,8 @@ public sealed class ExplosionOverlayFxController : SceneComponent
     private Camera? _camera;
     private double _start;
 
-    public void Init(SolarSystemController systems, SignalBus signalBus, Stage stage, GameTime time) => (_systems, _signalBus, _stage, _time) = (systems, signalBus, stage, time);
+    public void Init(SolarSystemController systems, SignalBus signalBus, Stage stage, GameTime time) =>
+        (_systems, _signalBus, _stage, _time) = (systems, signalBus, stage, time);
 
     protected override void Created() => _signalBus.Subscribe<UpdateTimeSignal>(OnTimer, Object.Lifetime);
 

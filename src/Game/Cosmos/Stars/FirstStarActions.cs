@@ -13,7 +13,8 @@ internal abstract class FirstStarAction(TutorialStepCustomActionTypeEnum type, S
     protected abstract void Run(StarData star);
 }
 
-internal sealed class ShowStarBillboard(StarMediator stars, SignalBus signalBus) : FirstStarAction(TutorialStepCustomActionTypeEnum.ShowStarBillboardDiegetic, stars)
+internal sealed class ShowStarBillboard(StarMediator stars, SignalBus signalBus)
+    : FirstStarAction(TutorialStepCustomActionTypeEnum.ShowStarBillboardDiegetic, stars)
 {
     protected override void Run(StarData star) => signalBus.Fire(new StarBillboardDiegeticActivateSignal { State = true, UID = star.StarUID });
 }

@@ -60,7 +60,15 @@ public sealed class StarExplosion(
         if (signal.StarState != StarStateEnum.Explosion) return;
         (_star, _begin, _hasBurst) = (star, time.Elapsed, false);
         if (!tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
-            signalBus.Fire(new StarExplosionLabelWindowSignal { WindowType = WindowTypeEnum.StarExplosionLabelWindow, State = true, Text = "Star's exploding" });
+        {
+            signalBus.Fire(new StarExplosionLabelWindowSignal
+            {
+                WindowType = WindowTypeEnum.StarExplosionLabelWindow,
+                State = true,
+                Text = "Star's exploding",
+            });
+        }
+
         signalBus.Fire(new StarExplosionSignal());
         _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What stars have thrown out: it lies around them until the player has caught it, or has it all fly to him for a tachyon.</summary>
 public sealed class StarExplosionParticles(
-    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player, SignalBus signalBus, Waits waits,
-    Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
+    ECSManagerSystem world, World entities, StarManager manager, LayersModel layers, SpaceMediator space, ResourcesMediator wallet, PlayerManager player,
+    SignalBus signalBus, Waits waits, Lifetime lifetime) : ISpaceSteps, IParticleOwner, IInitializable
 {
     /// <summary>In tachyons, for all that is left.</summary>
     public const int Price = 1;
@@ -12,8 +12,7 @@ public sealed class StarExplosionParticles(
 
     private readonly List<StarExplosionParticleComponentData> _caught = [];
 
-    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(
-        () => world.StartScenario(new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters()))), lifetime);
+    public void Initialize() => signalBus.Subscribe<StarExplosionParticleAutoCollectSignal>(OnAutoCollect, lifetime);
 
     /// <summary>It all lies there at the next visit too.</summary>
     public IEnumerable<SpaceStep> StepsFor(SpaceBuild build) => build.Star is { PersistentParticlesToCollect.Count: > 0 } star
@@ -26,7 +25,8 @@ public sealed class StarExplosionParticles(
     /// <summary>Sells all that lies around the star at this moment; false if there is nothing or the player can't pay.</summary>
     internal bool TrySell()
     {
-        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star) return false;
+        if (space.GetCurrentSolarSystem() is not { } system || manager.GetDataFromSave(system) is not { PersistentParticlesToCollect.Count: > 0 } star)
+            return false;
         if (!wallet.TryPay(ResourceTypeEnum.Tachyon, Price)) return false;
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
@@ -36,7 +36,11 @@ public sealed class StarExplosionParticles(
         waits.Start(async () =>
         {
             await waits.Milliseconds(MillisecondsToArrive, lifetime);
-            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal { SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition, Resources = resources });
+            signalBus.Fire(new StarExplosionParticleAutoCollectUIFXSignal
+            {
+                SpawnPosition = player.GetPlayerPosition() ?? star.StarPosition,
+                Resources = resources,
+            });
             signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         });
         return true;
@@ -55,6 +59,15 @@ public sealed class StarExplosionParticles(
         foreach (var star in caught) signalBus.Fire(new StarCollectParticleSignal { StarUID = star.Key, Resources = [.. star] });
     }
 
+    private void OnAutoCollect() => world.StartScenario(
+        new Scenario((SystemTypeEnum.StarExplosionParticleAutoCollectSystem, new StarExplosionParticleAutoCollectSystemParameters())));
+
     private static StarExplosionParticleSpawnerSystemParameters Around(StarData star, bool isNew) =>
-        new() { StarUID = star.StarUID, StarPosition = star.StarPosition, Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect), IsNew = isNew };
+        new()
+        {
+            StarUID = star.StarUID,
+            StarPosition = star.StarPosition,
+            Particles = new Dictionary<ParticleTypeEnum, int>(star.PersistentParticlesToCollect),
+            IsNew = isNew,
+        };
 }

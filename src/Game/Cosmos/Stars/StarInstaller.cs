@@ -43,7 +43,8 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
             static (_, signal, _) => signal.StarState == StarStateEnum.SupernovaRemnant ? 1 : 0);
         bind.Mission<StarStateUpdatedSignal, StarMediator>(
             MissionTypeEnum.BuildSupernovaRemnants,
-            static (_, stars) => stars.GetDataFromSave().Count(static star => star.BlackHoleUID is not null && star.SupernovaRemnantType != StructureTypeEnum.None));
+            static (_, stars) =>
+                stars.GetDataFromSave().Count(static star => star.BlackHoleUID is not null && star.SupernovaRemnantType != StructureTypeEnum.None));
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -44,7 +44,9 @@ public sealed class StarManager : StarSavableObject, IInitializable
     /// count as well once it is done.
     /// </summary>
     public int CountFor(Func<StarData, bool> isMeant) =>
-        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..] ? StarsAroundFirst : Math.Max(0, Elements.Count(isMeant) - 1);
+        _blackHoles.GetDataFromSave() is [{ BlackHoleState: BlackHoleStateEnum.CentralBlackHole }, ..]
+            ? StarsAroundFirst
+            : Math.Max(0, Elements.Count(isMeant) - 1);
 
     /// <summary>Takes all that still lies around the star from there.</summary>
     public Dictionary<ParticleTypeEnum, int> TakePersistentParticles(StarData star)
@@ -72,7 +74,8 @@ public sealed class StarManager : StarSavableObject, IInitializable
         SaveFields(forceImmediateWrite: true);
         if (_blackHoles.GetDataFromSave(blackHole) is { } hole) _debris.Throw(hole.WorldPosition, stars.Select(static star => star.StarPosition));
         var sector = _space.GetCurrentGalaxySector() ?? _blackHoles.GetDataFromSave(blackHole)?.ParentUID ?? "";
-        if (isTwoStepUpgrade) _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
+        if (isTwoStepUpgrade)
+            _signalBus.Fire(new RemoveAllStarsAroundBlackHoleSignal { ParentUID = sector, StarsToRemove = [.. stars.Select(static star => star.StarUID)] });
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 

@@ -23,6 +23,7 @@ public sealed class StarObjects(
 
     private void Reload(string uid)
     {
-        if (systems.ShownStar is { } star && star.StarUID == uid) world.Reload(new SpaceBuild(SpaceViewTypeEnum.SolarSystem, uid, views.CurrentTilePosition, star));
+        if (systems.ShownStar is { } star && star.StarUID == uid)
+            world.Reload(new SpaceBuild(SpaceViewTypeEnum.SolarSystem, uid, views.CurrentTilePosition, star));
     }
 }

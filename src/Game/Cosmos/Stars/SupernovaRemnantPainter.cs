@@ -6,7 +6,8 @@ public sealed class SupernovaRemnantPainter(StarMediator stars, StarPainter pain
     public void Draw(Frame frame, StarData star)
     {
         if (!stars.GetSupernovaRemnantConfigurations().TryGetValue(star.SupernovaRemnantType, out var remnant)) return;
-        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole) holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
+        if (star.SupernovaRemnantType == StructureTypeEnum.BlackHole)
+            holes.Draw(frame, star.StarPosition, remnant.Radius / BlackHolePainter.Radius, sky: SpaceView.NearBrightness);
         else painter.Draw(frame, star.SupernovaRemnantType, star.StarPosition, remnant.Radius);
     }
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Sells what a star's core can become. Each further one of a kind costs more.</summary>
 public sealed class SupernovaRemnants(
-    StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space, ResourcesMediator wallet,
-    TutorialManager tutorials, SignalBus signalBus)
+    StarMediator stars, BlackHoleMediator blackHoles, StarburstRegionMediator regions, StructureManager structures, SpaceMediator space,
+    ResourcesMediator wallet, TutorialManager tutorials, SignalBus signalBus)
 {
     private const int TachyonCost = 10;
 
@@ -28,8 +28,12 @@ public sealed class SupernovaRemnants(
     /// <summary>False if it can't be had.</summary>
     public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
     {
-        if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem() || !IsOffered(uid, remnant))
+        if (stars.GetDataFromSave(uid) is not { CurrentStarState: StarStateEnum.StarCore } star || uid != space.GetCurrentSolarSystem()
+            || !IsOffered(uid, remnant))
+        {
             return false;
+        }
+
         if (!(isPremium ? TryPayPremium(remnant) : wallet.TryPay(GetPrice(remnant)))) return false;
         signalBus.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = remnant });
         signalBus.Fire(new StructureCreationSignal

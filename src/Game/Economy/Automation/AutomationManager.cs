@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Reckons what all that works without the player yields over a time. Whoever asks pays it, or only shows it.</summary>
-public sealed class AutomationManager(GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers)
+public sealed class AutomationManager(
+    GravitonManager gravitons, GravitonIncome gravitonIncome, UpgradesManager upgrades, Func<IEnumerable<IProducers>> producers)
 {
     private static AutomationProducerEvaluationReturnData Evaluate(ProductionCycle cycle, double seconds)
     {

@@ -7,7 +7,8 @@ public sealed class GravitonIncome(
 {
     public AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationEvaluationSettings settings)
     {
-        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field) return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
+        if (fields.GetHotSpotDataByGUID(graviton.ParentUID).HotSpot is not { } field)
+            return new AutomationGravitonEvaluationReturnData { OfflineReference = graviton };
         var isAway = settings.AutomationType == AutomationTypeEnum.Offline;
         settings = settings with { EvaluationUnscaledDuration = settings.EvaluationDuration };
         if (isAway) settings = settings with { EvaluationDuration = settings.EvaluationDuration + BoostedSeconds(field.OwnerUID) };
@@ -28,7 +29,8 @@ public sealed class GravitonIncome(
         return income;
     }
 
-    private static int Cycles(float seconds, float ofField, float ofGraviton) => int.CreateSaturating(MathF.Floor(Math.Max(0, seconds) / Math.Max(ofField, ofGraviton)));
+    private static int Cycles(float seconds, float ofField, float ofGraviton) =>
+        int.CreateSaturating(MathF.Floor(Math.Max(0, seconds) / Math.Max(ofField, ofGraviton)));
 
     private (int Cycles, int Amount) OnGravityField(GravitonData graviton, HotSpotData field, AutomationEvaluationSettings settings)
     {

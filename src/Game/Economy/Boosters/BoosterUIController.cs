@@ -58,7 +58,9 @@ public sealed class BoosterUIController : SceneComponent
     private void OnPressed()
     {
         if (IsRunning) return;
-        _use.Text = GlobalBoosters.FindRunning(_timeManager) is { } running ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}" : "Press again to use it";
+        _use.Text = GlobalBoosters.FindRunning(_timeManager) is { } running
+            ? $"Press again to replace the ×{GlobalBoosters.Factors[running]}"
+            : "Press again to use it";
         if (_note.Active) Start();
         else _noteEnd = _gameTime.Elapsed + SecondsToDecide;
         _note.Active = !_note.Active;

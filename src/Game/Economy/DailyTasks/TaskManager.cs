@@ -38,7 +38,9 @@ public sealed class TaskManager(
     /// <summary>What a task pays when it is claimed now: the next level of one in levels pays that many times as much.</summary>
     public Dictionary<ResourceTypeEnum, double> GetRewards(DailyTaskData task) => task.Rewards.ToDictionary(
         static reward => reward.Key,
-        reward => LevelRewards.Grows(reward.Key) ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level()))) : reward.Value);
+        reward => LevelRewards.Grows(reward.Key)
+            ? MathUtils.CeilToNearest10(int.CreateSaturating(economyMediator.GetTaskScaleValue((float)reward.Value * task.Level())))
+            : reward.Value);
 
     /// <summary>Something happened that tasks of a kind count.</summary>
     /// <param name="kind">Which.</param>

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Hears what the player does, and lets it count for the tasks of the day once the first mission is done.</summary>
 public sealed class TaskProgress(
-    TaskManager tasks, TimeManager timeManager, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
+    TaskManager tasks, TimeManager timeManager, QuestMediator quests, ExpeditionManager expeditions, CameraModel camera, GameTime time, SignalBus signalBus,
+    Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const float SecondsBetweenReports = 10;

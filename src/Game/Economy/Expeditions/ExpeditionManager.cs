@@ -43,7 +43,8 @@ public sealed class ExpeditionManager(
     public (float Ratio, double SecondsLeft) GetProgress(ExpeditionData started)
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
-        var (seconds, travelled) = (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, CompletedActionTypeEnum.ExpeditionEnd));
+        var (seconds, travelled) =
+            (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, CompletedActionTypeEnum.ExpeditionEnd));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
 
@@ -58,7 +59,12 @@ public sealed class ExpeditionManager(
             ExpeditionType = signal.ExpeditionType,
             ExpeditionGroup = signal.ExpeditionGroup,
         };
-        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = CompletedActionTypeEnum.ExpeditionEnd, Duration = signal.ExpeditionTime * SecondsInHour });
+        signalBus.Fire(new RegisterTimeSignal
+        {
+            UID = expedition.ExpeditionID,
+            Id = CompletedActionTypeEnum.ExpeditionEnd,
+            Duration = signal.ExpeditionTime * SecondsInHour,
+        });
         _startedExpeditions.Add(expedition);
         Save();
     }
@@ -97,7 +103,8 @@ public sealed class ExpeditionManager(
     /// <summary>If its duration is not offered any more, the next longer one counts.</summary>
     private ExpeditionRewards? FindRewards(ExpeditionData expedition)
     {
-        var offered = configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered => offered.ExpeditionType == expedition.ExpeditionType);
+        var offered = configuration.Expeditions.GetValueOrDefault(expedition.ExpeditionGroup)?.Find(offered =>
+            offered.ExpeditionType == expedition.ExpeditionType);
         return offered?.ExpeditionTimes.FirstOrDefault(time => time.Key >= expedition.ExpeditionTime).Value ?? offered?.ExpeditionTimes.Values.LastOrDefault();
     }
 

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Turns experience into levels. What is left over counts towards the next; at the highest level it is lost.</summary>
-public sealed class ExperienceManager(SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
+public sealed class ExperienceManager(
+    SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, LevelProgressSO levelProgress, ILogger<ExperienceManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerProgress), IInitializable
 {
     [SaveField] private int _currentPlayerLevel;

@@ -26,7 +26,8 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         ResourceTypeEnum[] missing =
         [
             OfflineConversions.ConvertQuarks(income, resources.ReturnResourceValue(ResourceTypeEnum.Quark)),
-            OfflineConversions.ConvertAtoms(income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
+            OfflineConversions.ConvertAtoms(
+                income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
         ];
         signalBus.Fire(OfflineManager.Payment(income));
         return (income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));

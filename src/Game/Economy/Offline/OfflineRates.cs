@@ -22,7 +22,8 @@ public sealed class OfflineRates(AutomationMediator automation, ResourcesMediato
         [
             .. income.EvaluatedGravitons.Values.Where(static graviton => graviton.OfflineReference is { ConnectedConveyorUID.Length: > 0 })
                 .Select(graviton => (type == AutomationTypeEnum.Online ? WithoutFreeSupplies(graviton) : graviton, rates.GravitonOfflineStorageResources)),
-            .. income.EvaluatedProducers.SelectMany(feature => feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
+            .. income.EvaluatedProducers.SelectMany(feature =>
+                feature.Value.Values.Select(producer => (producer, rates.ProducerOfflineResources[feature.Key]))),
         ];
         var shares = Supplies.Share([.. all.Select(static one => one.Work)], resource => resources.ReturnResourceValue(resource) * WalletsInDay);
         foreach (var ((work, sum), share) in all.Zip(shares))

@@ -66,7 +66,8 @@ public sealed class ProducerAbsence(
     }
 
     private static void Add(Dictionary<ResourceTypeEnum, int> sum, IReadOnlyDictionary<ResourceTypeEnum, int> resources, int times) =>
-        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(sum, [CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), times)]);
+        CollectionUtils.ConcatDictionariesWithNonUniqueKeys(
+            sum, [CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(resources), times)]);
 
     private Dictionary<ResourceTypeEnum, int> Boosted(Dictionary<ResourceTypeEnum, int> amounts) =>
         amounts.ToDictionary(static pair => pair.Key, pair => int.CreateSaturating(booster.Boost(pair.Key, pair.Value)));

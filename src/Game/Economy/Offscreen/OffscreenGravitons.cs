@@ -56,7 +56,8 @@ public sealed class OffscreenGravitons(
     {
         var seconds = (clock.GetUtcNow().UtcDateTime - graviton.LastOffScreenUpdate).TotalSeconds;
         if (automation.EvaluateGravitonResources(graviton, seconds, float.MaxValue, cycles: 1) is not { } gathered) return;
-        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { } gluons) gluons.FullStorages = Math.Max(0, gluons.FullStorages - gathered.FullInventoriesCost);
+        if (fields.GetMagneticFieldDataByGUID(graviton.ParentUID) is { } gluons)
+            gluons.FullStorages = Math.Max(0, gluons.FullStorages - gathered.FullInventoriesCost);
         var room = Math.Max(1, graviton.StorageCapacity) - graviton.CountStored();
         var (stored, left) = CollectionUtils.SelectFirstNCountRoundRobin(gathered.ProductionResources, room);
         signalBus.Fire(new GravitonStorageCollectSignal { GravitonUID = graviton.UID, ResourcesToStorage = stored });

@@ -36,7 +36,11 @@ public sealed class OffscreenManager(
         foreach (var feature in producers)
         {
             if (feature.CycleTimer != signal.Id || feature.GetCycles().FirstOrDefault(cycle => cycle.UID == signal.GUID) is not { } cycle) continue;
-            signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = new Dictionary<ResourceTypeEnum, int>(cycle.Yield) });
+            signalBus.Fire(new ResourcesSignal
+            {
+                ResourceOperationType = ResourceOperationTypeEnum.Add,
+                Resources = new Dictionary<ResourceTypeEnum, int>(cycle.Yield),
+            });
         }
     }
 }

@@ -18,7 +18,8 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     [SaveField] private bool _isWelcomeTutorialDone;
 
     public ResourcesManager(
-        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news, TutorialManager tutorialManager)
+        SaveManager saveManager, SignalBus signalBus, Lifetime lifetime, ResourceBooster booster, ResourceDiscovery discovery, WalletNews news,
+        TutorialManager tutorialManager)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.ResourcesManager)
     {
         (_signalBus, _booster, _discovery, _news, _tutorialManager) = (signalBus, booster, discovery, news, tutorialManager);

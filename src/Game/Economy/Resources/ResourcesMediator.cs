@@ -13,7 +13,8 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
     public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, int> costs) => wallet.Value.TryPay(costs);
 
     /// <summary>The same for prices out of tables.</summary>
-    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) => TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
+    public bool TryPay(IReadOnlyDictionary<ResourceTypeEnum, double> costs) =>
+        TryPay(costs.ToDictionary(static cost => cost.Key, static cost => (int)cost.Value));
 
     public bool TryPay(ResourceTypeEnum resourceType, int cost) => TryPay(new Dictionary<ResourceTypeEnum, int> { [resourceType] = cost });
 
@@ -23,7 +24,8 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     /// <summary>The names of all places where it is come by, the nearest first.</summary>
     public IEnumerable<string> GetPlaces(ResourceTypeEnum resourceType) =>
-        GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum)).Distinct() ?? [];
+        GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum))
+            .Distinct() ?? [];
 
     public double ReturnResourceValue(ResourceTypeEnum resourceType) => GetPlayerResources().GetValueOrDefault(resourceType);
 

@@ -9,11 +9,9 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
 
     public float GetLevelScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleValue(value, experience.CurrentPlayerLevel);
 
-    public float GetGiftScaleValue(float value) => ScaleGift(value, experience.CurrentPlayerLevel);
+    public float GetGiftScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleGift(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
     public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
     private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);
-
-    private float ScaleGift(float value, int level) => equations.LevelScaleEconomyEquation.ScaleGift(value, level, ClaimedQuests);
 }

@@ -16,7 +16,8 @@ public sealed class StatsManager(SaveManager saveManager, StatsConfigurationSO c
 
     private void OnUpdate(UpdateStatManagerSignal signal)
     {
-        _statsDictionary[signal.StatTypeEnum] = new Stat(configuration.Stats.GetValueOrDefault(signal.StatTypeEnum).StatGroup, GetValue(signal.StatTypeEnum) + signal.Value);
+        _statsDictionary[signal.StatTypeEnum] = new Stat(
+            configuration.Stats.GetValueOrDefault(signal.StatTypeEnum).StatGroup, GetValue(signal.StatTypeEnum) + signal.Value);
         SaveFields(forceImmediateWrite: false);
     }
 }

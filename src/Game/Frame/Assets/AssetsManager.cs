@@ -49,7 +49,8 @@ public sealed class AssetsManager(AssetsSO assets, ResourceIcons icons, Resource
         var name = resource.ToString();
         var element = name.TrimEnd("0123456789".ToCharArray());
         var isIsotope = element.Length < name.Length;
-        if (!Enum.TryParse<ResourceTypeEnum>(element, out var root) || resources.GetResourceDetails(root) is not { AtomicNumber.Length: > 0 } details) return null;
+        if (!Enum.TryParse<ResourceTypeEnum>(element, out var root) || resources.GetResourceDetails(root) is not { AtomicNumber.Length: > 0 } details)
+            return null;
         var number = int.Parse(isIsotope ? name[element.Length..] : details.AtomicNumber, CultureInfo.InvariantCulture);
         return new ElementTile(details.ElementSymbol.ToString(), number, GetGroupColours(details), isIsotope);
     }

@@ -50,5 +50,6 @@ public sealed class DebugChecklist : SceneComponent
         Show();
     }
 
-    private void Show() => Object.Get<ItemList>()!.Show<Condition, int>([.. Enumerable.Range(0, Tasks.Length)], (row, task) => row.Show(Tasks[task].Text, _manager.IsDone(task)));
+    private void Show() =>
+        Object.Get<ItemList>()!.Show<Condition, int>([.. Enumerable.Range(0, Tasks.Length)], (row, task) => row.Show(Tasks[task].Text, _manager.IsDone(task)));
 }

@@ -34,7 +34,9 @@ public sealed class DebugInstaller : IBindsInstaller
         bind.Debug<SignalBus>(group, "Nothing", static signals => ForCommon(signals, ResourceOperationTypeEnum.Set, 0));
         foreach (var resource in Common)
         {
-            bind.Debug(group, $"{resource} +500", () => new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 500 });
+            bind.Debug(
+                group, $"{resource} +500",
+                () => new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 500 });
         }
 
         bind.Debug(group, "Any other...", static () => new WindowSignal { WindowType = WindowTypeEnum.DebugResourceWindow, State = true });
@@ -50,7 +52,9 @@ public sealed class DebugInstaller : IBindsInstaller
         foreach (var quest in Enum.GetValues<QuestTypeEnum>())
         {
             if (quest is QuestTypeEnum.None) continue;
-            bind.Debug("Quests", quest is QuestTypeEnum.AllQuestsDebug ? "Finish all" : $"Finish {(int)quest}", () => new DebugQuestCompleteSignal { QuestTypeEnum = quest });
+            bind.Debug(
+                "Quests", quest is QuestTypeEnum.AllQuestsDebug ? "Finish all" : $"Finish {(int)quest}",
+                () => new DebugQuestCompleteSignal { QuestTypeEnum = quest });
         }
 
         foreach (var structure in QuestStructures)
@@ -74,7 +78,9 @@ public sealed class DebugInstaller : IBindsInstaller
         bind.Debug<DebugTimers>(group, "Log timers", static timers => timers.LogAll());
         bind.Debug(group, "Health -20", static () => new ChangePlayerHealthSignal { HealthValue = -20 });
         bind.Debug(group, "Health +100", static () => new ChangePlayerHealthSignal { HealthValue = 100 });
-        bind.Debug(group, "Watch a video", static () => new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DebugRequester });
+        bind.Debug(
+            group, "Watch a video",
+            static () => new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DebugRequester });
         bind.Debug(group, "Stop the lesson", static () => new StopTutorialSignal());
         bind.Single<DebugTimers>();
     }
@@ -82,7 +88,8 @@ public sealed class DebugInstaller : IBindsInstaller
     private static void AddPlaces(Bindings bind)
     {
         const string group = "Places";
-        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space]) bind.Debug<SignalBus>(group, $"{layer}", signals => JumpTo(signals, layer));
+        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom, LayerTypeEnum.Space])
+            bind.Debug<SignalBus>(group, $"{layer}", signals => JumpTo(signals, layer));
         bind.Debug(group, "Epochs", static () => new GameProgressSceneSignal { State = true });
     }
 

@@ -25,7 +25,12 @@ public sealed class DebugResourceSetter : SceneComponent
     private void ModifyResource(ResourceOperationTypeEnum operation, int sign)
     {
         var name = _resourceNameInput.Text;
-        if (name.Length == 0 || !Enum.TryParse<ResourceTypeEnum>(char.ToUpperInvariant(name[0]) + name[1..], out var resource) || !Enum.IsDefined(resource)) return;
+        if (name.Length == 0 || !Enum.TryParse<ResourceTypeEnum>(char.ToUpperInvariant(name[0]) + name[1..], out var resource)
+            || !Enum.IsDefined(resource))
+        {
+            return;
+        }
+
         if (!int.TryParse(_resourceAmountInput.Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount)) return;
         _signalBus.Fire(new ResourcesSignal { ResourceOperationType = operation, Resources = { [resource] = sign * amount } });
     }

@@ -19,8 +19,11 @@ internal sealed class DebugTimers(TimeManager time, SignalBus signalBus)
     /// <summary>Each owner's timers run twice as fast for a minute.</summary>
     public void BoostAll()
     {
-        foreach (var owner in time.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct().ToArray())
+        foreach (var owner in time.TimeDataList.Select(static timer => timer.ParentGUID).OfType<string>().Where(static owner => owner.Length > 0).Distinct()
+            .ToArray())
+        {
             signalBus.Fire(new BoostTimeSignal { ParentUID = owner, Duration = TimeUtils.SecondsInMinute, Value = 2 });
+        }
     }
 
     public void LogAll()

@@ -11,7 +11,8 @@ public sealed class JoystickController : SceneComponent
     private PlayerHolds _holds = null!;
     private Stage _stage = null!;
 
-    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage) => (_camera, _input, _holds, _stage) = (camera, input, holds, stage);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage) =>
+        (_camera, _input, _holds, _stage) = (camera, input, holds, stage);
 
     protected override void Created()
     {

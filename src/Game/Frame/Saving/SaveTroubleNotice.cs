@@ -11,7 +11,8 @@ public sealed class SaveTroubleNotice(SaveManager saveManager, GameTime time, Sc
 
     public string? Text =>
         saveManager.Trouble is { } reason ? $"Your progress can't be saved: {reason}. The game keeps trying."
-        : saveManager.HasLost && time.Elapsed < SecondsToTellOfLoss ? "Some of your progress is missing or damaged. What can't be read is kept beside your saves."
+        : saveManager.HasLost && time.Elapsed < SecondsToTellOfLoss
+            ? "Some of your progress is missing or damaged. What can't be read is kept beside your saves."
         : null;
 
     public void Tick()

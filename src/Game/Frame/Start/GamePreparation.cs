@@ -11,7 +11,8 @@ internal sealed class GamePreparation(
     public void Initialize()
     {
         if (!options.StartsWithTitle) return;
-        string[] files = [Game, .. world.Select(static file => file.Key), Interface, .. hud.Select(static file => file.Key), .. windows.Select(static file => file.Key)];
+        string[] files =
+            [Game, .. world.Select(static file => file.Key), Interface, .. hud.Select(static file => file.Key), .. windows.Select(static file => file.Key)];
         Task.Run(() => Read(files));
     }
 

@@ -7,8 +7,13 @@ public sealed class CompendiumInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<CompendiumSO>("Compendium/CompendiumSO");
         bind.Window<CompendiumWindowSignal>("Compendium/CompendiumWindow.xml");
         bind.Hud(HudPlaceEnum.Drawer, "Compendium/CompendiumButton.xml", order: 80);
-        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal { WindowType = WindowTypeEnum.CompendiumWindow, State = true, CompendiumTypeEnum = CompendiumTypeEnum.Nucleon });
-        bind.TutorialReason<CompendiumTutorials>();
+        bind.Debug("Places", "Compendium", static () => new CompendiumWindowSignal
+        {
+            WindowType = WindowTypeEnum.CompendiumWindow,
+            State = true,
+            CompendiumTypeEnum = CompendiumTypeEnum.Nucleon,
+        });
+        bind.TutorialReason<CompendiumLessons>();
     }
 
     public void DeclareSignals(SignalBus signals)

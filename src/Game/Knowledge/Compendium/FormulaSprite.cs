@@ -30,7 +30,9 @@ public sealed class FormulaSprite : Sprite
         var top = at.Centre.Y - (_lines.Length - 1) / 2f * size * HeightOfLine;
         for (var i = 0; i < _lines.Length; i++)
         {
-            paint.Text(_lines[i], new Vector2(at.Centre.X, top + i * size * HeightOfLine), size, Colour.White, TextAlign.Centre, outline: 1.4f, outlineColour: Palette.Ink.WithAlpha(0.6f));
+            paint.Text(
+                _lines[i], new Vector2(at.Centre.X, top + i * size * HeightOfLine), size, Colour.White,
+                TextAlign.Centre, outline: 1.4f, outlineColour: Palette.Ink.WithAlpha(0.6f));
         }
     }
 

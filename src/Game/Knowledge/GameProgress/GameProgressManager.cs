@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// a quest of the story is over.
 /// </summary>
 public sealed class GameProgressManager(
-    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager,
-    ILogger<GameProgressManager> logger)
+    GameProgressConfigurationSO configuration, ResourcesMediator resources, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
+    SaveManager saveManager, ILogger<GameProgressManager> logger)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.GameProgressManager), IInitializable
 {
     /// <summary>Those that quests open. They are all the player can fill.</summary>
@@ -50,7 +50,8 @@ public sealed class GameProgressManager(
     {
         LoadFields();
         _firstTimeAccessedFlag = false; // Whoever broke off the first visit is in the game already.
-        foreach (var epoch in configuration.LayerConfiguration) _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
+        foreach (var epoch in configuration.LayerConfiguration)
+            _progressDictionary.TryAdd(epoch.LayerType, new GameProgressLevelData { IsProgressLocked = true });
         // A later version of the game may have known more of them.
         _currentLayer = (GameProgressLayerTypeEnum)Math.Clamp((int)_currentLayer, (int)GameProgressLayerTypeEnum.Quark, (int)Last);
         _progressDictionary[_currentLayer].IsActive = true;

@@ -58,7 +58,8 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
         return null;
     }
 
-    protected override IEnumerable<TableTile> TilesOf(BosonCategoryEnum find) => _tiles.Where(tile => Bosons[tile.Key].Category == find).Select(static tile => tile.Value);
+    protected override IEnumerable<TableTile> TilesOf(BosonCategoryEnum find) =>
+        _tiles.Where(tile => Bosons[tile.Key].Category == find).Select(static tile => tile.Value);
 
     /// <summary>Of the particle that was tapped, or else of the first of the group.</summary>
     protected override void ShowWindow(BosonCategoryEnum find)

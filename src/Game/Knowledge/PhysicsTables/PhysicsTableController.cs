@@ -7,7 +7,8 @@ public sealed class PhysicsTableController : SceneComponent
     private Templates _templates = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PhysicsTableManager tables, Templates templates, SignalBus signalBus) => (_tables, _templates, _signalBus) = (tables, templates, signalBus);
+    public void Init(PhysicsTableManager tables, Templates templates, SignalBus signalBus) =>
+        (_tables, _templates, _signalBus) = (tables, templates, signalBus);
 
     protected override void Created()
     {

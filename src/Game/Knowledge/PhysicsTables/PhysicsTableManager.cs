@@ -27,7 +27,8 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     private PhysicsTableTypeEnum _currentTableType;
 
     public PhysicsTableManager(
-        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator resources, SignalBus signalBus, Lifetime lifetime)
+        SaveManager saveManager, Configurations configurations, BosonsConfigurationSO bosons, ResourcesMediator resources, SignalBus signalBus,
+        Lifetime lifetime)
         : base(saveManager, SaveFileEnum.Player, SaveKeysEnum.PhysicsTableManager)
     {
         (BosonConfiguration, _resources, _signalBus) = (bosons, resources, signalBus);
@@ -115,7 +116,8 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     private void OnUnlockResource(UnlockResourceSignal signal)
     {
-        if (_resources.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements) Note(_unlockedResources, signal.ResourceType);
+        if (_resources.GetResourceDetails(signal.ResourceType)?.ResourceGroupType == ResourceGroupTypeEnum.Elements)
+            Note(_unlockedResources, signal.ResourceType);
     }
 
     /// <summary>One particle makes its whole group known.</summary>

@@ -22,5 +22,6 @@ public sealed class PhysicsUIButtonController : SceneComponent
     }
 
     private void CheckState() => _mark.Active =
-        _tables.HasClaims(PhysicsTableTypeEnum.BosonTable) || _tables.HasClaims(PhysicsTableTypeEnum.MendeleevTable) || _tables.HasClaims(PhysicsTableTypeEnum.IsotopeTable);
+        _tables.HasClaims(PhysicsTableTypeEnum.BosonTable) || _tables.HasClaims(PhysicsTableTypeEnum.MendeleevTable)
+        || _tables.HasClaims(PhysicsTableTypeEnum.IsotopeTable);
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.MemoryGame;
 
 /// <summary>Lays a floor for the next sequence: its cells, the way between them, and enough around both that nobody can tell which is which.</summary>
-public sealed class FloorBuilder(MemoryGameSo settings, MemoryGameStateModel model, MemoryGameCamera camera, SequenceGenerator generator, ILogger<FloorBuilder> logger)
+public sealed class FloorBuilder(
+    MemoryGameSo settings, MemoryGameStateModel model, MemoryGameCamera camera, SequenceGenerator generator, ILogger<FloorBuilder> logger)
 {
     /// <summary>Where he stands there is glass, also before the rest is there.</summary>
     public void LayStandingCell() => model.AddCell(default, CellTypeEnum.StartingPoint);
@@ -29,7 +30,8 @@ public sealed class FloorBuilder(MemoryGameSo settings, MemoryGameStateModel mod
     {
         for (var i = 1; i < sequence.Length; i++)
         {
-            if (AStar.Find(cells, sequence[i - 1], sequence[i]) is not { } path) logger.LogError("There is no way from {From} to {To}.", sequence[i - 1], sequence[i]);
+            if (AStar.Find(cells, sequence[i - 1], sequence[i]) is not { } path)
+                logger.LogError("There is no way from {From} to {To}.", sequence[i - 1], sequence[i]);
             else foreach (var place in path) yield return place;
         }
     }

@@ -21,7 +21,8 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
         var step = ((Widget)_rows.Object.Children[0]).Height + ((ColumnLayout)_rows.Object).Gap;
         _rows.Object.Add(_rows.Object.Children[oldIndex], newIndex);
         var (first, last) = (Math.Min(oldIndex, newIndex), Math.Max(oldIndex, newIndex));
-        for (var i = first; i <= last; i++) Glide(_rows.Object.Children[i], i == newIndex ? (oldIndex - newIndex) * step : Math.Sign(newIndex - oldIndex) * step);
+        for (var i = first; i <= last; i++)
+            Glide(_rows.Object.Children[i], i == newIndex ? (oldIndex - newIndex) * step : Math.Sign(newIndex - oldIndex) * step);
     }
 
     protected override void Created() => _tabs.Changed += _ => Refresh();
@@ -44,5 +45,6 @@ public sealed class MemoryGameRankingWindowController : SceneComponent
         _placeBefore = place < 0 ? null : place;
     }
 
-    private void Glide(SceneObject row, float from) => _tweens.Value(from, 0, AnimationDuration, y => row.Position = new Vector3(0, y, 0), WhileEnabled).Eased(Ease.QuadInOut);
+    private void Glide(SceneObject row, float from) =>
+        _tweens.Value(from, 0, AnimationDuration, y => row.Position = new Vector3(0, y, 0), WhileEnabled).Eased(Ease.QuadInOut);
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Finds the cell under a press.</summary>
-public sealed class MemoryGameInputController(PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, SignalBus signalBus) : IInitializable, IDisposable
+public sealed class MemoryGameInputController(
+    PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, SignalBus signalBus) : IInitializable, IDisposable
 {
     public void Initialize() => actions.MemoryGameMap.Contact.Performed += OnContact;
 

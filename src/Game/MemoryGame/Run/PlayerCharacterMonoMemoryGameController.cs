@@ -71,7 +71,9 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     public void Fall(Action finished)
     {
         (_fallenAt, CharacterAnimationState) = (time.Elapsed, MemoryGameCharacterAnimationStateTypeEnum.Fall);
-        tweens.Value(CharacterPosition.Y, settings.FallingDownY, settings.FallingDownSeconds, height => CharacterPosition = CharacterPosition with { Y = height }, _replay)
+        tweens.Value(
+            CharacterPosition.Y, settings.FallingDownY, settings.FallingDownSeconds,
+            height => CharacterPosition = CharacterPosition with { Y = height }, _replay)
             .Eased(Ease.QuadIn).WhenDone(finished);
     }
 

@@ -48,7 +48,12 @@ public sealed class TreasureGameManager(
         var prize = FindPrize(Model.LastClickedReward);
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = prize });
-        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow, State = true, Rewards = prize });
+        signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal
+        {
+            WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow,
+            State = true,
+            Rewards = prize,
+        });
         Show(WindowTypeEnum.MemoryGameTreasureWindow, false);
     }
 

@@ -15,7 +15,8 @@ public sealed class MemoryGamePilot : DrawnComponent
     private PilotPainter _painter = null!;
     private Vector3 _place;
 
-    public void Init(MemoryGameSo settings, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, PilotPainter player, RenderAssets assets)
+    public void Init(
+        MemoryGameSo settings, MemoryGameCamera camera, PlayerCharacterMonoMemoryGameController character, PilotPainter player, RenderAssets assets)
     {
         (_settings, _camera, _character) = (settings, camera, character);
         _painter = new PilotPainter(assets) { Jetpack = player.Jetpack };

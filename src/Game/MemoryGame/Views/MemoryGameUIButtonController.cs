@@ -7,7 +7,8 @@ public sealed class MemoryGameUIButtonController : SceneComponent
     private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(StructureMediator structures, GameECSViewsManager views, SignalBus signalBus) => (_structures, _views, _signalBus) = (structures, views, signalBus);
+    public void Init(StructureMediator structures, GameECSViewsManager views, SignalBus signalBus) =>
+        (_structures, _views, _signalBus) = (structures, views, signalBus);
 
     protected override void Created()
     {

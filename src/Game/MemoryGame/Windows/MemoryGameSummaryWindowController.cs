@@ -23,7 +23,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
         _nothingText.Active = signal.Rewards.Count == 0;
-        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
+        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
+            [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
     }
 
     protected override void Created() => _playAgainButton.Clicked += Play;

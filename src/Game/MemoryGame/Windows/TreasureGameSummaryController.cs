@@ -11,9 +11,11 @@ public sealed class TreasureGameSummaryController : SceneComponent, IOpenedBy<Me
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 
     public void Open(MemoryGameTreasureGameSummaryWindowSignal signal) =>
-        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>([.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
+        _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
+            [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
 
-    protected override void Created() => _claimButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow });
+    protected override void Created() =>
+        _claimButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow });
 
     protected override void Disabled() => _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
 }

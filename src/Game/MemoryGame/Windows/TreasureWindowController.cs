@@ -10,18 +10,21 @@ public sealed class TreasureWindowController : SceneComponent
     private TreasureGameSO _settings = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(TreasureGameManager treasure, TreasureGameSO settings, SignalBus signalBus) => (_treasure, _settings, _signalBus) = (treasure, settings, signalBus);
+    public void Init(TreasureGameManager treasure, TreasureGameSO settings, SignalBus signalBus) =>
+        (_treasure, _settings, _signalBus) = (treasure, settings, signalBus);
 
     protected override void Enabled()
     {
         _tiles.Show<TreasureTileController, int>([.. Enumerable.Range(0, _treasure.Model.Tiles.Count)], (tile, number) => tile.Show(() => Turn(tile, number)));
-        _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>([.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
+        _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>(
+            [.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
     }
 
     /// <summary>A round that nobody can finish any more must not hold up the run.</summary>
     protected override void Disabled()
     {
-        if (_treasure.State == TreasureStateEnum.Clicking) _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
+        if (_treasure.State == TreasureStateEnum.Clicking)
+            _signalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = MemoryGameStateEnum.CreateSequence });
     }
 
     private void Turn(TreasureTileController tile, int number)

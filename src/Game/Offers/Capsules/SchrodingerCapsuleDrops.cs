@@ -48,7 +48,8 @@ public sealed class SchrodingerCapsuleDrops(
     }
 
     /// <summary>Isotopes are in no list of discoveries; those are known that he has.</summary>
-    private bool IsKnown(ResourceTypeEnum resource) => wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource);
+    private bool IsKnown(ResourceTypeEnum resource) =>
+        wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource);
 
     private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry)
     {

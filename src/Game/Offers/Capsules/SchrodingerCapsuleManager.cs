@@ -2,11 +2,13 @@ namespace Quenvell.Game;
 
 /// <summary>Knows the capsules in the wallet. Opening one takes it and pays all that it holds, or does neither.</summary>
 public sealed class SchrodingerCapsuleManager(
-    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime, ILogger<SchrodingerCapsuleManager> logger)
+    SchrodingerCapsuleConfigurationListSO configuration, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime,
+    ILogger<SchrodingerCapsuleManager> logger)
     : IInitializable
 {
     private readonly ResourceTypeEnum[] _capsuleTypes =
-        [.. Enum.GetValues<ResourceTypeEnum>().Where(type => $"{type}".StartsWith(configuration.SchrodingerCapsuleResourceSearchKeyword, StringComparison.Ordinal))];
+        [.. Enum.GetValues<ResourceTypeEnum>().Where(type =>
+            $"{type}".StartsWith(configuration.SchrodingerCapsuleResourceSearchKeyword, StringComparison.Ordinal))];
 
     /// <summary>The kind that the player opens, since he last asked to open one.</summary>
     public ResourceTypeEnum CurrentCapsuleType { get; private set; }
@@ -44,7 +46,12 @@ public sealed class SchrodingerCapsuleManager(
         switch (drop)
         {
             case ResourceDropRewardData resource:
-                signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource.ResourceType, Value = resource.Count });
+                signalBus.Fire(new ResourceSignal
+                {
+                    ResourceOperationType = ResourceOperationTypeEnum.Add,
+                    ResourceType = resource.ResourceType,
+                    Value = resource.Count,
+                });
                 break;
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));

@@ -72,5 +72,6 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     }
 
     private Tween Fade(float from, float to) =>
-        _tweens.Value(from, to, Math.Abs(to - from) * RewardInfoLabelFadeInOutTime, alpha => _rewardInfoLabel.Alpha = alpha, Object.Lifetime).Eased(Ease.Linear);
+        _tweens.Value(from, to, Math.Abs(to - from) * RewardInfoLabelFadeInOutTime, alpha => _rewardInfoLabel.Alpha = alpha, Object.Lifetime)
+            .Eased(Ease.Linear);
 }

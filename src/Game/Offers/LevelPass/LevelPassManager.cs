@@ -14,7 +14,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     public void Initialize()
     {
         LoadFields();
-        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++) _levelPassDataList.Add(new LevelPassData { Level = level });
+        for (var level = _levelPassDataList.Count + 1; level <= levelPass.LevelPassSOElement.Count; level++)
+            _levelPassDataList.Add(new LevelPassData { Level = level });
 
         // No level-up will come any more to make new levels of the pass ready.
         if (experience.IsMaxLevel) MakeReady();
@@ -24,18 +25,6 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
 
     public LevelPassRewardSO? GetReward(int level, bool isPremium) =>
         levelPass.LevelPassSOElement.GetValueOrDefault(level) is { } pay ? isPremium ? pay.PremiumLevelPass : pay.BasicLevelPass : null;
-
-    /// <summary>Both of a level together.</summary>
-    public Dictionary<ResourceTypeEnum, double> GetRewards(int level)
-    {
-        Dictionary<ResourceTypeEnum, double> rewards = [];
-        foreach (var isPremium in (bool[])[false, true])
-        {
-            if (GetReward(level, isPremium) is { } reward) CollectionUtils.AddValueToResources(rewards, reward.ResourceTypeReward, reward.RewardValue);
-        }
-
-        return rewards;
-    }
 
     string? IWaitingRewards.FindReward(ResourceTypeEnum resource)
     {
@@ -68,7 +57,8 @@ public sealed class LevelPassManager(SaveManager saveManager, LevelPassSO levelP
     /// <summary>False for what is not ready or taken already.</summary>
     private static bool Take(LevelPassData level, bool isPremium)
     {
-        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed) return false;
+        if (isPremium ? !level.PremiumRewardReadyToClaim || level.PremiumRewardClaimed : !level.BasicRewardReadyToClaim || level.BasicRewardClaimed)
+            return false;
         if (isPremium) level.PremiumRewardClaimed = true;
         else level.BasicRewardClaimed = true;
         return true;

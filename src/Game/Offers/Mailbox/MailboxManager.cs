@@ -32,7 +32,8 @@ public sealed class MailboxManager(
         if (remoteValues.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails, AreSound) is not { Mails: { } mails }) return;
         _letters = [.. mails.Where(static letter => letter.IsOfUse).DistinctBy(static letter => letter.Id)];
         _mails.RemoveAll(mail => !mails.Exists(letter => letter.Id == mail.Id));
-        _mails.AddRange(_letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
+        _mails.AddRange(
+            _letters.Where(letter => !_mails.Exists(mail => mail.Id == letter.Id)).Select(static letter => new MailData { Id = letter.Id }).ToList());
         SaveFields(forceImmediateWrite: false);
     }
 

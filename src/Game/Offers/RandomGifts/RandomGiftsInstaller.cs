@@ -7,6 +7,8 @@ public sealed class RandomGiftsInstaller : IBindsInstaller
         bind.Settings<RandomRewardedVideoRewardsSO>("RandomGifts/RandomRewardedVideoRewardsSO");
         bind.Single<RewardedVideoManager>();
         bind.Hud(HudPlaceEnum.Status, "RandomGifts/RewardedVideoWindow.xml", order: 90);
-        bind.Debug("Offers", "Random gift", static () => new SpeedUpTimeSignal { Guid = RewardedVideoWindowController.Timer, Id = CompletedActionTypeEnum.RandomRewardedVideoCounter });
+        bind.Debug(
+            "Offers", "Random gift",
+            static () => new SpeedUpTimeSignal { Guid = RewardedVideoWindowController.Timer, Id = CompletedActionTypeEnum.RandomRewardedVideoCounter });
     }
 }

@@ -14,7 +14,8 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private static readonly string[] OtherScenes =
     [
-        nameof(SceneTypeEnum.GameProgress), nameof(SceneTypeEnum.MemoryGame), nameof(SceneTypeEnum.PhysicsTable), nameof(SceneTypeEnum.SchrodingerCapsuleOpening),
+        nameof(SceneTypeEnum.GameProgress), nameof(SceneTypeEnum.MemoryGame), nameof(SceneTypeEnum.PhysicsTable),
+        nameof(SceneTypeEnum.SchrodingerCapsuleOpening),
     ];
 
     [Content] private readonly Button _playAddButton = null!;

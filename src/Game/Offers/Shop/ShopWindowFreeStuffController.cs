@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What the shop gives away: each of it once, and again when its timer has ended. Story and discoveries bring more into the shop.</summary>
 public sealed class ShopWindowFreeStuffController(
-    ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime)
+    ShopOfferItemFreeSO offers, TimeManager timers, EconomyMediator economy, QuestMediator quests, ResourcesMediator wallet, SignalBus signalBus,
+    Lifetime lifetime)
     : IInitializable
 {
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.FreeShopProduct;

@@ -8,8 +8,11 @@ public sealed class WatchAdsEventInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.SingleWithInterfaces<WatchAdsEventManager>();
         bind.Window("WatchAdsEvent/WatchAdsEventWindow.xml");
         bind.Hud(HudPlaceEnum.Menu, "WatchAdsEvent/WatchAdsEventButton.xml", order: 70);
-        bind.Debug("Offers", "End event", static () => new SpeedUpTimeSignal { Guid = WatchAdsEventManager.Timer, Id = CompletedActionTypeEnum.WatchAdsEventEnd });
-        bind.Debug("Offers", "Next event", static () => new SpeedUpTimeSignal { Guid = WatchAdsEventManager.Timer, Id = CompletedActionTypeEnum.WatchAdsEventNextStart });
+        bind.Debug(
+            "Offers", "End event", static () => new SpeedUpTimeSignal { Guid = WatchAdsEventManager.Timer, Id = CompletedActionTypeEnum.WatchAdsEventEnd });
+        bind.Debug(
+            "Offers", "Next event",
+            static () => new SpeedUpTimeSignal { Guid = WatchAdsEventManager.Timer, Id = CompletedActionTypeEnum.WatchAdsEventNextStart });
     }
 
     public void DeclareSignals(SignalBus signals) => signals.Declare<WatchedAllAdsEventSignal>();

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 /// Pays for up to five videos until midnight. The next event begins two days after that one, and the first as soon as the player has got so far.
 /// </summary>
 public sealed class WatchAdsEventManager(
-    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, INotificationService notifications, TimeProvider clock,
-    SignalBus signalBus, Lifetime lifetime)
+    SaveManager saveManager, WatchAdsEventDictionarySO settings, QuestMediator quests, TimeManager timeManager, INotificationService notifications,
+    TimeProvider clock, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.WatchAdsEventManager), IInitializable
 {
     public const string Timer = "WatchAdsEventManager";

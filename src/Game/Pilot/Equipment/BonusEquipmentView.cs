@@ -46,7 +46,8 @@ public sealed class BonusEquipmentView : DrawnComponent
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {
-        if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem) _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        if (signal.GameEntityType == GameEntityTypeEnum.PickupEquipmentItem)
+            _isReached = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
     }
 
     private Vector3? FindPlace()

@@ -37,7 +37,9 @@ public sealed class BonusPlayerEquipmentSpawnerManager(
 
     IEnumerable<LayerStep> ILayerSteps.StepsFor(LayerBuild build) => Item is not { } item || build.OnlyTiles
         ? []
-        : [new(LayerStepPlace.Structures, SystemTypeEnum.BonusEquipmentItemSpawnerSystem, new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place })];
+        : [new(
+            LayerStepPlace.Structures, SystemTypeEnum.BonusEquipmentItemSpawnerSystem,
+            new BonusEquipmentItemSpawnerSystemParameters { WorldPosition = item.Place })];
 
     /// <summary>The player has earned it and puts it on.</summary>
     public void Take()

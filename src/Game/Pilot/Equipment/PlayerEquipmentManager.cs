@@ -24,8 +24,11 @@ public sealed class PlayerEquipmentManager(
 
         foreach (var item in _availableItems)
         {
-            if (item.IsExpiryDate && timeManager.GetTimeDataByGUIDAndCompletedActionType(TimerOf(item.EquipmentType), CompletedActionTypeEnum.EquipmentItem) is null)
+            if (item.IsExpiryDate
+                && timeManager.GetTimeDataByGUIDAndCompletedActionType(TimerOf(item.EquipmentType), CompletedActionTypeEnum.EquipmentItem) is null)
+            {
                 StartTimer(item);
+            }
         }
 
         SaveFields(forceImmediateWrite: false);

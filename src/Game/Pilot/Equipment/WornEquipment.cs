@@ -17,5 +17,6 @@ public sealed class WornEquipment : SceneComponent
         Refresh();
     }
 
-    private void Refresh() => Object.Active = _equipment.Wears(EquipmentTypeEnum.Jetpack) && _equipment.AvailableItems.Any(static item => item is { EquipmentType: EquipmentTypeEnum.Jetpack, IsExpiryDate: true });
+    private void Refresh() => Object.Active = _equipment.Wears(EquipmentTypeEnum.Jetpack)
+        && _equipment.AvailableItems.Any(static item => item is { EquipmentType: EquipmentTypeEnum.Jetpack, IsExpiryDate: true });
 }

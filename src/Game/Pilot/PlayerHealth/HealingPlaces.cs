@@ -2,12 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets better.</summary>
 public sealed class HealingPlaces(
-    StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet, GameECSViewsManager views)
+    StructurePlaces buildings, FieldPlaces fields, PlayerHealthManager health, HealingStructureCollectModel pods, ResourcesMediator wallet,
+    GameECSViewsManager views)
 {
     /// <summary>The med pod among the atoms, while the player has little health left and can pay for more.</summary>
     public MissionPlace? FindUrgent() =>
-        health is { IsLow: true, IsDead: false } && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod && pod.Layer == views.CurrentLayerType &&
-        health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
+        health is { IsLow: true, IsDead: false } && buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod
+        && pod.Layer == views.CurrentLayerType
+        && health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(pods.ResourceType))).Health > 0
             ? pod
             : null;
 

@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Beside the player, what a run of blows has cost him so far, in one sum. At first, and when he loses much, he is told what hurts him, and in time that little is left.</summary>
+/// <summary>
+/// Beside the player, what a run of blows has cost him so far, in one sum. At first,
+/// and when he loses much, he is told what hurts him, and in time that little is left.
+/// </summary>
 public sealed class LossText : SceneComponent
 {
     /// <summary>Without another blow for so long, the run is over.</summary>

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Keeps the player's health. Below 1 he is dead, and nothing but his return changes it.</summary>
-public sealed class PlayerHealthManager(SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds, SaveManager saveManager)
+public sealed class PlayerHealthManager(
+    SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, CameraModel camera, PlayerHolds holds, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Player, SaveKeysEnum.PlayerHealthManager), IInitializable
 {
     private const int ResourcesForOneHealth = 2;

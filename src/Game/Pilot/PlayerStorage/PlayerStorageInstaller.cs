@@ -7,7 +7,8 @@ public sealed class PlayerStorageInstaller : IBindsInstaller, IDeclareSignalsIns
         bind.SingleWithInterfaces<PlayerStorageManager>();
         bind.Mission<PlayerStorageCollectSignal>(MissionTypeEnum.CollectResourceToStorage, static (mission, signal) =>
             signal.Resources.GetValueOrDefault(mission.TargetMissionResourceType));
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.CollectResourceToStorage, static (mission, fields) => fields.FindSource(mission.TargetMissionResourceType));
+        bind.MissionPlace<FieldPlaces>(
+            MissionTypeEnum.CollectResourceToStorage, static (errand, fields) => fields.FindSource(errand.Resource));
     }
 
     public void DeclareSignals(SignalBus signals)

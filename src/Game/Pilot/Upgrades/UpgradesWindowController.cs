@@ -10,5 +10,6 @@ public sealed class UpgradesWindowController : SceneComponent
     public void Init(UpgradesManager upgradesManager) => _upgradesManager = upgradesManager;
 
     protected override void Created() => _rows.Show<UpgradeTypeEnum>(type => new UpgradeOffer(
-        "your", _upgradesManager.Levels(type), () => _upgradesManager.GetUpgradeLevel(type), _upgradesManager.Levels(type).QuarkCostAfter, () => _upgradesManager.Buy(type)));
+        "your", _upgradesManager.Levels(type), () => _upgradesManager.GetUpgradeLevel(type),
+        _upgradesManager.Levels(type).QuarkCostAfter, () => _upgradesManager.Buy(type)));
 }

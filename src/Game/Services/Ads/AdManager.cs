@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Shows rewarded videos on behalf of the features, one at a time, and tells the one that asked when its video was watched.</summary>
 public sealed class AdManager(
-    IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<AdManager> logger) : IInitializable
+    IRewardedAdService service, FirebaseManager firebaseManager, SignalBus signalBus, Waits waits, Lifetime lifetime,
+    ILogger<AdManager> logger) : IInitializable
 {
     private const double FirstPause = 1;
     private const double LongestPause = 60;

@@ -1,8 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Stands in for an ad service: its videos are transmissions of this game's own.</summary>
-public sealed class TransmissionService(Templates templates, Scenes scenes, GameTime time, TransmissionService.Settings settings) : IRewardedAdService
+/// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else.</summary>
+public sealed class TransmissionService(
+    Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, SeededRandom random, TransmissionService.Settings settings) : IRewardedAdService
 {
+    private readonly Queue<GuideTopic> _untold = [];
+
     public Task<bool> Load() => Task.FromResult(settings.IsAvailable);
 
     public async Task<bool> Show()
@@ -12,7 +15,7 @@ public sealed class TransmissionService(Templates templates, Scenes scenes, Game
         var transmission = templates.Create<AdPlaceholderController>("Ads/Transmission.xml", scenes.Root);
         try
         {
-            return await transmission.Play(settings.Seconds) && !settings.BreaksOff;
+            return await transmission.Play(NextTopic(), settings.Seconds) && !settings.BreaksOff;
         }
         finally
         {
@@ -21,10 +24,22 @@ public sealed class TransmissionService(Templates templates, Scenes scenes, Game
         }
     }
 
+    private GuideTopic NextTopic()
+    {
+        if (_untold.Count == 0)
+        {
+            var all = topics.Topics.Where(static topic => topic.CompendiumType != CompendiumTypeEnum.None).ToArray();
+            random.Shuffle<GuideTopic>(all);
+            foreach (var topic in all) _untold.Enqueue(topic);
+        }
+
+        return _untold.Dequeue();
+    }
+
     public sealed class Settings
     {
         /// <summary>How long a transmission takes.</summary>
-        public double Seconds { get; set; } = 5;
+        public double Seconds { get; set; } = 3;
 
         public bool IsAvailable { get; set; } = true;
 

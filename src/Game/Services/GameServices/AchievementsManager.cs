@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Each claimed quest is an achievement. Those from before the player signed in follow then.</summary>
 public sealed class AchievementsManager(
-    IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime, ILogger<AchievementsManager> logger) : IInitializable
+    IGameServices services, AccountManager account, QuestMediator quests, SignalBus signalBus, Lifetime lifetime,
+    ILogger<AchievementsManager> logger) : IInitializable
 {
     public void Initialize()
     {

@@ -22,7 +22,9 @@ public sealed class AchievementsView : SceneComponent
             var isAchieved = achieved.TryGetValue(achievement, out var time);
             goal.State = isAchieved ? GoalStateEnum.Done : GoalStateEnum.Locked;
             goal.Object.Find<Label>("Name").Text = _quests.GetQuestSO((QuestTypeEnum)achievement)?.QuestTitle ?? "";
-            goal.Object.Find<Label>("Day").Text = isAchieved ? TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture) : "";
+            goal.Object.Find<Label>("Day").Text = isAchieved
+                ? TimeZoneInfo.ConvertTime(time, _clock.LocalTimeZone).ToString("d MMM yyyy", CultureInfo.InvariantCulture)
+                : "";
         });
 
     protected override void Created()

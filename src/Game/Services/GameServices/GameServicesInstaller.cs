@@ -12,7 +12,8 @@ public sealed class GameServicesInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Debug("Offers", "Sign in", static () => new ManualAccountAuthenticationSignal());
         bind.Debug("Offers", "Achievements", static () => new ShowAchievementsSignal());
         bind.Debug("Offers", "Best scores", static () => new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
-        bind.Debug("Offers", "Score 130", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 130 });
+        bind.Debug(
+            "Offers", "Score 130", static () => new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 130 });
     }
 
     public void DeclareSignals(SignalBus signals)

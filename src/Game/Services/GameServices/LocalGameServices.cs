@@ -27,7 +27,8 @@ public sealed class LocalGameServices : IGameServices
 
     public void ShowAchievements()
     {
-        if (_scenes.Root.Find("Achievements") is null) _templates.Create<AchievementsView>("GameServices/Achievements.xml", _scenes.Root).Show(_profile.Achievements);
+        if (_scenes.Root.Find("Achievements") is null)
+            _templates.Create<AchievementsView>("GameServices/Achievements.xml", _scenes.Root).Show(_profile.Achievements);
     }
 
     private sealed class Profile

@@ -3,7 +3,8 @@ namespace Quenvell.Game;
 /// <summary>
 /// Notes the reminders in a file of this machine. The game can only tell of them while it runs; then a call to come back is no news any more.
 /// </summary>
-public sealed class LocalNotifications(HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger) : INotificationService, IInitializable, ITickable
+public sealed class LocalNotifications(
+    HostFolders folders, TimeProvider clock, SignalBus signalBus, ILogger<LocalNotifications> logger) : INotificationService, IInitializable, ITickable
 {
     private readonly SettingsFile _file = new(Path.Combine(folders.Settings, "notifications.json"), logger);
     private List<ScheduledNotification> _scheduled = [];

@@ -9,7 +9,8 @@ public sealed class PushNotificationInstaller : IBindsInstaller, IDeclareSignals
         bind.Hud(HudPlaceEnum.Status, "Notifications/Notification.xml", order: 95);
         bind.Debug("Offers", "Event reminder", static () => new PushNotificationSignal
         {
-            Title = "Don’t Miss Our Tachyon Event!", Text = "Jump back in now to get Tachyons in our limited-time Event!", Id = PushNotificationIdEnum.WatchAdsEvent,
+            Title = "Don’t Miss Our Tachyon Event!", Text = "Jump back in now to get Tachyons in our limited-time Event!",
+            Id = PushNotificationIdEnum.WatchAdsEvent,
         });
     }
 

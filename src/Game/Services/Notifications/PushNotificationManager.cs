@@ -21,7 +21,8 @@ public sealed class PushNotificationManager(
     private void HandleRetentionNotifications()
     {
         var hasIncome = IsCompleted(MissionIDTypeEnum.Quest003Mission02) || IsCompleted(MissionIDTypeEnum.Quest003Mission03);
-        CallBack(PushNotificationIdEnum.D1Entry, 1, Waiting, "Don't miss daily rewards! The entire universe is waiting for you to lend a hand in its creation!");
+        CallBack(
+            PushNotificationIdEnum.D1Entry, 1, Waiting, "Don't miss daily rewards! The entire universe is waiting for you to lend a hand in its creation!");
         CallBack(PushNotificationIdEnum.D3Entry, 3, Waiting, hasIncome
             ? "Don't miss awesome daily rewards and offline income! The whole universe is awaiting your return!"
             : "Don't miss awesome daily rewards! The whole universe is awaiting your return!");

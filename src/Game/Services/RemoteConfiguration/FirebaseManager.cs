@@ -56,7 +56,8 @@ public sealed class FirebaseManager(
         GetJsonObject<Dictionary<ResourceTypeEnum, double>>(key, static amounts => AreSound(amounts)) ?? [];
 
     /// <summary>Whether one can pay or be paid that.</summary>
-    public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) => amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
+    public static bool AreSound(Dictionary<ResourceTypeEnum, double>? amounts) =>
+        amounts?.Values.All(static amount => amount is >= 0 and <= int.MaxValue) ?? true;
 
     public void LogEvent(string name) => analytics.LogEvent(name);
 

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Asks the player once to rate the game, if there is a place for it.</summary>
-public sealed class InAppReviewManager(IReviewService service, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<InAppReviewManager> logger) : IInitializable
+public sealed class InAppReviewManager(
+    IReviewService service, SignalBus signalBus, Waits waits, Lifetime lifetime, ILogger<InAppReviewManager> logger) : IInitializable
 {
     public void Initialize()
     {

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Keeps the player from flying and gathering on while somebody talks to him, and gives his input back before anybody acts on the end of the talk.</summary>
+/// <summary>
+/// Keeps the player from flying and gathering on while somebody talks to him, and gives his input back before anybody acts on the end of the talk.
+/// </summary>
 public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     private Lifetime? _talk;
@@ -12,6 +14,7 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (signal.ModifyConversationState == ModifyConversationStateEnum.EndConversation) _talk?.End();
-        else if (signal.BlockInput && _talk is null or { Ended: true }) _talk = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
+        else if (signal.BlockInput && _talk is null or { Ended: true })
+            _talk = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
     }
 }

@@ -39,7 +39,8 @@ public sealed class DialogueManager(
 
     private void Begin(DialogueSignal request)
     {
-        if (!dialogues.Dialogues.TryGetValue(request.DialogueType, out var dialogue)) logger.LogError("Nothing is written for the dialogue {Type}.", request.DialogueType);
+        if (!dialogues.Dialogues.TryGetValue(request.DialogueType, out var dialogue))
+            logger.LogError("Nothing is written for the dialogue {Type}.", request.DialogueType);
         if (dialogue is null || _doneDialogues[request.DialogueType])
         {
             EndConversation(blockInput: false);

@@ -42,12 +42,19 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private void OnConversationSignal(UICharacterConversationSignal signal)
     {
-        if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect) _view.Raise(signal.Rise);
+        if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
+            _view.Raise(signal.Rise);
         switch (signal.ModifyConversationState)
         {
-            case ModifyConversationStateEnum.PushMonologue: PushMonologue(signal.ConversationMessagesToEnqueue); break;
-            case ModifyConversationStateEnum.PushOptionSelect: PushOptionSelect(signal.ConversationSelectOptionLabel, signal.ConversationSelectOptionContents); break;
-            case ModifyConversationStateEnum.EndConversation: EndConversation(); break;
+            case ModifyConversationStateEnum.PushMonologue:
+                PushMonologue(signal.ConversationMessagesToEnqueue);
+                break;
+            case ModifyConversationStateEnum.PushOptionSelect:
+                PushOptionSelect(signal.ConversationSelectOptionLabel, signal.ConversationSelectOptionContents);
+                break;
+            case ModifyConversationStateEnum.EndConversation:
+                EndConversation();
+                break;
         }
     }
 

@@ -67,11 +67,12 @@ public sealed class HomeView : DrawnComponent
     private float Age => (float)(_time.Elapsed - _start);
 
     public void Init(
-        HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, DustDiscPainter disc, PilotPainter player,
-        RenderAssets assets, Stage stage, GameTime time)
+        HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, DustDiscPainter disc,
+        PilotPainter player, RenderAssets assets, Stage stage, GameTime time)
     {
         (_home, _sky, _stars, _painter, _light, _disc, _player) = (home, sky, stars, painter, light, disc, player);
-        (_pilot, _stage, _time, _rig) = (new PilotPainter(assets) { HasShadow = false }, stage, time, new CameraRig(_camera) { Pitch = FarPitch, Yaw = Yaw, HalfLife = 0 });
+        (_pilot, _stage, _time, _rig) =
+            (new PilotPainter(assets) { HasShadow = false }, stage, time, new CameraRig(_camera) { Pitch = FarPitch, Yaw = Yaw, HalfLife = 0 });
     }
 
     public override void Draw(Frame frame)
@@ -80,7 +81,9 @@ public sealed class HomeView : DrawnComponent
         if (_system is var (star, planets))
         {
             frame.LightSolids(star.StarPosition, LightReach, _light.LightOf(star.SupernovaRemnantType) * 1.6f);
-            _disc.Draw(frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc, _light.CoronaOf(star.SupernovaRemnantType), 1, planets.Min(static planet => planet.OrbitRadius));
+            _disc.Draw(
+                frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc,
+                _light.CoronaOf(star.SupernovaRemnantType), 1, planets.Min(static planet => planet.OrbitRadius));
             _stars.Draw(frame, star);
             var age = (float)(frame.Time - _start);
             for (var i = planets.Count - 1; i >= 0; i--) _painter.Draw(frame, planets[i], PlaceOf(planets[i], i, age));
@@ -142,7 +145,8 @@ public sealed class HomeView : DrawnComponent
     private Vector3 PilotPlace(float age)
     {
         var view = _camera.View;
-        var place = Vector2.Lerp(PilotFrom, PilotTo, Ease.CubicOut.At((age - PilotComes) / SecondsToCome)) * (PilotDepth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
+        var place = Vector2.Lerp(PilotFrom, PilotTo, Ease.CubicOut.At((age - PilotComes) / SecondsToCome))
+            * (PilotDepth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
         return view.Position + view.Forward * PilotDepth + view.Right * place.X + view.Up * place.Y;
     }
 }

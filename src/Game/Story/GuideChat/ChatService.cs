@@ -14,7 +14,8 @@ public sealed class ChatService : IChatCompletionClient, IDisposable
     private readonly HttpClient _client;
 
     public ChatService(HostFolders folders, ILogger<ChatService> logger)
-        : this(ChatServiceSettings.Find(folders.Settings, Environment.GetEnvironmentVariable, logger), new HttpClientHandler { AllowAutoRedirect = false }, logger)
+        : this(
+            ChatServiceSettings.Find(folders.Settings, Environment.GetEnvironmentVariable, logger), new HttpClientHandler { AllowAutoRedirect = false }, logger)
     {
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>What the guide says to somebody who doesn't know what to do: the mission that comes next and where, or else who could come, and what can be done besides.</summary>
+/// <summary>
+/// What the guide says to somebody who doesn't know what to do: the mission that comes next and where, or else who could come, and what can be done besides.
+/// </summary>
 public sealed class GuideAdvice(QuestMediator rewards, QuestManager quests, MissionGuide guide, PeopleErrands errands, UnmetPeoples unmet, Pastimes pastimes)
 {
     /// <summary>His answers are short.</summary>

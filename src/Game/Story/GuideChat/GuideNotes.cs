@@ -38,13 +38,15 @@ public sealed class GuideNotes(GuideTopicsSO topics, CompendiumSO compendium, Gu
 
     /// <summary>"get nucleons" is among the topic's phrases, so it knows more than a list of places.</summary>
     private bool TellsSource(GuideTopic? topic, string words) => topic is not null && topic.Words.Exists(phrase =>
-        words.Contains($" {phrase} ", StringComparison.Ordinal) && topics.SourceWords.Exists(source => phrase.StartsWith($"{source} ", StringComparison.Ordinal)));
+        words.Contains($" {phrase} ", StringComparison.Ordinal)
+        && topics.SourceWords.Exists(source => phrase.StartsWith($"{source} ", StringComparison.Ordinal)));
 
     /// <summary>Where the resource comes from that the question is about.</summary>
     private string? FindPlaces(string words)
     {
         if (WeightOf(topics.SourceWords, words) == 0) return null;
-        var (resource, weight) = Enum.GetValues<ResourceTypeEnum>().Select(resource => (resource, WeightOf(NamesOf(resource), words))).MaxBy(static named => named.Item2);
+        var (resource, weight) = Enum.GetValues<ResourceTypeEnum>().Select(resource => (resource, WeightOf(NamesOf(resource), words)))
+            .MaxBy(static named => named.Item2);
         return weight > 0 && resources.GetPlaces(resource).ToList() is { Count: > 0 } places ? string.Join(", ", places) : null;
     }
 

@@ -6,6 +6,8 @@ public interface IChatCompletionClient
     /// <summary>The player has set one up.</summary>
     bool IsSetUp { get; }
 
-    /// <summary>The next thing to say, or nothing when the service has failed. One that can't be reached throws an <see cref="HttpRequestException"/>.</summary>
+    /// <summary>
+    /// The next thing to say, or nothing when the service has failed. One that can't be reached throws an <see cref="HttpRequestException"/>.
+    /// </summary>
     Task<string?> Complete(IReadOnlyList<ChatMessage> messages, float temperature);
 }

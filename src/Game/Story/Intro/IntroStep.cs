@@ -38,7 +38,8 @@ public abstract class IntroStep : SceneComponent
     /// <summary>The player can only watch until this ends.</summary>
     protected Lifetime Watch { get; private set; } = null!;
 
-    public void Init(PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens) => (_holds, SignalBus, Waits, Tweens) = (holds, signalBus, waits, tweens);
+    public void Init(PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens) =>
+        (_holds, SignalBus, Waits, Tweens) = (holds, signalBus, waits, tweens);
 
     protected abstract void StartIntroStep();
 

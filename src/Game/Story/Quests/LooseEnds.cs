@@ -15,25 +15,25 @@ public sealed class LooseEnds(
     public Dictionary<ResourceTypeEnum, int> Reward => configuration.LooseEndReward;
 
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
-    public MissionSO? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
-
-    private static MissionSO GrowBlackHoles => new() { MissionTypeEnum = MissionTypeEnum.CreateStarburstRegion, MissionTitle = "Grow the far black holes" };
+    public Errand? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
-            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0, civilizations.GetCivilizationSettings()?.Count ?? 0,
+            civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0,
+            civilizations.GetCivilizationSettings()?.Count ?? 0,
             errands.Find()),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints,
             "Find all blueprints", "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
             blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
-            new MissionSO { MissionTypeEnum = MissionTypeEnum.ResearchBlueprint, MissionTitle = "Find all blueprints" }),
+            new Errand(MissionTypeEnum.ResearchBlueprint, "Find all blueprints")),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles,
             "Grow the far black holes", $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
-            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count, GrowBlackHoles),
+            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
+            new Errand(MissionTypeEnum.CreateStarburstRegion, "Grow the far black holes")),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit", "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
             upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
@@ -85,7 +85,7 @@ public sealed class LooseEnds(
 /// <param name="Done">How much of it is.</param>
 /// <param name="All">How much there is.</param>
 /// <param name="Errand">What leads there. None for what is done anywhere, or has to wait.</param>
-public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, string Description, string Sign, int Done, int All, MissionSO? Errand)
+public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, string Description, string Sign, int Done, int All, Errand? Errand)
 {
     public bool IsDone => Done >= All;
 }

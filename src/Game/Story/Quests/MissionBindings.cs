@@ -15,10 +15,13 @@ public static class MissionBindings
     /// it is counted again at each signal. Of several open missions of the kind only the first is counted when it opens, unless each is.
     /// </summary>
     public static void Mission<TSignal, TService>(
-        this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, int?> count, Func<MissionSO, TSignal, TService, int>? gain = null, bool countsEach = false)
+        this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, int?> count, Func<MissionSO, TSignal, TService, int>? gain = null,
+        bool countsEach = false)
         where TService : class => bind.Given<MissionRule>(new CountingMissionRule<TSignal, TService>(kind, count, gain) { CountsEach = countsEach });
 
-    /// <summary>Where missions of a kind are worked on, or null as long as nothing can be done for them. Kinds without a place can be worked on anywhere.</summary>
-    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<MissionSO, TService, MissionPlace?> find) where TService : class =>
+    /// <summary>
+    /// Where errands of a kind, such as missions, are done, or null as long as nothing can be done. Kinds without a place can be done anywhere.
+    /// </summary>
+    public static void MissionPlace<TService>(this Bindings bind, MissionTypeEnum kind, Func<Errand, TService, MissionPlace?> find) where TService : class =>
         bind.Given<MissionPlaceRule>(new MissionPlaceRule<TService>(kind, find));
 }

@@ -5,8 +5,8 @@ namespace Quenvell.UI;
 /// begins at the singularity, and out of space wherever he is. Before all that comes his health, and a load that leaves no room for more.
 /// </summary>
 public sealed class MissionGoals(
-    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields, HealingPlaces healing,
-    PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
+    HealingPlaces healing, PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
@@ -42,62 +42,62 @@ public sealed class MissionGoals(
             return _found;
         }
 
-        if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)) is not { } mission) return _found;
+        if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand) is not { } errand) return _found;
         // Each people wants something made or built before it comes, and so do those who are there.
-        if (next is not null && mission.MissionTypeEnum is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
-            mission = errands.FindFor(mission.MissionTypeEnum) ?? mission;
-        if (guide.FindPlace(mission) is { MustWait: true })
+        if (next is not null && errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
+            errand = errands.FindFor(errand.Kind) ?? errand;
+        if (guide.FindPlace(errand) is { MustWait: true })
         {
             if (pastimes.Find() is not { } pastime) return _found;
-            mission = pastime;
+            errand = pastime;
         }
 
-        if (ChoosePlace(mission) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(mission, place.Lack));
-        else if (layer == LayerTypeEnum.Space) return FindInSpace(mission, place.Lack);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(mission, place.Lack), "crate", place.Position, Radius: place.Radius));
-        else _found.Add(new WayGoal(mission.MissionTitle, MissionSigns.For(mission.MissionTypeEnum), place.Position, Radius: place.Radius));
+        if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
+        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(errand, place.Lack));
+        else if (layer == LayerTypeEnum.Space) return FindInSpace(errand, place.Lack);
+        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(errand, place.Lack), "crate", place.Position, Radius: place.Radius));
+        else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
         return _found;
     }
 
     /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
-    private static string TellReason(MissionSO mission, ResourceTypeEnum lack) =>
-        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : mission.MissionIDTypeEnum == MissionIDTypeEnum.None ? mission.MissionTitle : "";
+    private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
+        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
     /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
-    private static string TellLack(MissionSO mission, ResourceTypeEnum lack) =>
-        mission.MissionTitle.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{mission.MissionTitle}\"";
+    private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
+        errand.Title.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{errand.Title}\"";
 
-    private List<WayGoal> FindInSpace(MissionSO mission, ResourceTypeEnum lack) => lack switch
+    private List<WayGoal> FindInSpace(Errand errand, ResourceTypeEnum lack) => lack switch
     {
-        ResourceTypeEnum.None => space.FindFor(mission.MissionTypeEnum),
+        ResourceTypeEnum.None => space.FindFor(errand.Kind),
         ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
         _ => space.FindSupplies(lack),
     };
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
-    private MissionSO? FindErrand(LayerTypeEnum layer)
+    private Errand? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
         if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
-        if (layer != LayerTypeEnum.Space || errand is { MissionTypeEnum: MissionTypeEnum.CreateCivilization }) return errand;
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization }) return errand;
         return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
     }
 
     /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>
-    private MissionPlace? ChoosePlace(MissionSO mission)
+    private MissionPlace? ChoosePlace(Errand errand)
     {
-        if (mission.MissionIDTypeEnum != _mission) _reached = fields.Destination = null;
+        if (errand.Mission != _mission) _reached = fields.Destination = null;
         else if (HasArrived()) _reached = fields.Destination;
         if (fields.Destination == _reached) fields.Destination = null;
-        _mission = mission.MissionIDTypeEnum;
-        return fields.Destination = guide.FindPlace(mission);
+        _mission = errand.Mission;
+        return fields.Destination = guide.FindPlace(errand);
     }
 
     private bool HasArrived() =>
-        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here &&
-        Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
+        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
+        && Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
     /// <param name="layer">The next one on the way.</param>
     /// <param name="reason">Stands before it.</param>
@@ -106,6 +106,9 @@ public sealed class MissionGoals(
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
-        _found.Add(new WayGoal(name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave, leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
+        _found.Add(
+            new WayGoal(
+                name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave,
+                leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
     }
 }

@@ -1,7 +1,9 @@
 namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
-public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+public sealed class MissionGuide(
+    QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places,
+    Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -33,11 +35,14 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Str
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
-    public MissionPlace? FindPlace(MissionSO mission)
+    public MissionPlace? FindPlace(Errand errand)
     {
-        foreach (var rule in _places[mission.MissionTypeEnum]) if (rule.Find(mission) is { } place) return place;
+        foreach (var rule in _places[errand.Kind]) if (rule.Find(errand) is { } place) return place;
         return null;
     }
+
+    /// <inheritdoc cref="FindPlace(Errand)"/>
+    public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
     /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
     public string TellWait(MissionSO mission) => FindPlace(mission) switch
@@ -52,7 +57,8 @@ public sealed class MissionGuide(QuestManager quests, SiteSupplies supplies, Str
 
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
-        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening && quests.GetMissionByType(opening) is { IsClaimed: false }
+        sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
+        && quests.GetMissionByType(opening) is { IsClaimed: false }
             ? quests.GetMissionFromSO(opening)
             : null;
 

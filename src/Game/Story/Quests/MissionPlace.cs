@@ -15,20 +15,20 @@ public readonly record struct MissionPlace(
     public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None;
 }
 
-/// <summary>Finds the place for missions of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
+/// <summary>Finds the place for errands of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>
 public abstract class MissionPlaceRule(MissionTypeEnum kind)
 {
     internal MissionTypeEnum Kind => kind;
 
-    /// <summary>Null as long as nothing can be done for the mission.</summary>
-    internal abstract MissionPlace? Find(MissionSO mission);
+    /// <summary>Null as long as nothing can be done.</summary>
+    internal abstract MissionPlace? Find(Errand errand);
 }
 
-internal sealed class MissionPlaceRule<TService>(MissionTypeEnum kind, Func<MissionSO, TService, MissionPlace?> find) : MissionPlaceRule(kind)
+internal sealed class MissionPlaceRule<TService>(MissionTypeEnum kind, Func<Errand, TService, MissionPlace?> find) : MissionPlaceRule(kind)
 {
     private TService _service = default!;
 
     public void Init(TService service) => _service = service;
 
-    internal override MissionPlace? Find(MissionSO mission) => find(mission, _service);
+    internal override MissionPlace? Find(Errand errand) => find(errand, _service);
 }

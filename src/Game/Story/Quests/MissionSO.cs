@@ -44,4 +44,12 @@ public sealed class MissionSO : IConfigurationAsset
 
     /// <summary>Starts when the mission is claimed.</summary>
     public TutorialTypeEnum TutorialType { get; set; }
+
+    /// <summary>What the player has to do for it.</summary>
+    internal Errand Errand => new(MissionTypeEnum, MissionTitle, TargetMissionResourceType, TargetMissionValue)
+    {
+        Structure = TargetMissionStructureType,
+        Field = HotSpotFieldTypeEnum,
+        Mission = MissionIDTypeEnum,
+    };
 }

@@ -2,18 +2,16 @@ namespace Quenvell.Game;
 
 /// <summary>What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a graviton to reward.</summary>
 public sealed class Pastimes(
-    CivilizationManager civilizations, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines, FieldBargains bargains)
+    CivilizationManager civilizations, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
+    FieldBargains bargains)
 {
-    /// <summary>As an errand, with what the player reads of it. Null if there is nothing.</summary>
-    public MissionSO? Find()
+    /// <summary>Null if there is nothing.</summary>
+    public Errand? Find()
     {
-        if (civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery)) return new() { MissionTypeEnum = MissionTypeEnum.CivilizationTask, MissionTitle = "Delivery" };
-        if (CanGrow()) return new() { MissionTypeEnum = MissionTypeEnum.BlackHoleUpgrade, MissionTitle = "Black hole" };
-        foreach (var (machine, work) in machines.FindIdle())
-            return new() { MissionTypeEnum = MissionTypeEnum.ResourceType, MissionTitle = $"{machine.Name} is idle", TargetMissionResourceType = work.MainProduct };
-        return bargains.IsAnyGravitonOne()
-            ? new() { MissionTypeEnum = MissionTypeEnum.Spend, MissionTitle = "A better graviton", TargetMissionResourceType = ResourceTypeEnum.Quark }
-            : null;
+        if (civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask, "Delivery");
+        if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
+        foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
+        return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }
 
     /// <summary>All of it, in a sentence for each.</summary>

@@ -5,35 +5,36 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines, ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines,
+    ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted =>
-        unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is { MissionTypeEnum: MissionTypeEnum.CreateCivilization })
+        unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
         ?? unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
 
     /// <summary>
     /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Null while the machines are at work.
     /// </summary>
-    public MissionSO? Find()
+    public Errand? Find()
     {
-        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return Errand(MissionTypeEnum.CreateCivilization, "");
+        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return new Errand(MissionTypeEnum.CreateCivilization);
         foreach (var kind in unmet.FindAll()) if (FindFor(kind) is { } errand) return errand;
         return null;
     }
 
     /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
-    public MissionSO? FindFor(MissionTypeEnum mission) => (mission == MissionTypeEnum.CivilizationTask ? FindOrder() : null) ?? Find();
+    public Errand? FindFor(MissionTypeEnum mission) => (mission == MissionTypeEnum.CivilizationTask ? FindOrder() : null) ?? Find();
 
     /// <summary>Where such a mission is worked on. While nothing can be done for it, the price of the next people has to come together.</summary>
     public MissionPlace FindPlace(MissionTypeEnum mission) =>
         new(LayerTypeEnum.Space, default, Awaited: FindFor(mission) is null ? Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade : null);
 
-    private MissionSO? FindOrder()
+    private Errand? FindOrder()
     {
-        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return Errand(MissionTypeEnum.CivilizationTask, "");
+        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask);
         var sources =
             from people in peoples.GetDataFromSave()
             from order in peoples.FindOrders(people)
@@ -41,19 +42,21 @@ public sealed class PeopleErrands(
         return sources.FirstOrDefault(static errand => errand is not null);
     }
 
-    private MissionSO? FindFor(CivilizationSO kind)
+    private Errand? FindFor(CivilizationSO kind)
     {
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
             if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, NewPeople);
 
-        return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet)) ? Errand(MissionTypeEnum.CreateCivilization, "") : Errand(MissionTypeEnum.OwnPlanets, "");
+        return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
+            ? new Errand(MissionTypeEnum.CreateCivilization)
+            : new Errand(MissionTypeEnum.OwnPlanets);
     }
 
     /// <summary>
-    /// The first step towards it: what it is made of may have to be found out and made before. Null for what comes in by itself, and while the machine is at work
-    /// or doesn't stand yet.
+    /// The first step towards it: what it is made of may have to be found out and made before.
+    /// Null for what comes in by itself, and while the machine is at work or doesn't stand yet.
     /// </summary>
-    private MissionSO? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
+    private Errand? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
     {
         if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
         var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
@@ -66,9 +69,6 @@ public sealed class PeopleErrands(
             if (isMade && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, cost, forWhom, stepsBefore + 1);
         }
 
-        return machine.IsFree ? Errand(MissionTypeEnum.ResourceType, $"{recipe.DisplayName} for {forWhom}", resource, missing) : null;
+        return machine.IsFree ? new Errand(MissionTypeEnum.ResourceType, $"{recipe.DisplayName} for {forWhom}", resource, missing) : null;
     }
-
-    private static MissionSO Errand(MissionTypeEnum type, string title, ResourceTypeEnum resource = default, int amount = 0) =>
-        new() { MissionTypeEnum = type, MissionTitle = title, TargetMissionResourceType = resource, TargetMissionValue = amount };
 }

@@ -8,7 +8,8 @@ internal static class QuestBeginnings
         QuestTypeEnum = quest.QuestType,
         QuestID = quest.QuestID,
         Locked = quest.Locked,
-        MissionDataList = [.. quest.MissionSOList.Select(mission => new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
+        MissionDataList = [.. quest.MissionSOList.Select(mission =>
+            new MissionData { MissionIDTypeEnum = mission.MissionIDTypeEnum, MissionID = mission.MissionID })],
     };
 
     /// <summary>All quests, with those claimed that a new player has behind them.</summary>

@@ -15,11 +15,11 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<WantedProduct>();
         bind.Single<Pastimes>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
-            bind.MissionPlace<PeopleErrands>(mission, static (mission, errands) => errands.FindPlace(mission.MissionTypeEnum));
+            bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand.Kind));
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);
-        bind.TutorialReason<QuestTutorials>();
+        bind.TutorialReason<QuestLessons>();
         bind.TutorialButton<FirstClaimButton>();
     }
 

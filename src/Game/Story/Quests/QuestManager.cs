@@ -21,7 +21,8 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         (_signalBus, _lifetime, _configuration) = (signalBus, lifetime, configuration);
         (_tutorials, _firebaseManager, _injector) = (tutorials, firebaseManager, injector);
         _rules = rules.ToDictionary(static rule => rule.Kind);
-        foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList)) _missions.TryAdd(mission.MissionIDTypeEnum, mission);
+        foreach (var mission in configuration.QuestsSOList.SelectMany(static quest => quest.MissionSOList))
+            _missions.TryAdd(mission.MissionIDTypeEnum, mission);
     }
 
     /// <summary>Grows with each change, so that whoever shows quests knows when to look again.</summary>

@@ -20,5 +20,6 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 
     /// <summary>A reward waits, be it that of a mission or of a whole quest.</summary>
     public bool IsRewardWaiting() => GetQuests().Exists(static quest => quest is { Locked: false, Claimed: false }
-        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed) || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+        && (quest.MissionDataList.TrueForAll(static mission => mission.IsClaimed)
+            || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
 }

@@ -100,7 +100,7 @@ public sealed class Signpost : SceneComponent
 
     private void Choose(in CameraView view)
     {
-        var next = _choice.Find(_isThere ? null : _goal, MiddleOf(view), view.Position.Y);
+        var next = _choice.Find(_goal, _isThere, MiddleOf(view), view.Position.Y);
         if (next is { } goal && goal.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
         _goal = _missions.Chosen = next;
     }
@@ -116,7 +116,8 @@ public sealed class Signpost : SceneComponent
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
-        var way = (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var way =
+            (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;
         sign = FindStand(sign, view.Screen);
         Glide(sign);

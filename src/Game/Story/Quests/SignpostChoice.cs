@@ -1,45 +1,55 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses what the signpost leads to: the nearest of what there is for the player, but one that he is on his way to stays until he has turned away
-/// from it.
+/// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there or there is
+/// nothing left to do. Then comes the nearest other place.
 /// </summary>
 internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
 {
-    /// <summary>So much farther than he has been from it already, as a share of the camera's height.</summary>
-    private const float TurnedAway = 0.45f;
+    /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
+    private const float Left = 0.45f;
 
     /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
     private const float Rest = 0.01f;
 
-    private float _leastWay = float.PositiveInfinity;
+    /// <summary>Planets come so far between two searches at most.</summary>
+    private const float Drift = 40;
+
+    private WayGoal? _reached;
     private Vector3 _middle;
 
     /// <summary>At the last search he had hardly moved since the one before.</summary>
     public bool PlayerRests { get; private set; }
 
-    /// <param name="last">What he is on his way to.</param>
+    /// <param name="last">What he was led to.</param>
+    /// <param name="isThere">He has come to it, if only in passing.</param>
     /// <param name="middle">Where the camera looks.</param>
     /// <param name="height">Of the camera.</param>
-    public WayGoal? Find(WayGoal? last, Vector3 middle, float height)
+    public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         var goals = missions.Find();
         if (goals.Count == 0) goals = space.FindWaiting();
         if (goals.Count == 0) goals = space.FindLandmarks();
-        var kept = last is { } old && goals.Exists(goal => goal.Name == old.Name) ? FindNearest(goals, old.Place) : null;
-        var way = kept is { } there ? Vector3.Distance(there.Place, middle) : float.PositiveInfinity;
-        PlayerRests = Vector3.Distance(middle, _middle) < Rest * height;
-        (_leastWay, _middle) = (PlayerRests ? way : Math.Min(_leastWay, way), middle); // What turns away from who rests isn't his doing.
-        var next = way < _leastWay + TurnedAway * height ? kept : FindNearest(goals, middle);
-        if (next != kept) _leastWay = float.PositiveInfinity;
-        return next;
+        (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
+        var kept = FindAgain(goals, last);
+        _reached = isThere && PlayerRests && kept is not null ? kept : FindAgain(goals, _reached);
+        if (kept is { } goal && (goal != _reached || Vector3.Distance(goal.Place, middle) < Left * height)) return goal;
+        return FindNearest(goals, middle, _reached) ?? _reached;
     }
 
-    private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place)
+    private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last)
+    {
+        if (last is not { } old) return null;
+        foreach (var goal in goals) if (goal.Name == old.Name && Vector3.Distance(goal.Place, old.Place) < Drift) return goal;
+        return null;
+    }
+
+    private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place, WayGoal? besides = null)
     {
         WayGoal? nearest = null;
         foreach (var goal in goals)
         {
+            if (goal == besides) continue;
             if (nearest is not { } other || Vector3.DistanceSquared(goal.Place, place) < Vector3.DistanceSquared(other.Place, place)) nearest = goal;
         }
 

@@ -11,7 +11,9 @@ public sealed class WantedProduct(MissionGuide guide, QuestManager quests, Peopl
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples want what one of them asks for.
         if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
-            return errands.FindFor(kind) is { MissionTypeEnum: MissionTypeEnum.ResourceType } errand ? (errand.TargetMissionResourceType, errand.TargetMissionValue) : null;
-        return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType } ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue) : null;
+            return errands.FindFor(kind) is { Kind: MissionTypeEnum.ResourceType } errand ? (errand.Resource, errand.Amount) : null;
+        return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType }
+            ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue)
+            : null;
     }
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>A lesson in which something is paid gives the player one if he has none.</summary>
-internal abstract class GiveOne(TutorialStepCustomActionTypeEnum type, ResourceTypeEnum resource, ResourcesMediator resources, SignalBus signalBus) : ITutorialAction
+internal abstract class GiveOne(
+    TutorialStepCustomActionTypeEnum type, ResourceTypeEnum resource, ResourcesMediator resources, SignalBus signalBus) : ITutorialAction
 {
     public TutorialStepCustomActionTypeEnum Type => type;
 

@@ -16,8 +16,11 @@ public sealed class PendingTutorials(QuestMediator quests, TutorialManager tutor
     {
         foreach (var (quest, isClaimed, mission, isCompleted, tutorial) in Reasons)
         {
-            if (quests.GetQuestByType(quest)?.Claimed == isClaimed && quests.GetMissionByType(mission)?.IsCompleted == isCompleted && !tutorials.IsTutorialDone(tutorial))
+            if (quests.GetQuestByType(quest)?.Claimed == isClaimed && quests.GetMissionByType(mission)?.IsCompleted == isCompleted
+                && !tutorials.IsTutorialDone(tutorial))
+            {
                 return tutorial;
+            }
         }
 
         return TutorialTypeEnum.None;

@@ -9,7 +9,8 @@ public sealed class TutorialAdapter(ECSManagerSystem scenarios, World world, Sig
     public void TutorialReachPointStep(ReachPointTypeEnum reachPointType, Vector3 spawnPosition)
     {
         PointAt(spawnPosition);
-        scenarios.StartScenario(new Scenario((SystemTypeEnum.ReachPointSpawnerSystem, new ReachPointSpawnerSystemParameters(reachPointType, spawnPosition, _task))));
+        scenarios.StartScenario(
+            new Scenario((SystemTypeEnum.ReachPointSpawnerSystem, new ReachPointSpawnerSystemParameters(reachPointType, spawnPosition, _task))));
     }
 
     public void PointReached()

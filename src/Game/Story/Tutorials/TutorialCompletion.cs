@@ -10,7 +10,8 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
     public void Note(TutorialTypeEnum type)
     {
         Keep(type);
-        var dialogues = settings.Tutorials[type].TutorialSteps.Select(static step => step.DialogueType).Where(static dialogue => dialogue != DialogueTypeEnum.None).ToList();
+        var dialogues = settings.Tutorials[type].TutorialSteps.Select(static step => step.DialogueType)
+            .Where(static dialogue => dialogue != DialogueTypeEnum.None).ToList();
         if (dialogues.Count > 0) signalBus.Fire(new DialogueSaveSignal(dialogues));
         signalBus.Fire(new TutorialCompletionSignal { TutorialType = type });
     }
@@ -21,7 +22,8 @@ internal sealed class TutorialCompletion(TutorialManager tutorials, TutorialsSO 
         if (type == Twins.One) Save(Twins.Other);
         if (type == Twins.Other) Save(Twins.One);
         Save(type);
-        var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None).ToList();
+        var features = settings.Tutorials[type].TutorialSteps.Select(static step => step.FeatureToUnlock).Where(static feature => feature != UITypeEnum.None)
+            .ToList();
         signalBus.Fire(new FeaturesUnlockedDuringTutorialSignal { UnlockedFeatures = features });
     }
 

@@ -16,6 +16,7 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<TutorialCompletion>();
         bind.SingleWithInterfaces<TutorialRunner>();
         bind.SingleWithInterfaces<OutgrownTutorials>();
+        bind.SingleWithInterfaces<PlayerAttention>();
         bind.SingleWithInterfaces<TutorialReasons>();
         bind.SingleWithInterfaces<ReachPointSpawnerSystem>();
         bind.SingleWithInterfaces<ReachPointLogicSystem>();
@@ -26,8 +27,9 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.World("Tutorials/ReachPoints.xml");
         bind.World("Tutorials/TutorialArrowDiegetic.xml");
         bind.TutorialReason<FirstLesson>();
-        bind.TutorialReason<FollowingTutorials>();
-        bind.TutorialStart<WindowSignal>(TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
+        bind.TutorialReason<FollowingLessons>();
+        bind.TutorialStart<WindowSignal>(
+            TutorialTypeEnum.LevelPassTutorial, static signal => signal is { State: true, WindowType: WindowTypeEnum.LevelPassWindow });
         bind.TutorialAction<GiveTicket>();
         bind.TutorialAction<GiveTachyon>();
         bind.TutorialAction<CompleteEarly>();
@@ -39,7 +41,8 @@ public sealed class TutorialInstaller : IBindsInstaller, IDeclareSignalsInstalle
             TutorialStepCustomActionTypeEnum.ResetTutorialCameraZoomAfterCameraMovementToTarget,
             static step => new ResetTutorialCameraZoomAfterCameraMovementToTargetSignal { Offset = step.ZoomValue });
         bind.TutorialAction(
-            TutorialStepCustomActionTypeEnum.UnlockPreBuildSimplifiedSolarSystemCollectSystem, static () => new UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal());
+            TutorialStepCustomActionTypeEnum.UnlockPreBuildSimplifiedSolarSystemCollectSystem,
+            static () => new UnlockPreBuildSimplifiedSolarSystemCollectSystemSignal());
         bind.Single<TutorialTrial>();
         bind.Debug<TutorialTrial>("Sandbox", "Test lesson", static trial => trial.Begin(TutorialTypeEnum.TestTutorial));
     }

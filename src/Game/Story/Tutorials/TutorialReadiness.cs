@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.</summary>
+/// <summary>
+/// Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.
+/// </summary>
 internal sealed class TutorialReadiness(
-    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests, DialogueManager dialogues,
-    WindowsModel windows)
+    TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests,
+    DialogueManager dialogues, WindowsModel windows)
 {
     /// <summary>Nobody wants to be interrupted while he takes one reward after the other.</summary>
     private bool IsTakingRewards => windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true } && quests.IsRewardWaiting();

@@ -67,7 +67,11 @@ internal sealed class TutorialSteps(
     {
         signalBus.Fire(new HighlightElementSignal());
         if (!run.IsTalking) return;
-        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation, BlockInput = run.Step.BlockInput });
+        signalBus.Fire(new UICharacterConversationSignal
+        {
+            ModifyConversationState = ModifyConversationStateEnum.EndConversation,
+            BlockInput = run.Step.BlockInput,
+        });
     }
 
     /// <summary>What a lesson does at its end.</summary>

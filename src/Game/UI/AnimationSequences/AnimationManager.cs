@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Plays short chains of animated objects: each begins where the one before it ended.</summary>
-public sealed class AnimationManager(AnimationsConfigurationSO animations, Templates templates, Waits waits, SignalBus signalBus, Lifetime lifetime) : IInitializable
+public sealed class AnimationManager(
+    AnimationsConfigurationSO animations, Templates templates, Waits waits, SignalBus signalBus, Lifetime lifetime) : IInitializable
 {
     public void Initialize()
     {

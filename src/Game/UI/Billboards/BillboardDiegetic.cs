@@ -25,7 +25,8 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>It lies over the player, and no lesson is about it.</summary>
     protected bool HidesPlayer => !_tutorials.IsTutorialStarted && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
 
-    public void Init(PlayerOnScreen player, TutorialManager tutorials, SignalBus signalBus) => (_player, _tutorials, SignalBus) = (player, tutorials, signalBus);
+    public void Init(PlayerOnScreen player, TutorialManager tutorials, SignalBus signalBus) =>
+        (_player, _tutorials, SignalBus) = (player, tutorials, signalBus);
 
     protected override void Created()
     {

@@ -70,7 +70,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
         for (var i = 0; i < Object.Children.Count; i++)
         {
-            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance)
+                (_nearest, distance) = (billboard, its);
         }
 
         for (var i = 0; i < Object.Children.Count; i++)
@@ -80,7 +81,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         }
 
         float DistanceTo(Widget billboard) =>
-            billboard.Get<Pin>()?.Point is { } place ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z)) : float.PositiveInfinity;
+            billboard.Get<Pin>()?.Point is { } place
+                ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z))
+                : float.PositiveInfinity;
     }
 
     /// <summary>Also those that had to give way when the player left the layer.</summary>

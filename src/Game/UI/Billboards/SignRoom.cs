@@ -69,7 +69,8 @@ public sealed class SignRoom(
             {
                 var other = new Vector2(x, WayDown(box, j));
                 var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
-                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there))) continue;
+                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
+                    continue;
                 (best, way) = (cost, other);
             }
         }
@@ -109,7 +110,8 @@ public sealed class SignRoom(
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
-        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera) Take(_taken, BodyOf(goal, camera.View));
+        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
+            Take(_taken, BodyOf(goal, camera.View));
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
@@ -139,7 +141,8 @@ public sealed class SignRoom(
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
     }
 
-    private static bool IsAt(Vector3? place, in WayGoal goal) => place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
+    private static bool IsAt(Vector3? place, in WayGoal goal) =>
+        place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
 
     private static Box BodyOf(in WayGoal goal, in CameraView view)
     {

@@ -25,7 +25,12 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
     protected override void Updated()
     {
         if (_gained >= 1)
-            _floatingTexts.Show("+" + NumberUtils.ToShortScale(_gained), (Widget)Object, TextResourcesView.GainDelay, _kind == ResourceTypeEnum.None ? null : _assets.GetIcon(_kind));
+        {
+            _floatingTexts.Show(
+                "+" + NumberUtils.ToShortScale(_gained), (Widget)Object, TextResourcesView.GainDelay,
+                _kind == ResourceTypeEnum.None ? null : _assets.GetIcon(_kind));
+        }
+
         _gained = 0;
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Fades a label of the world where it would lie on something that goes before it, or over the edge of the screen, where half of it could be read.</summary>
+/// <summary>
+/// Fades a label of the world where it would lie on something that goes before it, or over the edge of the screen, where half of it could be read.
+/// </summary>
 public sealed class ClearOfHud : SceneComponent
 {
     private const float FadePerSecond = 6;

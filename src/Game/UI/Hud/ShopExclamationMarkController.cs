@@ -13,7 +13,8 @@ public sealed class ShopExclamationMarkController : SceneComponent
 
     private bool IsShopKnown => _quests.GetMissionByType(FirstMission) is { IsCompleted: true };
 
-    public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) => (_quests, _products, _signalBus) = (quests, products, signalBus);
+    public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) =>
+        (_quests, _products, _signalBus) = (quests, products, signalBus);
 
     protected override void Created()
     {

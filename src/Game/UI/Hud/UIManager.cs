@@ -9,7 +9,8 @@ public sealed class UIManager(ILogger<UIManager> logger)
     public SceneObject? GetUIReference(UITypeEnum type)
     {
         if (type == UITypeEnum.None) return null;
-        var found = _references.Find(reference => reference.Type == type && reference.Object.ActiveInTree) ?? _references.Find(reference => reference.Type == type);
+        var found = _references.Find(reference => reference.Type == type && reference.Object.ActiveInTree)
+            ?? _references.Find(reference => reference.Type == type);
         return found?.Object;
     }
 

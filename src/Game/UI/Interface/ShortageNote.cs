@@ -4,8 +4,6 @@ namespace Quenvell.UI;
 public sealed class ShortageNote : SceneComponent
 {
     private const double SecondsToRead = 5;
-    private const int MostPlaces = 3;
-    private const double SecondsOfLoad = 30;
     private const float Gap = 10;
 
     [Content] private readonly Widget _note = null!;
@@ -15,10 +13,7 @@ public sealed class ShortageNote : SceneComponent
     [Content] private readonly Label _time = null!;
 
     private ResourcesMediator _resources = null!;
-    private OfflineMediator _income = null!;
-    private PlayerStorageManager _storage = null!;
-    private IEnumerable<IWaitingRewards> _rewards = [];
-    private CivilizationManager _peoples = null!;
+    private ShortageAdvice _advice = null!;
     private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private SignalBus _signalBus = null!;
@@ -28,13 +23,8 @@ public sealed class ShortageNote : SceneComponent
     private double _owned;
     private int _windowsBelow;
 
-    public void Init(
-        ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples,
-        WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time)
-    {
-        (_resources, _income, _storage, _rewards, _peoples) = (resources, income, storage, rewards, peoples);
-        (_windows, _stage, _signalBus, _gameTime) = (windows, stage, signalBus, time);
-    }
+    public void Init(ResourcesMediator resources, ShortageAdvice advice, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
+        (_resources, _advice, _windows, _stage, _signalBus, _gameTime) = (resources, advice, windows, stage, signalBus, time);
 
     protected override void Created()
     {
@@ -56,9 +46,7 @@ public sealed class ShortageNote : SceneComponent
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
         (_icon.Resource, _owned) = (resource, _resources.ReturnResourceValue(resource));
         _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
-        (_places.Text, _time.Text) = _storage.PlayerStorage.GetValueOrDefault(resource) >= missing
-            ? ("Take home what you carry", "That is enough")
-            : TellOffer(resource, missing) ?? (TellPlaces(resource), TellTime(resource, missing));
+        (_places.Text, _time.Text) = _advice.Tell(resource, missing);
         _places.Active = _places.Text.Length > 0;
         _windowsBelow = _windows.CountOpen();
         PlaceBeside(signal.Button.ScreenBox);
@@ -69,32 +57,6 @@ public sealed class ShortageNote : SceneComponent
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
         if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
-    }
-
-    /// <summary>A people that pays more of it than one flight brings.</summary>
-    private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
-    {
-        if (Shortages.CanCatch(resource) && missing <= _storage.PlayerStorageCapacity) return null;
-        if (_peoples.FindOffer(resource) is not var (people, order)) return null;
-        return ($"{people.Name} pay {NumberUtils.ToShortScale(order.RewardValue)} for {NumberUtils.ToShortScale(order.Value)} {ResourceTexts.NameOf(order.DeliveryResourceType)}",
-            order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
-    }
-
-    /// <summary>What waits nearby goes before where it usually comes from.</summary>
-    private string TellPlaces(ResourceTypeEnum resource)
-    {
-        if (!Shortages.CanCatch(resource) && _rewards.Select(rewards => rewards.FindReward(resource)).FirstOrDefault(static found => found is not null) is { } waiting) return waiting;
-        return _resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice } ? advice : string.Join(", ", _resources.GetPlaces(resource).Take(MostPlaces));
-    }
-
-    /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
-    private string TellTime(ResourceTypeEnum resource, double missing)
-    {
-        var rate = _income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
-        if (rate == 0 && _resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
-        var loads = Math.Ceiling(missing / _storage.PlayerStorageCapacity);
-        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
-        return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";
     }
 
     /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>

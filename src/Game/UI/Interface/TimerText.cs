@@ -53,5 +53,7 @@ public sealed class TimerText : SceneComponent
 
     /// <summary>Nothing for a short wait.</summary>
     public static string TellEnd(TimeProvider clock, int secondsLeft) =>
-        secondsLeft < LongWait ? "" : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
+        secondsLeft < LongWait
+            ? ""
+            : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
 }

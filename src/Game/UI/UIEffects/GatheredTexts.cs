@@ -27,7 +27,11 @@ public sealed class GatheredTexts : SceneComponent
     {
         if (_gathered.Count == 0 || _time.Elapsed - _since < Seconds) return;
         if (!_scenes.AreShown && _player.Body is { Height: > 0 } body) // He drifts on behind them.
-            _floatingTexts.ShowRow([.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
+        {
+            _floatingTexts.ShowRow(
+                [.. _gathered.Select(gathered => ($"+{gathered.Value}", _assetsManager.GetIcon(gathered.Key)))], new Vector2(body.Centre.X, body.Y));
+        }
+
         _gathered.Clear();
     }
 

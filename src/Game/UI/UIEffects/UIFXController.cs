@@ -21,8 +21,10 @@ public sealed class UIFXController : SceneComponent
     private ILogger<UIFXController> _logger = null!;
 
     public void Init(
-        UIFXModel model, UIManager uiManager, AssetsManager assetsManager, Templates templates, Tweens tweens, SignalBus signalBus, ILogger<UIFXController> logger) =>
-        (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) = (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
+        UIFXModel model, UIManager uiManager, AssetsManager assetsManager, Templates templates, Tweens tweens, SignalBus signalBus,
+        ILogger<UIFXController> logger) =>
+        (_model, _uiManager, _assetsManager, _templates, _tweens, _signalBus, _logger) =
+            (model, uiManager, assetsManager, templates, tweens, signalBus, logger);
 
     /// <summary>Out of a widget; without one, out of the middle of the screen.</summary>
     public void PlayFX(UIFXTypeEnum type, Widget? origin, Widget? target = null) =>
@@ -103,7 +105,8 @@ public sealed class UIFXController : SceneComponent
         void Grow(float now)
         {
             var size = Math.Min(1, Math.Min(now, seconds - now) * 2 / SwellSeconds);
-            target.Scale = new Vector3(1 + Swelling * Ease.QuadOut.At(size) * (1 - Trembling * MathF.Pow(MathF.Sin(MathF.Tau * TremblesPerSecond / 2 * now), 2)));
+            target.Scale =
+                new Vector3(1 + Swelling * Ease.QuadOut.At(size) * (1 - Trembling * MathF.Pow(MathF.Sin(MathF.Tau * TremblesPerSecond / 2 * now), 2)));
         }
     }
 }

@@ -12,7 +12,9 @@ public sealed class Window : SceneComponent
 
     public WindowTypeEnum WindowType { get; set; }
 
-    /// <summary>On a small screen it gives up room down to this size before all in it shrinks: for windows with a list, which then has more to scroll.</summary>
+    /// <summary>
+    /// On a small screen it gives up room down to this size before all in it shrinks: for windows with a list, which then has more to scroll.
+    /// </summary>
     public Vector2? LeastSize { get; set; }
 
     /// <summary>Of a window with a least size, where the screen has room for all of it.</summary>

@@ -2,25 +2,36 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets everything behind open windows step back: the world turns hazy and dark and takes no presses, the rest of the interface
-/// lies under a veil.
+/// lies under a veil. It lifts from the balances while something flies there out of a window.
 /// </summary>
 public sealed class WindowBackdrop : SceneComponent
 {
     private const float Seconds = 0.18f;
     private const float Haze = 0.75f;
     private const float Brightness = 0.62f;
+    private const float Veil = 0.5f;
+
+    /// <summary>From the press until what was claimed is counted.</summary>
+    private const double SecondsToArrive = 2;
 
     [Content] private readonly Widget _veil = null!;
+    [Content] private readonly Panel _aboveWallet = null!;
     [Content] private readonly Widget _worldCover = null!;
 
     private WindowsModel _windows = null!;
     private Stage _stage = null!;
     private Canvases _canvases = null!;
     private PlayerHolds _holds = null!;
+    private GameTime _time = null!;
+    private SignalBus _signalBus = null!;
+    private double _arrivesUntil;
     private float _share;
+    private float _lift;
 
-    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds) =>
-        (_windows, _stage, _canvases, _holds) = (windows, stage, canvases, holds);
+    public void Init(WindowsModel windows, Stage stage, Canvases canvases, PlayerHolds holds, GameTime time, SignalBus signalBus) =>
+        (_windows, _stage, _canvases, _holds, _time, _signalBus) = (windows, stage, canvases, holds, time, signalBus);
+
+    protected override void Created() => _signalBus.Subscribe<UIFXPlayRewardSignal>(() => _arrivesUntil = _time.Elapsed + SecondsToArrive, Object.Lifetime);
 
     protected override void Updated()
     {
@@ -29,6 +40,7 @@ public sealed class WindowBackdrop : SceneComponent
         (_canvases.ShowsWorld, _canvases.ShowsLabels) = (!isHidden, !_holds.IsHeld(PlayerHoldEnum.Labels));
         _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
         Shade(_share);
+        Lift(_time.Elapsed < _arrivesUntil ? 1 : -1);
     }
 
     protected override void Disabled()
@@ -36,6 +48,14 @@ public sealed class WindowBackdrop : SceneComponent
         _share = 0;
         _canvases.ShowsWorld = _canvases.ShowsLabels = true;
         Shade(0);
+    }
+
+    private void Lift(int way)
+    {
+        var lift = Math.Clamp(_lift + way * GameTime.TickSeconds / Seconds, 0, 1);
+        if (lift == _lift) return;
+        _lift = lift;
+        _aboveWallet.Fill = new Gradient(Palette.Ink.WithAlpha(Veil * (1 - lift)), Palette.Ink.WithAlpha(Veil));
     }
 
     private void Shade(float share)

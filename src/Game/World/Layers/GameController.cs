@@ -10,7 +10,8 @@ public sealed class GameController : SceneComponent
     private GameECSViewsManager _views = null!;
     private bool _isBehind;
 
-    public void Init(SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, GameECSViewsManager views) =>
+    public void Init(
+        SignalBus signalBus, PendingTutorials pendingTutorials, TutorialManager tutorialManager, FirebaseManager firebaseManager, GameECSViewsManager views) =>
         (_signalBus, _pendingTutorials, _tutorialManager, _firebaseManager, _views) = (signalBus, pendingTutorials, tutorialManager, firebaseManager, views);
 
     protected override void Created()

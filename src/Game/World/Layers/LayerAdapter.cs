@@ -54,7 +54,8 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         // A feature answers once for all of a building, so that it may count or choose while it answers.
         if (!ReferenceEquals(build, _build)) Ask(build);
         var scenario = new Scenario();
-        foreach (var step in _steps) if (step.Place >= first && step.Place <= last) scenario.ScenarioData.Add(new ScenarioData(step.SystemType, step.Parameters));
+        foreach (var step in _steps)
+            if (step.Place >= first && step.Place <= last) scenario.ScenarioData.Add(new ScenarioData(step.SystemType, step.Parameters));
         return scenario;
     }
 

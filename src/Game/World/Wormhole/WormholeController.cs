@@ -18,7 +18,8 @@ public sealed class WormholeController : SceneComponent
     private const float Near = 0.55f;
     private const float Far = 1.22f;
 
-    private const PlayerHoldEnum Held = PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
+    private const PlayerHoldEnum Held =
+        PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Joystick | PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu;
 
     [Content] private readonly SceneObject _tunnel = null!;
     [Content] private readonly Widget _light = null!;

@@ -13,7 +13,8 @@ internal sealed class MachineWords : IPlayWords
     };
 
     private static T Open<T>(PlayView view) where T : SceneComponent =>
-        view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen).Select(static window => window.Object.GetInChildren<T>()).FirstOrDefault(static found => found is not null)
+        view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen).Select(static window => window.Object.GetInChildren<T>())
+            .FirstOrDefault(static found => found is not null)
         ?? throw new PlayException("the machine's window is not open");
 
     private sealed class ChooseStep(BlueprintTypeEnum type) : IPlayStep
@@ -21,10 +22,12 @@ internal sealed class MachineWords : IPlayWords
         public bool IsDone(Playthrough play)
         {
             var bench = Open<Workbench>(play.View).Object;
-            var place = play.View.Get<BlueprintManager>().GetAllUnlockedBlueprints().Where(recipe => recipe.IsIsotope == (int)type < 1000).ToList().FindIndex(recipe => recipe.Type == type);
+            var place = play.View.Get<BlueprintManager>().GetAllUnlockedBlueprints().Where(recipe => recipe.IsIsotope == (int)type < 1000).ToList()
+                .FindIndex(recipe => recipe.Type == type);
             bench.Find<Carousel>("Cards").ScrollTo(place, glides: false);
             var amount = bench.GetInChildren<StepSlider>()!;
-            amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step => ((Label)step.Item).Text.StartsWith(TenPortions, StringComparison.Ordinal)).Index;
+            amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step =>
+                ((Label)step.Item).Text.StartsWith(TenPortions, StringComparison.Ordinal)).Index;
             return true;
         }
     }
@@ -40,7 +43,9 @@ internal sealed class MachineWords : IPlayWords
             return null; // Its rows have no place yet.
         }
 
-        var button = window.GetAllInChildren<ResearchRow>().Select(static row => row.Object).FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
+        var button =
+            window.GetAllInChildren<ResearchRow>().Select(static row => row.Object)
+                .FirstOrDefault(row => row.Find<Label>("Title").Text == blueprint.DisplayName)?.Find("Button") as Widget;
         return button is null || view.CanPress(button) ? button : TakeStep.ScrollTo(button);
     });
 }

@@ -30,7 +30,8 @@ internal sealed class GravitonWords : IPlayWords
         {
             var (automation, layer) = (play.View.Get<FieldAutomation>(), play.View.Get<GameECSViewsManager>().CurrentLayerType);
             var fields = play.View.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(layer)
-                .Where(field => !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))
+                .Where(field =>
+                    !automation.IsBuilt(structure, field) && (structure == StructureTypeEnum.Graviton || automation.IsBuilt(StructureTypeEnum.Graviton, field)))
                 .OrderBy(static field => field.WorldPosition.Length())
                 .Take(count)
                 .ToList();

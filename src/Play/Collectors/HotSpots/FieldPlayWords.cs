@@ -22,7 +22,8 @@ internal sealed class FieldPlayWords : IPlayWords
             Fly(words, HotSpotFieldTypeEnum.Gravity, static (_, field) => field.Level(GravityFieldsUpgradeTypeEnum.SpawnAmount) < PlainLevel),
         ["fly", "to", "hungry", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsHungry),
         ["fly", "to", "ripe", "gluon", "field"] => Fly(words, HotSpotFieldTypeEnum.Magnetic, IsRipe),
-        ["fly", "to", "humble", "gluon", "field"] => new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
+        ["fly", "to", "humble", "gluon", "field"] =>
+            new FlyToStep("humble gluon field", static view => Tended(view, view.Get<GameECSViewsManager>().CurrentLayerType).FirstOrDefault()?.Place),
         ["upgrade", "gravity", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Gravity, name),
         ["upgrade", "gluon", "field", var name] => new UpgradeFieldStep(HotSpotFieldTypeEnum.Magnetic, name),
         _ => null,
@@ -38,7 +39,8 @@ internal sealed class FieldPlayWords : IPlayWords
             _ => null,
         };
 
-        HotSpotData? Find(Application game) => Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true);
+        HotSpotData? Find(Application game) =>
+            Nearest(game.Get<GenericFieldsManager>(), game.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true);
     }
 
     private static FlyToStep Fly(ReadOnlySpan<string> words, HotSpotFieldTypeEnum type, Func<PlayView, HotSpotData, bool> isMeant) => new(
@@ -59,7 +61,8 @@ internal sealed class FieldPlayWords : IPlayWords
         field.State == (int)state && view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is null;
 
     /// <summary>Gluon fields with a graviton, those that make least first.</summary>
-    internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) => In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
+    internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) =>
+        In(view.Get<GenericFieldsManager>(), layer, HotSpotFieldTypeEnum.Magnetic)
         .Where(field => view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is not null)
         .OrderBy(static field => field.ParticlesCapacity).ThenBy(static field => field.WorldPosition.Length());
 
@@ -75,7 +78,8 @@ internal sealed class UpgradeFieldStep(HotSpotFieldTypeEnum type, string upgrade
 {
     public bool IsDone(Playthrough play)
     {
-        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true) ?? throw new PlayException("there is no such field");
+        var field = FieldPlayWords.Nearest(play.View.Get<GenericFieldsManager>(), play.View.Get<GameECSViewsManager>().CurrentLayerType, type, static _ => true)
+            ?? throw new PlayException("there is no such field");
         if (type == HotSpotFieldTypeEnum.Gravity) play.View.Get<GravityFieldsManager>().Buy(field, Enum.Parse<GravityFieldsUpgradeTypeEnum>(upgrade));
         else play.View.Get<MagneticFieldUpgrades>().Buy(field, Enum.Parse<MagneticFieldsUpgradeTypeEnum>(upgrade));
         return true;

@@ -33,7 +33,8 @@ internal sealed class PlanetWords : IPlayWords
         public bool IsDone(Playthrough play)
         {
             var window = play.View.Get<WindowsModel>().GetWindow(WindowTypeEnum.PlanetConfigurationWindow);
-            if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes) throw new PlayException("no planet is being designed");
+            if (window is not { IsOpen: true } || window.Object.GetInChildren<StepSlider>() is not { } sizes)
+                throw new PlayException("no planet is being designed");
             sizes.Step++;
             return true;
         }

@@ -1,8 +1,9 @@
 namespace Quenvell.Play;
 
 /// <summary>
-/// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star"
-/// shows the newest one from nearby; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black hole" the newest. "star" is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
+/// For scripts that want to see what comes later: "build star" pays the next site, having set up the next region if there is none; "enter star" shows
+/// the newest one from nearby; "age star" ends the stage that it is in. "fly to star UID" finds one of them, "fly to black hole" the newest. "star"
+/// is the stage of the one that is shown, "black hole" is how far the first one has grown and "black hole stars" how many have ended around it.
 /// </summary>
 internal sealed class StarWords : IPlayWords
 {
@@ -10,8 +11,10 @@ internal sealed class StarWords : IPlayWords
     {
         ["build", "star"] => new Act(BuildStar),
         ["fly", "to", "star", var uid] => new FlyToStep("star", view => view.Get<StarMediator>().GetDataFromSave(uid)?.StarPosition),
-        ["fly", "to", "shown", "star"] => new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
-        ["fly", "to", "black", "hole"] => new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
+        ["fly", "to", "shown", "star"] =>
+            new FlyToStep("shown star", static view => Shown(view.Get<SpaceMediator>(), view.Get<StarMediator>()).StarPosition + SolarSystemController.Beside),
+        ["fly", "to", "black", "hole"] =>
+            new FlyToStep("black hole", static view => view.Get<BlackHoleManager>().GetDataFromSave() is [.., var last] ? last.WorldPosition : null),
         ["enter", "star"] => new Act(static view =>
             view.Get<SignalBus>().Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = Newest(view.Get<StarMediator>()).StarUID })),
         ["age", "star"] => new Act(AgeStar),
@@ -38,9 +41,16 @@ internal sealed class StarWords : IPlayWords
             view.Get<SpaceShortcuts>().SetUp(region);
 
         var site = FindSite(view) ?? throw new PlayException("there is no site for a star");
-        var price = structures.GetStructureResources(site.StructureType).ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
+        var price = structures.GetStructureResources(site.StructureType)
+            .ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
         signals.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
-        signals.Fire(new StructureResourcesUpdateSignal { UID = site.UID, ParentUID = site.ParentUID, StructureGroupType = StructureGroupTypeEnum.Star, Resources = price });
+        signals.Fire(new StructureResourcesUpdateSignal
+        {
+            UID = site.UID,
+            ParentUID = site.ParentUID,
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            Resources = price,
+        });
     }
 
     private static bool IsWaiting(StarburstRegionData region) => region.StarburstRegionState == StarburstRegionStateEnum.Center;

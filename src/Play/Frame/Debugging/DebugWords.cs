@@ -10,7 +10,9 @@ internal sealed class DebugWords : IPlayWords
         public bool IsDone(Playthrough play)
         {
             var actions = play.View.Get<DebugActions>();
-            actions.Run(actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text) ?? throw new PlayException($"no debug button is called '{text}'"));
+            actions.Run(
+                actions.All.SelectMany(static group => group).FirstOrDefault(action => action.Text == text)
+                ?? throw new PlayException($"no debug button is called '{text}'"));
             return true;
         }
     }

@@ -3,13 +3,19 @@ namespace Quenvell.Play;
 /// <summary>"read Tachyon" opens the compendium there.</summary>
 internal sealed class CompendiumWords : IPlayWords
 {
-    public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["read", var name] && Enum.TryParse<CompendiumTypeEnum>(name, out var page) ? new ReadStep(page) : null;
+    public IPlayStep? Step(ReadOnlySpan<string> words) =>
+        words is ["read", var name] && Enum.TryParse<CompendiumTypeEnum>(name, out var page) ? new ReadStep(page) : null;
 
     private sealed class ReadStep(CompendiumTypeEnum page) : IPlayStep
     {
         public bool IsDone(Playthrough play)
         {
-            play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal { WindowType = WindowTypeEnum.CompendiumWindow, State = true, CompendiumTypeEnum = page });
+            play.View.Get<SignalBus>().Fire(new CompendiumWindowSignal
+            {
+                WindowType = WindowTypeEnum.CompendiumWindow,
+                State = true,
+                CompendiumTypeEnum = page,
+            });
             return true;
         }
     }

@@ -14,7 +14,11 @@ public sealed class PlayerEquipmentWords : IPlayWords
     {
         public bool IsDone(Playthrough play)
         {
-            play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal { Guid = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn), Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn });
+            play.View.Get<SignalBus>().Fire(new SpeedUpTimeSignal
+            {
+                Guid = nameof(CompletedActionTypeEnum.BonusEquipmentItemSpawn),
+                Id = CompletedActionTypeEnum.BonusEquipmentItemSpawn,
+            });
             return true;
         }
     }
@@ -24,7 +28,8 @@ public sealed class PlayerEquipmentWords : IPlayWords
         public bool IsDone(Playthrough play)
         {
             if (play.View.Get<BonusPlayerEquipmentSpawnerManager>().Item is not { Place: var place }) throw new PlayException("there is no bonus");
-            play.View.Get<CameraModel>().InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 } + new Vector3(-14, 0, -14), 1, true);
+            play.View.Get<CameraModel>()
+                .InvokeSetCameraPosition(place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 } + new Vector3(-14, 0, -14), 1, true);
             return true;
         }
     }

@@ -34,7 +34,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         var quests = play.View.Get<QuestManager>();
         var claimed = quests.GetQuestDataList().Count(static quest => quest.Claimed);
         _claimedBefore ??= claimed;
-        if (_left-- <= 0) return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
+        if (_left-- <= 0)
+            return isSession ? Stop(play) : throw new PlayException($"it takes too long to reach '{OpenMissions(quests).FirstOrDefault()?.MissionTitle}'");
         if ((claimed > _claimedBefore && !isSession) || claimed == quests.GetQuestDataList().Count) return Stop(play);
 
         if (!_isLearning && play.View.Get<TutorialManager>().IsTutorialStarted) Learn();
@@ -49,7 +50,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         .Where(static mission => !mission.IsCompleted).Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)!);
 
     private static bool IsRewardWaiting(QuestManager quests) => quests.GetQuestDataList().Exists(static quest =>
-        quest is { Locked: false, Claimed: false } && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
+        quest is { Locked: false, Claimed: false }
+        && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false })));
 
     /// <summary>Atoms hit back. Nobody flies through them for fun who has little health.</summary>
     private static bool IsDangerous(PlayView view) =>
@@ -102,7 +104,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
         {
             Do(new PressStep("ReturnButton"), new WaitStep(5));
         }
-        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes) && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
+        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes)
+            && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
         }

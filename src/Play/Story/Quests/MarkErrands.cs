@@ -5,7 +5,8 @@ internal sealed class MarkErrands
 {
     private const double SecondsBetweenVisits = 600;
     private const string TakeAll = "take; wait 1; take; wait 1; take; wait 1; take; wait 1; take; wait 1; take";
-    private const string ClaimFinds = "press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim";
+    private const string ClaimFinds =
+        "press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim; wait 5; press ButtonClaim";
 
     private static readonly (string Button, string Script)[] Places =
     [
@@ -32,5 +33,6 @@ internal sealed class MarkErrands
         return view.FindPressable(Places[place].Button) is null ? $"press MenuButton; wait 1; {Places[place].Script}" : Places[place].Script;
     }
 
-    private static bool IsMarked(PlayView view, string button) => view.FindWidget(button) is { } found && found.Find("Mark") is { Active: true } && found.Find("Lock") is { Active: false };
+    private static bool IsMarked(PlayView view, string button) =>
+        view.FindWidget(button) is { } found && found.Find("Mark") is { Active: true } && found.Find("Lock") is { Active: false };
 }

@@ -26,7 +26,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     }
 
     /// <summary>A planet that brings what he lacks, if he can have it at once.</summary>
-    public string? BuildSource(ResourceTypeEnum resource) => FindOrbit() is { } orbit && Designs().FirstOrDefault(design => design.Brings(resource) && CanPay(design)) is { } source
+    public string? BuildSource(ResourceTypeEnum resource) =>
+        FindOrbit() is { } orbit && Designs().FirstOrDefault(design => design.Brings(resource) && CanPay(design)) is { } source
         ? Build(orbit, source)
         : null;
 
@@ -35,8 +36,10 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     {
         var settlers = FindSettlers();
         if (settlers.Count == 0) return BuildPlanet();
-        var next = settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers)) ?? settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price)) ?? settlers[0];
-        return _supply.Bring(next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
+        var next = settlers.Find(settlers => CountOf(settlers.Type) == 0 && CanMake(settlers))
+            ?? settlers.Find(settlers => Wallet.CheckIfPlayerHasRequiredResources(settlers.Price)) ?? settlers[0];
+        return _supply.Bring(
+            next.Price, _space.In(next.Home.ParentUID, $"fly to planet {next.Home.UID}; press ButtonCivilization; wait 0.6; pick {next.Kind.Name}"));
     }
 
     /// <summary>What he can give, or else what they ask for; where all have enough for today, one more people will want something.</summary>
@@ -62,13 +65,14 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         return orders.Count == 0 ? null : orders.MaxBy(Owned);
     }
 
-    private double Owned((CivilizationData People, CivilizationBasicTaskSO Task) order) => Wallet.ReturnResourceValue(order.Task.DeliveryResourceType) / order.Task.Value;
+    private double Owned((CivilizationData People, CivilizationBasicTaskSO Task) order) =>
+        Wallet.ReturnResourceValue(order.Task.DeliveryResourceType) / order.Task.Value;
 
     /// <summary>Those who would like one of his planets, the least known first.</summary>
     private List<Settlers> FindSettlers()
     {
-        var conditions = view.Get<CivilizationConditions>();
-        var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && view.Get<CivilizationMediator>().GetDataFromSave(planet.UID) is null).ToList();
+        var (conditions, peoples) = (view.Get<CivilizationConditions>(), view.Get<CivilizationMediator>());
+        var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && peoples.GetDataFromSave(planet.UID) is null).ToList();
         var settlers = from kind in view.Get<CivilizationsSO>().Civilizations
                        let home = homes.Find(planet => conditions.Find(kind.Value, planet).All(static wish => wish.IsMet))
                        where home is not null
@@ -80,7 +84,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
     private int CountOf(CivilizationTypeEnum kind) => Peoples.Count(people => people.CivilizationType == kind);
 
     private bool CanMake(Settlers settlers) => settlers.Price.Keys.All(resource =>
-        view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is not { } blueprint || view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
+        view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is not { } blueprint
+        || view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
     private PlanetData? FindOrbit() => Planets.Find(static planet => planet.StructureType == StructureTypeEnum.PlanetSlot);
 
@@ -88,10 +93,12 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
     /// <summary>Peoples cost star cores too, and are worth more to him than size.</summary>
     private bool CanPay(Design design) =>
-        Wallet.CheckIfPlayerHasRequiredResources(design.Price) && (!design.IsLarge || Wallet.ReturnResourceValue(ResourceTypeEnum.StarCore) > CoresForPeople + design.Price[ResourceTypeEnum.StarCore]);
+        Wallet.CheckIfPlayerHasRequiredResources(design.Price)
+        && (!design.IsLarge || Wallet.ReturnResourceValue(ResourceTypeEnum.StarCore) > CoresForPeople + design.Price[ResourceTypeEnum.StarCore]);
 
     private string Build(PlanetData orbit, Design design) => _space.In(
-        orbit.ParentUID, $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; {(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
+        orbit.ParentUID,
+        $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; {(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
 
     /// <summary>All that can be built, the large ones first, since orbits are what runs out.</summary>
     private IEnumerable<Design> Designs() =>
@@ -105,7 +112,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
         /// <summary>Each layer has to be within reach.</summary>
         public Dictionary<ResourceTypeEnum, int> Price { get; } = Planet.PlanetElementData[IsLarge ? ^1 : 0].ListResourcesBuild
-            .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key).ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
+            .SelectMany(static layer => layer.Resources).GroupBy(static cost => cost.Key)
+            .ToDictionary(static costs => costs.Key, static costs => (int)costs.Max(static cost => cost.Value));
 
         public bool Brings(ResourceTypeEnum resource) => Size.ResourcesProduction.ContainsKey(resource);
     }

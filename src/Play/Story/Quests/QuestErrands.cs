@@ -40,23 +40,32 @@ internal sealed class QuestErrands(PlayView view, bool invests)
     /// <summary>Atoms hit back, so he needs some health to gather what a field has made. Healing has its price.</summary>
     public string? Heal()
     {
-        var (health, owned) = (view.Get<PlayerHealthManager>(), view.Get<ResourcesMediator>().ReturnResourceValue(view.Get<HealingStructureCollectModel>().ResourceType));
+        var (health, owned) =
+            (view.Get<PlayerHealthManager>(), view.Get<ResourcesMediator>().ReturnResourceValue(view.Get<HealingStructureCollectModel>().ResourceType));
         return health.CurrentPlayerHealth < HealthForAField
             && health.CurrentPlayerHealth + health.CalculateHealing(int.CreateSaturating(owned)).Health >= HealthForAField
             && view.Get<GameECSViewsManager>().CurrentLayerType == LayerTypeEnum.Atom
             && view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.HealingStructure) ? "fly to HealingStructure; wait 6" : null;
     }
 
-    /// <summary>What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, a favour, better fields.</summary>
+    /// <summary>
+    /// What he treats himself to on the way, since the story needs less than he has: a larger area, a recipe, now and then a planet, a favour, better fields.
+    /// </summary>
     public string? Treat()
     {
-        if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet && Owns(Hydrogen, Riches))
+        if (view.Get<CivilizationMediator>().GetDataFromSave() is [_, ..] && view.Get<GameTime>().Elapsed % SecondsBetweenPlanets < SecondsForAPlanet
+            && Owns(Hydrogen, Riches))
+        {
             return _planets.BuildPlanet();
+        }
+
         var area = view.Get<PlayableAreaManager>();
         if (!invests || !view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.PlayableAreaStructure)) return null;
         if (area.IsIncreaseStructureLevelAvailable && area.NextLevelRequirements.All(cost => Owns(cost.Key, cost.Value))) return ExpandArea();
         if ((_supply.FindAffordableResearch() ?? _planets.GiveAway()) is { } errand) return errand;
-        return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark)) ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom) : null;
+        return Owns(Quark, NumberPrice.GetValueOrDefault(Quark) + EquationPrice.GetValueOrDefault(Quark))
+            ? _supply.UpgradeField(LayerTypeEnum.QGP) ?? _supply.UpgradeField(LayerTypeEnum.Atom)
+            : null;
 
         bool Owns(ResourceTypeEnum resource, double price) => view.Get<ResourcesMediator>().ReturnResourceValue(resource) > 2 * price;
     }
@@ -69,10 +78,13 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
     private string ScriptFor(MissionSO mission) => mission.MissionTypeEnum switch
     {
-        MissionTypeEnum.UpgradeGravityField => _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press SimplifiedBillboardGravity/UpgradeButton; press CreateButton"),
-        MissionTypeEnum.UpgradeMagneticField => _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press BillboardMagnetic/UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
+        MissionTypeEnum.UpgradeGravityField =>
+            _supply.In(LayerTypeEnum.QGP, "fly to plain gravity field; press SimplifiedBillboardGravity/UpgradeButton; press CreateButton"),
+        MissionTypeEnum.UpgradeMagneticField =>
+            _supply.In(LayerTypeEnum.QGP, $"fly to gluon field; press BillboardMagnetic/UpgradeButton; press {mission.MagneticFieldUpgradeType}/CreateButton"),
         MissionTypeEnum.RefuelGluonField => _supply.Get(Nucleon),
-        MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction => _supply.Get(mission.TargetMissionResourceType),
+        MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage or MissionTypeEnum.MagneticFieldProduction =>
+            _supply.Get(mission.TargetMissionResourceType),
         MissionTypeEnum.BuildStars => _space.BuildStar(),
         MissionTypeEnum.BuildCorrect when mission.TargetMissionStructureType == StructureTypeEnum.StarPopulationIII => _space.BuildStar(),
         MissionTypeEnum.StructureOwning or MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants => _space.TendStars(),
@@ -108,7 +120,8 @@ internal sealed class QuestErrands(PlayView view, bool invests)
 
     private string ExpandArea() => _supply.Bring(
         view.Get<PlayableAreaManager>().NextLevelRequirements,
-        _supply.In(view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6"));
+        _supply.In(
+            view.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].LayerType, "fly to PlayableAreaStructure; press UpgradeArea; wait 6"));
 
     private string UpgradeGraviton(ResourceTypeEnum resource) => _supply.Bring(
         new Dictionary<ResourceTypeEnum, double> { [resource] = PriceOfUpgrade },

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Quenvell.Play;
 
-/// <summary>"follow quest 900": does what the open quest asks for until it is claimed; "follow story 1800" goes on for so long. "quests" counts the claimed ones.</summary>
+/// <summary>
+/// "follow quest 900": does what the open quest asks for until it is claimed; "follow story 1800" goes on for so long. "quests" counts the claimed ones.
+/// </summary>
 internal sealed class QuestWords : IPlayWords
 {
     public IPlayStep? Step(ReadOnlySpan<string> words) => words is ["follow", ("quest" or "story") and var what, var seconds]

@@ -19,21 +19,28 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         var sites = view.Get<StarSites>();
         if (view.Get<StructureManager>().GetDataFromSave().Find(site => !site.IsBuilt && sites.IsStar(site.StructureType)) is { } site)
             return _supply.Bring(PriceOf(site.StructureType), InSector("fly to star site; wait 2.5"));
-        var region = view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(static region => region.StarburstRegionState == StarburstRegionStateEnum.Center);
+        var region = view.Get<StarburstRegionManager>().GetDataFromSave().FirstOrDefault(static region =>
+            region.StarburstRegionState == StarburstRegionStateEnum.Center);
         if (region is null) return _supply.Get(Hydrogen);
-        var (star, button) = region.Area == 0 ? (StructureTypeEnum.StarPopulationIII, "PopulationIII") : (StructureTypeEnum.StarPopulationIIBlueStraggler, "PopulationII");
+        var (star, button) = region.Area == 0
+            ? (StructureTypeEnum.StarPopulationIII, "PopulationIII")
+            : (StructureTypeEnum.StarPopulationIIBlueStraggler, "PopulationII");
         return _supply.Bring(PriceOf(star), InSector($"fly to region; press StarburstRegionCenterBillboard/Button; press {button}/Button; wait 4"));
     }
 
-    /// <summary>Sees to a star that has ended: gathers what lies around its core, and decides. While none has, he builds the next or gathers what it burns.</summary>
+    /// <summary>
+    /// Sees to a star that has ended: gathers what lies around its core, and decides. While none has, he builds the next or gathers what it burns.
+    /// </summary>
     public string TendStars()
     {
-        if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first]) return In(first.StarUID, "until star = 4 within 600; wait 5"); // He wants to see how it ends.
+        if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first])
+            return In(first.StarUID, "until star = 4 within 600; wait 5"); // He wants to see how it ends.
         var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();
         var remnant = ChooseRemnant(star);
-        if (remnant != StructureTypeEnum.None && !CanPay(remnant)) return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
+        if (remnant != StructureTypeEnum.None && !CanPay(remnant))
+            return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
         if (here is null) return In(star.StarUID, "");
         if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
         if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
@@ -53,7 +60,8 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     {
         var upgrades = view.Get<BlackHoleUpgrades>();
         return view.Get<BlackHoleMediator>().GetDataFromSave()?.Find(upgrades.HasEnoughStars) is { } blackHole
-            ? _supply.Bring(upgrades.GetPrice(blackHole), InSector($"fly to star {blackHole.UID}; press BlackHoleBillboard/Button; press BlackHoleUpgrade; wait 6"))
+            ? _supply.Bring(
+                upgrades.GetPrice(blackHole), InSector($"fly to star {blackHole.UID}; press BlackHoleBillboard/Button; press BlackHoleUpgrade; wait 6"))
             : TendStars();
     }
 
@@ -67,7 +75,8 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
         return Array.Find(rarest, CanPay) is var found and not StructureTypeEnum.None ? found : StructureTypeEnum.NeutronStar; // Nucleons can always be had.
     }
 
-    private bool CanPay(StructureTypeEnum remnant) => view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
+    private bool CanPay(StructureTypeEnum remnant) =>
+        view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
 
     private static string Decide(StructureTypeEnum remnant) => remnant switch
     {
@@ -78,14 +87,17 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     };
 
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
-        view.Get<StructureManager>().GetStructureResources(star).ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
+        view.Get<StructureManager>().GetStructureResources(star)
+            .ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
 
     /// <summary>Does it in a solar system, or goes there first.</summary>
     public string In(string system, string script)
     {
-        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem) return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
+        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
+            return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
         return Space.GetCurrentSolarSystem() == system ? script : Leave;
     }
 
-    private string InSector(string script) => Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);
+    private string InSector(string script) =>
+        Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);
 }

@@ -34,7 +34,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string Bring(Dictionary<ResourceTypeEnum, double> price, string then)
     {
         var missing = price.FirstOrDefault(cost => Wallet.ReturnResourceValue(cost.Key) < cost.Value).Key;
-        return missing == None ? then : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
+        return missing == None
+            ? then
+            : price.ContainsKey(Quark) ? new SupplyErrands(view, invests: false).Get(missing) : Get(missing); // What he saves he doesn't spend on upgrades.
     }
 
     public string Get(ResourceTypeEnum resource) => resource switch
@@ -44,9 +46,13 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         Nucleon => ExtendIfRich(HotSpotFieldTypeEnum.Magnetic) ?? Invest(LayerTypeEnum.QGP) ?? TendGluons(LayerTypeEnum.QGP, "gather Nucleon 12"),
         Electron => In(LayerTypeEnum.Atom, "play 20"),
         Tachyon => view.FindParticle(Tachyon) is null ? "" : "gather Tachyon 10; fly to singularity", // All others are gifts.
-        Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) => Get(Nucleon), // Nobody makes the way for a few.
-        Hydrogen or Helium => Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom) ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
-        _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint => Make(blueprint),
+        Hydrogen or Helium when Wallet.ReturnResourceValue(Nucleon) < (Here == LayerTypeEnum.QGP ? SomeLoads : ALoad) =>
+            Get(Nucleon), // Nobody makes the way for a few.
+        Hydrogen or Helium =>
+            Invest(Output(LayerTypeEnum.QGP) < Output(LayerTypeEnum.Atom) ? LayerTypeEnum.QGP : LayerTypeEnum.Atom)
+            ?? TendGluons(LayerTypeEnum.Atom, "gather Hydrogen 12; gather Helium 8"),
+        _ when view.Get<BlueprintManager>().Blueprints.FirstOrDefault(blueprint => blueprint.Products.ContainsKey(resource)) is { } blueprint =>
+            Make(blueprint),
         _ => new PlanetErrands(view, invests).BuildSource(resource) ?? new SpaceErrands(view, invests).TendStars(),
     };
 
@@ -68,7 +74,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     {
         var station = view.Get<ResearchStationManager>();
         if (station.InProduction is not null) return Improve();
-        var next = Unknown.Where(isMeant).MinBy(blueprint => station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
+        var next = Unknown.Where(isMeant).MinBy(blueprint =>
+            station.CostOf(blueprint, 1).Sum(cost => Math.Max(0, cost.Value - Wallet.ReturnResourceValue(cost.Key))));
         return next is null ? "" : Bring(station.CostOf(next, 1), At(station, $"research {next.Type}"));
     }
 
@@ -105,13 +112,15 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if (Waits(FieldPlayWords.IsRipe)) return In(layer, $"{home}fly to ripe gluon field; {gather}");
         return Waits(FieldPlayWords.IsHungry) ? In(layer, Feed + Feed + Feed + "fly to singularity") : Get(Quark);
 
-        bool Waits(Func<PlayView, HotSpotData, bool> isMeant) => Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
+        bool Waits(Func<PlayView, HotSpotData, bool> isMeant) =>
+            Find(layer, HotSpotFieldTypeEnum.Magnetic, field => IsNearby(field) && isMeant(view, field)) is not null;
     }
 
     /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
     private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
 
-    private IEnumerable<BlueprintSO> Unknown => view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
+    private IEnumerable<BlueprintSO> Unknown =>
+        view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
@@ -132,7 +141,8 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
     public string? UpgradeField(LayerTypeEnum layer) =>
-        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
+        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
+        && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
             ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
             : null;
 
@@ -162,7 +172,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         if (!view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type))
         {
             if (Wallet.ReturnResourceValue(SchrodingerCapsuleBlueprint) > 0) return OpenCapsule;
-            return view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.ResearchStationStructure) ? Research(other => other == blueprint) : At(machine, "wait 1"); // The guide helps there.
+            return view.Get<StructureManager>().IsStructureBuilt(StructureTypeEnum.ResearchStationStructure)
+                ? Research(other => other == blueprint)
+                : At(machine, "wait 1"); // The guide helps there.
         }
 
         return machine.InProduction is not null ? Improve() : Bring(blueprint.CostOf(Portions), At(machine, $"choose {blueprint.Type}; press StartButton"));

@@ -40,7 +40,8 @@ public sealed class EntropyTest : IDisposable
     [Fact]
     public void Only_the_next_number_has_a_price_and_the_others_say_what_they_wait_for()
     {
-        using var begun = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        using var begun =
+            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));

@@ -30,7 +30,12 @@ public sealed class EquationTest
     [Fact]
     public void Without_a_quest_an_equation_waits_for_its_missions()
     {
-        var equation = new EquationDescriptionSO { Id = "0", MissionIdType = MissionIDTypeEnum.Quest001Mission01, SecondaryMissionIdType = MissionIDTypeEnum.Quest001Mission02 };
+        var equation = new EquationDescriptionSO
+        {
+            Id = "0",
+            MissionIdType = MissionIDTypeEnum.Quest001Mission01,
+            SecondaryMissionIdType = MissionIDTypeEnum.Quest001Mission02,
+        };
         using var shown = new ShownInterface(new TestBindings(bind =>
         {
             bind.Given(new NewGameSO());
@@ -39,7 +44,8 @@ public sealed class EquationTest
         var (equations, quests) = (shown.Game.Get<EquationManager>(), shown.Game.Get<QuestManager>());
         shown.Open(WindowTypeEnum.EquationWindow);
         var note = shown.Find<ScrollView>(WindowTypeEnum.EquationWindow, "List").Find<ItemList>("Equations").Rows.First().Find<Label>("Note").Text;
-        Assert.Equal($"You have to finished {string.Join(" and ", equation.Missions.Select(mission => quests.GetMissionFromSO(mission)!.MissionTitle))} mission to unlock this.", note);
+        Assert.Equal(
+            $"You have to finished {string.Join(" and ", equation.Missions.Select(mission => quests.GetMissionFromSO(mission)!.MissionTitle))} mission to unlock this.", note);
 
         quests.GetMissionByType(equation.MissionIdType)!.IsClaimed = true;
         Assert.False(equations.IsOpen(equations.EquationDataList[0]));

@@ -53,7 +53,9 @@ public sealed class BlueprintMachineTest : IDisposable
         _game.LetPass(TimeSpan.FromHours(1));
 
         _game.Restart();
-        Assert.Equal([BlueprintTypeEnum.H2S, BlueprintTypeEnum.Carbon12], _game.Get<BlueprintManager>().GetAllUnlockedBlueprints().Select(static blueprint => blueprint.Type));
+        Assert.Equal(
+            [BlueprintTypeEnum.H2S, BlueprintTypeEnum.Carbon12],
+            _game.Get<BlueprintManager>().GetAllUnlockedBlueprints().Select(static blueprint => blueprint.Type));
         Assert.Equal(BlueprintTypeEnum.Carbon12, Assert.Single(Collider.Choice).Type);
     }
 

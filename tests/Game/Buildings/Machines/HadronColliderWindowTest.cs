@@ -19,7 +19,8 @@ public sealed class HadronColliderWindowTest
         shown.Game.Tick(2);
 
         var numbers = window.Find("Required")!.GetAllInChildren<Requirement>().First().Object.Find<Label>("Text").Text;
-        Assert.Equal(ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
+        Assert.Equal(
+            ownedAndNeeded, string.Join(' ', System.Text.RegularExpressions.Regex.Matches(numbers, @"(?<=>|/ )\d+").Select(static match => match.Value)));
         Assert.Equal(carbon > 0 && step == 4, window.Find<Button>("StartButton").Interactable);
     }
 
@@ -50,8 +51,14 @@ public sealed class HadronColliderWindowTest
         })));
         shown.Game.Build(StructureTypeEnum.MixerStructure);
         foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) shown.Game.Fire(new BlueprintUnlockSignal(recipe));
-        shown.Game.Do(() => shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts }));
-        var missing = shown.Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.AmmoniaSwarmers].CivilizationElementDataArray[0].ResourcesUpgrade[ResourceTypeEnum.NH3] - 2;
+        shown.Game.Do(() =>
+            shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData
+            {
+                UID = "home",
+                CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+            }));
+        var swarmers = shown.Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.AmmoniaSwarmers];
+        var missing = swarmers.CivilizationElementDataArray[0].ResourcesUpgrade[ResourceTypeEnum.NH3] - 2;
         shown.Game.Pay(ResourceTypeEnum.NH3, 2);
         foreach (var part in shown.Game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.NH3)!.Requirements.Keys) shown.Game.Pay(part, owned);
         var first = shown.Game.Get<Machines>().FindIdle(shown.Game.Get<WantedProduct>().Find()!.Value.Resource).Select(static idle => idle.Work.MainProduct);
@@ -59,7 +66,9 @@ public sealed class HadronColliderWindowTest
         shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
         var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
-        Assert.Equal(["×1", "×5", "×10", $"×{missing} needed", "×60", "Max"], window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
+        Assert.Equal(
+            ["×1", "×5", "×10", $"×{missing} needed", "×60", "Max"],
+            window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
         var slider = window.Find<StepSlider>("Amount");
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);
     }
@@ -71,11 +80,14 @@ public sealed class HadronColliderWindowTest
         var past = NewGameSO.PastLessons;
         using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
         {
-            FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.MixerSchrodingerBoxTutorial])], ClaimedQuests = past.ClaimedQuests, UnlockedFeatures = past.UnlockedFeatures,
+            FinishedTutorials = [.. past.FinishedTutorials.Except([TutorialTypeEnum.MixerSchrodingerBoxTutorial])], ClaimedQuests = past.ClaimedQuests,
+            UnlockedFeatures = past.UnlockedFeatures,
         })));
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NH3));
         shown.Signal(new ParticleColliderWindowSignal { WindowType = WindowTypeEnum.HadronColliderWindow, State = true });
-        Assert.Equal((TutorialTypeEnum.MixerSchrodingerBoxTutorial, 1), (shown.Game.Get<TutorialManager>().CurrentTutorial, shown.Game.Owned(ResourceTypeEnum.SchrodingerCapsuleBlueprint)));
+        Assert.Equal(
+            (TutorialTypeEnum.MixerSchrodingerBoxTutorial, 1),
+            (shown.Game.Get<TutorialManager>().CurrentTutorial, shown.Game.Owned(ResourceTypeEnum.SchrodingerCapsuleBlueprint)));
         Assert.Contains(
             shown.Game.Get<SchrodingerCapsuleDrops>().Draw(ResourceTypeEnum.SchrodingerCapsuleBlueprint),
             static drop => drop is BlueprintDropRewardData { BlueprintType: BlueprintTypeEnum.H2S });

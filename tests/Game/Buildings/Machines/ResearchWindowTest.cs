@@ -30,7 +30,12 @@ public sealed class ResearchWindowTest
         })));
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
-        shown.Game.Do(() => shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts }));
+        shown.Game.Do(() =>
+            shown.Game.Get<CivilizationMediator>().GetDataFromSave().Add(new CivilizationData
+            {
+                UID = "home",
+                CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+            }));
         shown.Open(WindowTypeEnum.ResearchStationWindow);
         var first = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResearchStationWindow)!.Object.GetAllInChildren<ResearchRow>().First().Object;
         Assert.Equal(("Ammonia", true), (first.Find<Label>("Title").Text, first.Find("NextStep")!.Active));

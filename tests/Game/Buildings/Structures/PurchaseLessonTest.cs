@@ -44,7 +44,8 @@ public sealed class PurchaseLessonTest
     [InlineData("leave")]
     public void Who_buys_in_the_lesson_and_does_not_stay_to_its_end_is_not_kept_from_what_it_opens(string end)
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
+        using var game =
+            new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = { QuestTypeEnum.quest_halvik_vantor_six_number } })));
         game.Pay(ResourceTypeEnum.Quark, 100);
         game.Fire(new TutorialSignal(TutorialTypeEnum.UnlockVantorNumberTutorial));
         game.Do(game.Get<EntropyManager>().Claim);

@@ -11,7 +11,8 @@ public sealed class ConveyorBeltSplineTest
     {
         var configuration = new ConveyorBeltGeneratorConfiguration
         {
-            DistanceBetweenPoints = 12, PositionOffsetRange = new Vector3(14, 4, 3), Curvyness = 2.5f, EndTangentsSmoothingEndDistance = 35, LassoPointCount = 14, LassoCircleAngle = 300,
+            DistanceBetweenPoints = 12, PositionOffsetRange = new Vector3(14, 4, 3), Curvyness = 2.5f, EndTangentsSmoothingEndDistance = 35,
+            LassoPointCount = 14, LassoCircleAngle = 300,
         };
         var way = ConveyorBeltSplineGeneratorUtils.CreateSpline(new Vector3(190, 0, 0), new Vector3(0, -2, 0), 20, 0, configuration);
         var building = new Vector3(90, 0, aside);

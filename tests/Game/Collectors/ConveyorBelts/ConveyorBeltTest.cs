@@ -61,9 +61,18 @@ public sealed class ConveyorBeltTest : IDisposable
         using var game = new PlayedGame(new TestBindings(bind => bind.Given<ISaveFiles>(disk)));
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
-        game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = BuiltGravitons.Place, ParentUID = "field" });
+        game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            WorldPosition = BuiltGravitons.Place,
+            ParentUID = "field",
+        });
         game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.ConveyorBelt, ParentUID = "field" });
-        game.Fire(new GravitonStorageCollectSignal { GravitonUID = game.Get<GravitonManager>().GravitonDataList[0].UID, ResourcesToStorage = new() { [Quark] = 20 } });
+        game.Fire(new GravitonStorageCollectSignal
+        {
+            GravitonUID = game.Get<GravitonManager>().GravitonDataList[0].UID,
+            ResourcesToStorage = new() { [Quark] = 20 },
+        });
         var found = new HashSet<double>();
         for (var tick = 0; tick < 20 * GameTime.TicksPerSecond; tick++)
         {
@@ -119,7 +128,8 @@ public sealed class ConveyorBeltTest : IDisposable
         var store = new SaveStore(files, new SaveSettings(), game.Host.Clock, NullLogger<SaveStore>.Instance);
         return (Read<Dictionary<ResourceTypeEnum, double>>("Player", "ResourcesManager_resourcesDictionary")?.GetValueOrDefault(Quark) ?? 0)
             + (Read<List<GravitonData>>("Structures", "GravitonManager_gravitonDataList")?.Sum(static graviton => graviton.CountStored()) ?? 0)
-            + (Read<List<ConveyorBeltResourcesPacket>>("Structures", "ConveyorBeltManager_conveyorBeltResourcesPackets")?.Sum(static packet => packet.Particles.Length) ?? 0);
+            + (Read<List<ConveyorBeltResourcesPacket>>("Structures", "ConveyorBeltManager_conveyorBeltResourcesPackets")
+                ?.Sum(static packet => packet.Particles.Length) ?? 0);
 
         T? Read<T>(string file, string key) => store.TryGet(file, key, typeof(T), out var value) ? (T?)value : default;
     }

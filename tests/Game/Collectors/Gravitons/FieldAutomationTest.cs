@@ -52,14 +52,20 @@ public sealed class FieldAutomationTest : IDisposable
         PayFor(StructureTypeEnum.Graviton);
         PayFor(StructureTypeEnum.Graviton);
         var quarks = Game.Owned(Quark);
-        Game.Do(() => Assert.Equal((true, false), (Automation.Build(StructureTypeEnum.Graviton, _field), Automation.Build(StructureTypeEnum.Graviton, _field))));
+        Game.Do(() =>
+            Assert.Equal((true, false), (Automation.Build(StructureTypeEnum.Graviton, _field), Automation.Build(StructureTypeEnum.Graviton, _field))));
         Assert.Equal((quarks / 2, 1), (Game.Owned(Quark), Game.Get<GravitonManager>().GravitonDataList.Count));
     }
 
     [Fact]
     public void A_graviton_sells_levels_that_cost_more_the_farther_out_it_stands()
     {
-        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = new Vector3(5390, 0, 0), ParentUID = "far" });
+        Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            WorldPosition = new Vector3(5390, 0, 0),
+            ParentUID = "far",
+        });
         var graviton = Game.Get<GravitonManager>().GravitonDataList[0];
         Game.Pay(Quark, 465);
         _interface.Signal(GravitonOpenWindowSignal.For(graviton));
@@ -71,7 +77,12 @@ public sealed class FieldAutomationTest : IDisposable
 
     private void Complete(MissionIDTypeEnum mission) => Game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
 
-    private void Open() => _interface.Signal(new AutomateStructureWindowSignal { WindowType = WindowTypeEnum.AutomateStructureWindow, State = true, HotSpotData = _field });
+    private void Open() => _interface.Signal(new AutomateStructureWindowSignal
+    {
+        WindowType = WindowTypeEnum.AutomateStructureWindow,
+        State = true,
+        HotSpotData = _field,
+    });
 
     private SceneObject Card(string name) => _interface.Find<SceneObject>(WindowTypeEnum.AutomateStructureWindow, name);
 

@@ -22,7 +22,7 @@ public sealed class FieldBargainsTest : IDisposable
         Assert.Equal((true, false), (bargains.IsFieldOne(field), bargains.IsGravitonOne(field)));
         Assert.Null(_game.Get<Pastimes>().Find());
         PutGraviton(field);
-        Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.MissionTitle));
+        Assert.Equal((true, "A better graviton"), (bargains.IsGravitonOne(field), _game.Get<Pastimes>().Find()?.Title));
     }
 
     [Fact]
@@ -44,8 +44,13 @@ public sealed class FieldBargainsTest : IDisposable
     ];
 
     private void PutGraviton(HotSpotData field) =>
-        _game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, WorldPosition = field.Place, ParentUID = field.OwnerUID });
+        _game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            WorldPosition = field.Place,
+            ParentUID = field.OwnerUID,
+        });
 
     private Vector3 Place(MissionTypeEnum kind) =>
-        _game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = kind, TargetMissionResourceType = ResourceTypeEnum.Quark })!.Value.Position;
+        _game.Get<MissionGuide>().FindPlace(new Errand(kind, Resource: ResourceTypeEnum.Quark))!.Value.Position;
 }

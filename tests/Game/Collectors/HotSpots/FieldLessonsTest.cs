@@ -14,7 +14,8 @@ public sealed class FieldLessonsTest
     public void A_field_teaches_what_the_quests_have_opened_and_the_player_can_pay(
         HotSpotFieldTypeEnum type, int quests, int quarks, params TutorialTypeEnum[] expected)
     {
-        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial] })));
+        var past = new NewGameSO { FinishedTutorials = [WelcomeTutorial, ShowVantorNumberStructureTutorial, ShowEquationStructureTutorial] };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Load(SceneTypeEnum.UI); // A lesson waits for the button that it opens.
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
@@ -48,7 +49,8 @@ public sealed class FieldLessonsTest
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var fields = game.Get<GenericFieldsManager>();
-        var spots = fields.GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).Where(static spot => spot.FieldType == HotSpotFieldTypeEnum.Magnetic).Take(2).ToArray();
+        var spots = fields.GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).Where(static spot => spot.FieldType == HotSpotFieldTypeEnum.Magnetic).Take(2)
+            .ToArray();
         fields.GetMagneticFieldDataByGUID(spots[0].OwnerUID)!.StockLevel = 1;
         foreach (var spot in spots)
         {

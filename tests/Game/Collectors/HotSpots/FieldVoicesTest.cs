@@ -23,6 +23,8 @@ public sealed class FieldVoicesTest
 
         static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
 
-        List<FieldDiegetic> Heard() => [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>().Where(static label => ((Widget)label.Object).Alpha > 0)];
+        List<FieldDiegetic> Heard() =>
+            [.. world.Game.Get<Canvases>().Shown.Select(static canvas => canvas.Get<FieldDiegetic>()).OfType<FieldDiegetic>()
+                .Where(static label => ((Widget)label.Object).Alpha > 0)];
     }
 }

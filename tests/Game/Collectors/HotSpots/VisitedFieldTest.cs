@@ -25,7 +25,12 @@ public sealed class VisitedFieldTest
         void Fly(float aside) => world.FlyTo(left.Place - FieldSpawner.SeenBeyond + new Vector3(aside, 0, 0));
 
         void Detect(GameEntityProximityDetectionActionTypeEnum action) =>
-            world.Game.Fire(new GameEntityProximityDetectionSignal { UID = right.OwnerUID, GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = action });
+            world.Game.Fire(new GameEntityProximityDetectionSignal
+            {
+                UID = right.OwnerUID,
+                GameEntityType = GameEntityTypeEnum.GravityField,
+                DetectionActionType = action,
+            });
     }
 
     [Fact]

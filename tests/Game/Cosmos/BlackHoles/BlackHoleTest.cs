@@ -40,7 +40,8 @@ public sealed class BlackHoleTest : IDisposable
 
     private void Begin()
     {
-        for (var i = 0; i < 2; i++) Game.Fire(new StructureCreationSignal { UID = "hole", ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true });
+        for (var i = 0; i < 2; i++)
+            Game.Fire(new StructureCreationSignal { UID = "hole", ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true });
         Assert.Single(Game.Get<BlackHoleMediator>().GetDataFromSave());
         _player.BuildStar("hole");
     }

@@ -70,7 +70,13 @@ public sealed class BlackHoleUpgradesTest : IDisposable
     {
         Game.Fire(new DebugQuestCompleteSignal { QuestTypeEnum = QuestTypeEnum.AllQuestsDebug });
         _player.Configure(_player.Region);
-        Game.Fire(new StructureCreationSignal { UID = _player.Region.UID, ParentUID = "GalaxySector0", StructureType = StructureTypeEnum.BlackHole, IsBuilt = true });
+        Game.Fire(new StructureCreationSignal
+        {
+            UID = _player.Region.UID,
+            ParentUID = "GalaxySector0",
+            StructureType = StructureTypeEnum.BlackHole,
+            IsBuilt = true,
+        });
         Game.Play(0.5);
         _player.FlyTo(Vector3.Zero);
     }

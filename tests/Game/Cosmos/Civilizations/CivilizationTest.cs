@@ -67,7 +67,9 @@ public sealed class CivilizationTest : IDisposable
         var cards = window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object).ToList();
         var screen = cards[newcomer].Canvas!.ScreenBox;
         Assert.InRange(cards[newcomer].ScreenBox.Centre.X, 0, screen.Width);
-        Assert.Equal(("Settle", "Settle again"), (cards[newcomer].Find<Button>("Button").Find<Label>("Text").Text, cards[0].Find<Button>("Button").Find<Label>("Text").Text));
+        Assert.Equal(
+            ("Settle", "Settle again"),
+            (cards[newcomer].Find<Button>("Button").Find<Label>("Text").Text, cards[0].Find<Button>("Button").Find<Label>("Text").Text));
     }
 
     [Fact]
@@ -99,7 +101,8 @@ public sealed class CivilizationTest : IDisposable
         Assert.Equal(cycle.Cost.Keys, Shown());
 
         // The planet comes first where it has a part.
-        IEnumerable<ResourceTypeEnum> Shown() => window.GetAllInChildren<Section>().Last(static section => section.Object.ActiveInTree).Rows.Rows.Select(static row => row.Get<IconTextBox>()!.ResourceType);
+        IEnumerable<ResourceTypeEnum> Shown() => window.GetAllInChildren<Section>()
+            .Last(static section => section.Object.ActiveInTree).Rows.Rows.Select(static row => row.Get<IconTextBox>()!.ResourceType);
     }
 
     [Fact]
@@ -142,7 +145,12 @@ public sealed class CivilizationTest : IDisposable
         Game.Pay(Iron, 200);
         for (var visit = 0; visit < 2; visit++)
         {
-            var window = _player.Open(new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, State = true, UID = planet.UID });
+            var window = _player.Open(new CivilizationDetailsWindowSignal
+            {
+                WindowType = WindowTypeEnum.CivilizationDetailsWindow,
+                State = true,
+                UID = planet.UID,
+            });
             Game.Tick(2);
             var tasks = window.GetAllInChildren<RequiredCivilizationTaskPrefabController>().Select(static row => (Widget)row.Object).ToList();
             var list = window.Find<ScrollView>("Tasks");
@@ -192,7 +200,12 @@ public sealed class CivilizationTest : IDisposable
     private PlanetData Settle()
     {
         var planet = _player.Finish();
-        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Game.Fire(new CreateCivilizationSignal
+        {
+            UID = planet.UID,
+            ParentUID = planet.ParentUID,
+            CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+        });
         return planet;
     }
 }

@@ -14,7 +14,8 @@ internal sealed class PlayerInSpace : IDisposable
     public SpaceViewTypeEnum View => Game.Get<SpaceManager>().CurrentSpaceViewType;
 
     /// <summary>The sites of stars that are not paid.</summary>
-    public IReadOnlyList<StructureData> Sites => [.. Game.Get<StructureManager>().GetDataFromSave().Where(site => Game.Get<StarSites>().IsStar(site.StructureType) && !site.IsBuilt)];
+    public IReadOnlyList<StructureData> Sites =>
+        [.. Game.Get<StructureManager>().GetDataFromSave().Where(site => Game.Get<StarSites>().IsStar(site.StructureType) && !site.IsBuilt)];
 
     public int Count(GameEntityTypeEnum kind)
     {

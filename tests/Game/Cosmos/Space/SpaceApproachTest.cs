@@ -22,7 +22,8 @@ public sealed class SpaceApproachTest : IDisposable
     {
         Game.Fire(new StructureBuildSignal
         {
-            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = Star,
+            UID = "star", ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = Star,
         });
         Game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal =>
         {

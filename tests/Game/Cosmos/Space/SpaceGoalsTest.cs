@@ -47,7 +47,12 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
         Assert.Equal("Free orbit", NameFor(MissionTypeEnum.BuildSupernovaRemnants)); // There is no way out yet.
 
-        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID, WorldPosition = new Vector3(0, 0, 900) });
+        Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData
+        {
+            UID = "hole",
+            ParentUID = GalaxySectorData.FirstUID,
+            WorldPosition = new Vector3(0, 0, 900),
+        });
         Assert.Equal("Free orbit", NameFor(MissionTypeEnum.OwnPlanets));
         Assert.Equal("To the sector", NameFor(MissionTypeEnum.BuildSupernovaRemnants));
         Assert.Equal("To the sector", NameFor(MissionTypeEnum.CreateStarburstRegion));
@@ -87,7 +92,7 @@ public sealed class SpaceGoalsTest : IDisposable
         Game.Pay(ResourceTypeEnum.Helium, 100);
         Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default), Place());
 
-        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new MissionSO { MissionTypeEnum = MissionTypeEnum.OwnPlanets })!.Value;
+        MissionPlace Place() => Game.Get<MissionGuide>().FindPlace(new Errand(MissionTypeEnum.OwnPlanets))!.Value;
     }
 
     [Fact]
@@ -105,7 +110,12 @@ public sealed class SpaceGoalsTest : IDisposable
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
         var star = Game.Get<StarMediator>().GetFirstStarData()!;
-        Game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = "planet", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData
+        {
+            UID = "planet",
+            ParentUID = star.StarUID,
+            CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+        });
         Assert.Empty(Waiting);
         Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
         Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Iron] = 1000 } });

@@ -25,7 +25,8 @@ public sealed class SpaceViewsTest : IDisposable
         Game.Play(0.3);
         Assert.Equal((SpaceViewTypeEnum.SolarSystem, true), (_player.View, IsBlocked));
         Game.Play(1);
-        Assert.Equal((InputStateEnum.SolarSystem, system), (Game.Get<GameInputModel>().InputStateContainer.State, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));
+        Assert.Equal(
+            (InputStateEnum.SolarSystem, system), (Game.Get<GameInputModel>().InputStateContainer.State, Game.Get<SpaceMediator>().GetCurrentSolarSystem()));
 
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(2.5);
@@ -101,7 +102,8 @@ public sealed class SpaceViewsTest : IDisposable
     {
         Game.Fire(new StructureBuildSignal
         {
-            UID = uid, ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII, WorldPosition = place,
+            UID = uid, ParentUID = "GalaxySector0", StructureGroupType = StructureGroupTypeEnum.Star, StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = place,
         });
         return uid;
     }

@@ -44,7 +44,11 @@ public sealed class StarLifeTest : IDisposable
         Star.PersistentParticlesToCollect = new() { [ParticleTypeEnum.Carbon] = 2, [ParticleTypeEnum.Oxygen] = 1 };
         _player.Enter("star");
         Game.Play(1);
-        Game.Fire(new StarCollectParticleSignal { StarUID = Star.StarUID, Resources = [ParticleTypeEnum.Carbon, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Iron] });
+        Game.Fire(new StarCollectParticleSignal
+        {
+            StarUID = Star.StarUID,
+            Resources = [ParticleTypeEnum.Carbon, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Oxygen, ParticleTypeEnum.Iron],
+        });
         Assert.Equal([new(ParticleTypeEnum.Carbon, 1)], Star.PersistentParticlesToCollect);
     }
 
@@ -55,7 +59,8 @@ public sealed class StarLifeTest : IDisposable
         Star.CurrentStarState = StarStateEnum.StarCore;
         _player.Enter("star");
         Game.Play(1);
-        for (var i = 0; i < 2; i++) Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
+        for (var i = 0; i < 2; i++)
+            Game.Fire(new StarStateChangePrepareSignal { StarState = StarStateEnum.SupernovaRemnant, SupernovaRemnantType = StructureTypeEnum.WhiteDwarf });
         Game.Tick();
         Assert.Equal((StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf), (Star.CurrentStarState, Star.SupernovaRemnantType));
         Assert.Equal(1, Game.Owned(ResourceTypeEnum.StarCore));

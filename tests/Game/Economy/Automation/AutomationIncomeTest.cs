@@ -50,7 +50,8 @@ public sealed class AutomationIncomeTest : IDisposable
     public void What_works_in_cycles_joins_and_an_absence_counts_as_long_as_the_upgrade_allows(double away, bool isWhole, double counted, int yield)
     {
         var income = _game.Get<AutomationMediator>().EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, isWhole);
-        Assert.Equal((counted, yield), (income.TotalEvaluatedTime, income.EvaluatedProducers.Values.Last()["mill"].ProductionResources.GetValueOrDefault(Iron)));
+        Assert.Equal(
+            (counted, yield), (income.TotalEvaluatedTime, income.EvaluatedProducers.Values.Last()["mill"].ProductionResources.GetValueOrDefault(Iron)));
     }
 
     private AutomationGravitonEvaluationReturnData Evaluate(GravitonData graviton, AutomationTypeEnum type, double seconds) =>

@@ -39,7 +39,7 @@ public sealed class ExperienceManagerTest
     {
         using var game = new PlayedGame();
         var requirements = game.Get<LevelProgressSO>().LevelRequirements;
-        Assert.Equal(Enumerable.Range(0, 19), requirements.Keys);
+        Assert.Equal(Enumerable.Range(0, game.Get<LevelPassSO>().LevelPassSOElement.Count + 1), requirements.Keys);
         Assert.Equal(requirements.Values.Order().Distinct(), requirements.Values);
     }
 }

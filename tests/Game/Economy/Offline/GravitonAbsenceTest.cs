@@ -44,7 +44,8 @@ public sealed class GravitonAbsenceTest : IDisposable
     [InlineData(false, 0, HotSpotFieldStateEnum.DeliveryResources, 10, 0)]
     // It was fed again each time, and no more nucleons were made than there were quarks.
     [InlineData(true, 9, HotSpotFieldStateEnum.CollectProducts, 0, 10)]
-    public void A_gluon_field_has_given_away_what_it_had_made_unless_a_string_feeds_it(bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
+    public void A_gluon_field_has_given_away_what_it_had_made_unless_a_string_feeds_it(
+        bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString);
         (_field.State, _field.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.CollectProducts, 9);

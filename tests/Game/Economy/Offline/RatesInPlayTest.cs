@@ -56,7 +56,8 @@ public sealed class RatesInPlayTest
     /// <summary>Builds gravitons with strings on the nearest fields of both kinds.</summary>
     private static void Automate(PlayedGame game, LayerTypeEnum layer)
     {
-        var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).OrderBy(static field => field.WorldPosition.Length()).ToLookup(static field => field.FieldType);
+        var near = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, layer).OrderBy(static field => field.WorldPosition.Length())
+            .ToLookup(static field => field.FieldType);
         foreach (var field in near[HotSpotFieldTypeEnum.Gravity].Take(3).Concat(near[HotSpotFieldTypeEnum.Magnetic].Take(2)))
         {
             foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.Graviton, StructureTypeEnum.ConveyorBelt])

@@ -50,7 +50,12 @@ public sealed class OffscreenGravitonsTest : IDisposable
     private HotSpotData Build(HotSpotFieldTypeEnum type)
     {
         var field = Game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(field => field.FieldType == type);
-        Game.Fire(new StructureCreationSignal { StructureGroupType = StructureGroupTypeEnum.Graviton, ParentUID = field.OwnerUID, TilePosition = field.TilePosition });
+        Game.Fire(new StructureCreationSignal
+        {
+            StructureGroupType = StructureGroupTypeEnum.Graviton,
+            ParentUID = field.OwnerUID,
+            TilePosition = field.TilePosition,
+        });
         _graviton = Game.Get<GravitonManager>().GetGravitonDataByParentGUID(field.OwnerUID)!;
         return field;
     }

@@ -81,7 +81,8 @@ public sealed class ResourceWindowsTest : IDisposable
 
     private ItemList List => _interface.Find<SceneObject>(WindowTypeEnum.ResourcesContainerWindow, "Resources").Get<ItemList>()!;
 
-    private List<(ResourceTypeEnum, string)> Listed() => [.. List.Rows.Select(static row => (row.Get<IconTextBox>()!.ResourceType, row.Find<Label>("Text").Text))];
+    private List<(ResourceTypeEnum, string)> Listed() =>
+        [.. List.Rows.Select(static row => (row.Get<IconTextBox>()!.ResourceType, row.Find<Label>("Text").Text))];
 
     private T Find<T>(string name) where T : SceneObject => _interface.Find<T>(WindowTypeEnum.ResourceDetailsWindow, name);
 

@@ -15,7 +15,8 @@ public sealed class SummaryWindowTest : IDisposable
         for (var opening = 1; opening <= 2; opening++)
         {
             _interface.Open(WindowTypeEnum.SummaryWindow);
-            var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections").Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
+            var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections")
+                .Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
             Assert.Equal([2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
             Assert.Equal(["+1/s", "−5/s"], sections[^1].Rows.Rows.Select(static row => row.Find<Label>("Online").Text));
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));

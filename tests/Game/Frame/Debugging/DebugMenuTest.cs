@@ -39,7 +39,8 @@ public sealed class DebugMenuTest : IDisposable
             for (var i = 0; i < times; i++) _interface.Press(counter);
         }
 
-        void Press(string text) => _interface.Press((Button)scene.GetAllInChildren<DebugButton>().First(button => button.Object.Find<Label>("Text").Text == text).Object);
+        void Press(string text) =>
+            _interface.Press((Button)scene.GetAllInChildren<DebugButton>().First(button => button.Object.Find<Label>("Text").Text == text).Object);
     }
 
     [Fact]

@@ -114,8 +114,10 @@ public sealed class PlayerHoldsTest : IDisposable
     {
         Assert.True(Held == expected, $"{when}: {expected} expected, but {Holds}");
         Assert.Equal(
-            (expected.HasFlag(Input), expected.HasFlag(Buttons), expected.HasFlag(Billboards), expected.HasFlag(Pointer), expected.HasFlag(PlayerHoldEnum.Storage)),
-            (Game.Get<GameInputModel>().IsBlocked, !Hud.Interactable, !Game.Scene(SceneTypeEnum.UI).GetInChildren<BillboardDiegeticContainerController>()!.Object.Active,
+            (expected.HasFlag(Input), expected.HasFlag(Buttons), expected.HasFlag(Billboards), expected.HasFlag(Pointer),
+                expected.HasFlag(PlayerHoldEnum.Storage)),
+            (Game.Get<GameInputModel>().IsBlocked, !Hud.Interactable,
+                !Game.Scene(SceneTypeEnum.UI).GetInChildren<BillboardDiegeticContainerController>()!.Object.Active,
                 !Game.Get<CanvasPointer>().Enabled, Game.Get<PlayerStorageManager>().BlockResourceGameInteractions));
         if (expected.HasFlag(LeftMenu)) Assert.False(Hud.Find("Left")!.Active);
     }

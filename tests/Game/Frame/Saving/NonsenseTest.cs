@@ -21,7 +21,8 @@ public sealed class NonsenseTest
         {
             try
             {
-                foreach (var finding in await Task.Run(() => PlayOn(nonsense), cancelled).WaitAsync(Patience, cancelled)) findings.Add($"{nonsense.Name}: {finding}");
+                foreach (var finding in await Task.Run(() => PlayOn(nonsense), cancelled).WaitAsync(Patience, cancelled))
+                    findings.Add($"{nonsense.Name}: {finding}");
             }
             catch (Exception error)
             {
@@ -52,7 +53,8 @@ public sealed class NonsenseTest
         }
 
         findings.RemoveAll(static warning => Expected.Any(warning.Contains));
-        if (nonsense.IsKept && !disk.States[^1].Values.Any(static file => file.AsSpan().IndexOf(SavedNonsense.Unknown) >= 0)) findings.Add("It is not given back to the file.");
+        if (nonsense.IsKept && !disk.States[^1].Values.Any(static file => file.AsSpan().IndexOf(SavedNonsense.Unknown) >= 0))
+            findings.Add("It is not given back to the file.");
         return findings;
     }
 

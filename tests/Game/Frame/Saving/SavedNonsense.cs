@@ -52,7 +52,9 @@ internal sealed record SavedNonsense(string Name, bool IsKept, ImmutableDictiona
     }
 
     private static IEnumerable<(string Place, Type Type, JsonNode Node)> LeavesOfField(KeyValuePair<string, JsonNode?> field) =>
-        Fields.TryGetValue(field.Key[Math.Max(0, field.Key.IndexOf('_', StringComparison.Ordinal))..], out var type) ? Leaves(field.Value, type, field.Key) : [];
+        Fields.TryGetValue(field.Key[Math.Max(0, field.Key.IndexOf('_', StringComparison.Ordinal))..], out var type)
+            ? Leaves(field.Value, type, field.Key)
+            : [];
 
     private static IEnumerable<(string Place, Type Type, JsonNode Node)> Leaves(JsonNode? node, Type type, string place)
     {

@@ -29,7 +29,7 @@ public sealed class SavingTest : IDisposable
         _game.Do(() => _game.Get<Diary>().Write("urgent", isUrgent: true));
         Assert.DoesNotContain("urgent", SavedText());
         _game.Tick();
-        Assert.True(SpinWait.SpinUntil(() => SavedText().Contains("urgent", StringComparison.Ordinal), 5000));
+        Eventually.True(() => SavedText().Contains("urgent", StringComparison.Ordinal));
 
         _game.Do(() => _game.Get<Diary>().Write("later", isUrgent: false));
         _game.Host.Pause();

@@ -12,7 +12,7 @@ public sealed class EndedGameTest
         var ended = PlayOnce(host, log);
 
         // What reads content ahead on other threads may go on for a moment.
-        Assert.True(SpinWait.SpinUntil(() => IsForgotten(ended), 60_000));
+        Eventually.True(() => IsForgotten(ended));
         Assert.Empty(log.Warnings);
     }
 

@@ -27,6 +27,7 @@ public sealed class PauseTest
         // A window that is closed while it is minimised.
         game.Host.Pause();
         game.Restart(away: TimeSpan.FromHours(1));
-        Assert.Equal([start, start + TimeSpan.FromHours(8) + TimeSpan.FromSeconds(1 / 60d)], gone, static (a, b) => (a - b).Duration() < TimeSpan.FromMilliseconds(1));
+        Assert.Equal(
+            [start, start + TimeSpan.FromHours(8) + TimeSpan.FromSeconds(1 / 60d)], gone, static (a, b) => (a - b).Duration() < TimeSpan.FromMilliseconds(1));
     }
 }

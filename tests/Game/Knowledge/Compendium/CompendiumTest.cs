@@ -49,7 +49,8 @@ public sealed class CompendiumTest : IDisposable
         {
             _interface.Signal(new BurgerCompendiumSignal { CompendiumTypeEnum = page.CompendiumType, CompendiumSectionType = page.CompendiumSectionType });
             Assert.Equal(page.Title, Title);
-            faults.AddRange(CanvasCheck.Find((Widget)_interface.Game.Get<WindowsModel>().GetWindow(Compendium)!.Object).Select(fault => $"{page.CompendiumType}: {fault}"));
+            faults.AddRange(
+                CanvasCheck.Find((Widget)_interface.Game.Get<WindowsModel>().GetWindow(Compendium)!.Object).Select(fault => $"{page.CompendiumType}: {fault}"));
         }
 
         Assert.Equal("", string.Join("\n", faults.Concat(_interface.Game.Log.Warnings.Select(static warning => $"{warning}"))));

@@ -31,7 +31,8 @@ public sealed class GameProgressTest : IDisposable
         for (var press = 0; press < 5; press++) Fill();
         Assert.Equal(790.7, _game.Owned(ResourceTypeEnum.Quark), 0.001);
         Assert.Equal([new GameProgressNewLayerUnlockSignal(GameProgressLayerTypeEnum.Nucleon)], begun);
-        Assert.Equal((1, 0, true), (Progress.GetProgressPercentByLayer(GameProgressLayerTypeEnum.Quark), Progress.GetCurrentLayerProgress(), Progress.IsLocked));
+        Assert.Equal(
+            (1, 0, true), (Progress.GetProgressPercentByLayer(GameProgressLayerTypeEnum.Quark), Progress.GetCurrentLayerProgress(), Progress.IsLocked));
 
         _game.Restart();
         Assert.Equal(GameProgressLayerTypeEnum.Nucleon, Progress.CurrentGameProgressLayer);
@@ -55,12 +56,14 @@ public sealed class GameProgressTest : IDisposable
         Assert.Equal([(ResourceTypeEnum.Quark, 5)], Progress.GetMissingResources());
     }
 
-    private static GameProgressManagerLayerConfigurationSO Epoch(GameProgressLayerTypeEnum epoch, params (ResourceTypeEnum Resource, double Needed, double Press)[] costs) => new()
-    {
-        LayerType = epoch,
-        RequiredResources = costs.ToDictionary(cost => cost.Resource, cost => cost.Needed),
-        ResourcesGivenPerButtonTick = costs.ToDictionary(cost => cost.Resource, cost => cost.Press),
-    };
+    private static GameProgressManagerLayerConfigurationSO Epoch(
+        GameProgressLayerTypeEnum epoch, params (ResourceTypeEnum Resource, double Needed, double Press)[] costs) =>
+        new()
+        {
+            LayerType = epoch,
+            RequiredResources = costs.ToDictionary(cost => cost.Resource, cost => cost.Needed),
+            ResourcesGivenPerButtonTick = costs.ToDictionary(cost => cost.Resource, cost => cost.Press),
+        };
 
     private void Fill() => _game.Do(() => Progress.Fill());
 }

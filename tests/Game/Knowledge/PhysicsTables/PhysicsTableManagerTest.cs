@@ -11,7 +11,8 @@ public sealed class PhysicsTableManagerTest : IDisposable
     [Fact]
     public void What_the_player_gets_is_found_in_its_table()
     {
-        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4]) _game.Pay(resource, 1);
+        foreach (var resource in (ResourceTypeEnum[])[ResourceTypeEnum.Quark, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon12, ResourceTypeEnum.CH4])
+            _game.Pay(resource, 1);
 
         Assert.Equal([ResourceTypeEnum.Iron], Tables.UnlockedResources.Keys);
         Assert.Equal([IsotopeTypeEnum.Carbon_12], Tables.UnlockedIsotopes.Keys);
@@ -34,8 +35,10 @@ public sealed class PhysicsTableManagerTest : IDisposable
     [Fact]
     public void Finds_and_claims_are_there_again_in_their_order()
     {
-        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon]) _game.Pay(element, 1);
-        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Iron, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium]) _game.Fire(new ClaimResourceRewardsSignal { ResourceType = element });
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Gold, ResourceTypeEnum.Helium, ResourceTypeEnum.Iron, ResourceTypeEnum.Carbon])
+            _game.Pay(element, 1);
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Iron, ResourceTypeEnum.Gold, ResourceTypeEnum.Helium])
+            _game.Fire(new ClaimResourceRewardsSignal { ResourceType = element });
 
         _game.Restart();
 

@@ -38,7 +38,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Press("ButtonClaimAll");
         _game.Play(5);
         Assert.False(IsOpen(ElementWindow));
-        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Helium, ResourceTypeEnum.Carbon, ResourceTypeEnum.Iron]) Assert.Equal(1 + RewardOf(element), _game.Owned(element));
+        foreach (var element in (ResourceTypeEnum[])[ResourceTypeEnum.Helium, ResourceTypeEnum.Carbon, ResourceTypeEnum.Iron])
+            Assert.Equal(1 + RewardOf(element), _game.Owned(element));
         Assert.Equal(1, _game.Owned(ResourceTypeEnum.Tachyon));
         Assert.False(_game.Get<PhysicsTableManager>().HasClaims(PhysicsTableTypeEnum.MendeleevTable));
     }

@@ -34,7 +34,8 @@ public sealed class SchrodingerCapsuleDropsTest
     public void All_blueprints_that_capsules_hold_exist()
     {
         using var game = new PlayedGame();
-        Assert.All(game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList, type => Assert.NotNull(game.Get<BlueprintManager>().GetBlueprintSO(type)));
+        Assert.All(
+            game.Get<SchrodingerCapsuleBlueprintRewardsSO>().AvailableBlueprintList, type => Assert.NotNull(game.Get<BlueprintManager>().GetBlueprintSO(type)));
     }
 
     private static List<BaseDropRewardData> Drawn(PlayedGame game) =>

@@ -9,7 +9,8 @@ public sealed class SchrodingerCapsuleOpeningTest
     {
         using var game = Enter(capsules: 2);
         Assert.DoesNotContain(
-            CanvasCheck.Find(Find<Widget>(game, "SchrodingerCapsuleOpeningUI")), static fault => !fault.StartsWith("BackgroundButton", StringComparison.Ordinal));
+            CanvasCheck.Find(Find<Widget>(game, "SchrodingerCapsuleOpeningUI")),
+            static fault => !fault.StartsWith("BackgroundButton", StringComparison.Ordinal));
         Knock(game, 2);
         Assert.Equal((2, 0), (game.Owned(Capsule), Known(game)));
         Knock(game, 1);

@@ -10,7 +10,8 @@ public sealed class LevelPassTest
         Assert.False(button.Active);
         shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
         Assert.True(button.Active && button.Find("Mark")!.Active);
-        Assert.Equal([true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
+        Assert.Equal(
+            [true, true, true, false], Records(shown).Take(4).Select(static level => level.BasicRewardReadyToClaim && level.PremiumRewardReadyToClaim));
 
         shown.Open(WindowTypeEnum.LevelPassWindow);
         var third = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[2];
@@ -48,7 +49,8 @@ public sealed class LevelPassTest
         Assert.Equal(before, levels.Offscreen);
         Assert.True(Records(shown)[5].PremiumRewardClaimed);
 
-        Vector2 PlaceOf(int level) => shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1].Find("Premium")!.Find<Button>("ClaimButton").ScreenBox.Centre;
+        Vector2 PlaceOf(int level) => shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1]
+            .Find("Premium")!.Find<Button>("ClaimButton").ScreenBox.Centre;
 
         void Press(Vector2 at, Vector2 then)
         {
@@ -80,7 +82,11 @@ public sealed class LevelPassTest
         };
     }
 
-    private static void Claim(ShownInterface shown, int level, bool isPremium) => shown.Game.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
+    private static void Claim(ShownInterface shown, int level, bool isPremium) => shown.Game.Fire(new ClaimLevelPassSignal
+    {
+        Level = level,
+        Premium = isPremium,
+    });
 
     private static IReadOnlyList<LevelPassData> Records(ShownInterface shown) => shown.Game.Get<LevelPassManager>().LevelPassDataList;
 }

@@ -39,7 +39,9 @@ public sealed class MailboxTest
         Assert.Equal(5, shown.Game.Owned(ResourceTypeEnum.Iron));
         Publish(shown, "[]");
         Assert.Empty(shown.Game.Get<MailboxManager>().Letters);
-        Publish(shown, """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
+        Publish(
+            shown,
+            """[{ "Id": "7", "CallToActionType": 2, "ResourceRewards": { "Iron": 5 } }, { "Id": "8", "CallToActionType": 4, "EquipmentRewards": { "Jetpack": 60 } }]""");
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "7" });
         shown.Game.Fire(new MailRewardsClaimedSignal { MailId = "8" });
         Assert.Equal(10, shown.Game.Owned(ResourceTypeEnum.Iron));
@@ -69,13 +71,11 @@ public sealed class MailboxTest
         var (file, values) = (Path.Combine(shown.Game.Host.Folders.Settings, "remote-configuration.json"), shown.Game.Get<FirebaseManager>());
         File.WriteAllText(file, $$"""{ "mails": { "Mails": {{letters}} }, "{{mark}}": {{letters.Length}} }""");
         File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch.AddSeconds(letters.Length));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                shown.Game.Tick();
-                return values.GetIntValue(mark) == letters.Length;
-            },
-            5000));
+        Eventually.True(() =>
+        {
+            shown.Game.Tick();
+            return values.GetIntValue(mark) == letters.Length;
+        });
         shown.Game.Do(shown.Game.Get<MailboxManager>().ReadMails);
     }
 }

@@ -8,14 +8,17 @@ public sealed class PromoCodesTest
     public void A_code_pays_once_however_it_is_typed()
     {
         using var shown = new ShownInterface();
-        Publish(shown, "MUON-7", """{ "PromoCodeRewards": { "Resources": { "Quark": 500, "Unobtainium": 3, "Iron": -5 }, "Currencies": { "Tachyon": 2 }, "Items": { "Jetpack": 3600 } } }""");
+        Publish(
+            shown, "MUON-7",
+            """{ "PromoCodeRewards": { "Resources": { "Quark": 500, "Unobtainium": 3, "Iron": -5 }, "Currencies": { "Tachyon": 2 }, "Items": { "Jetpack": 3600 } } }""");
         shown.Open(Window);
         shown.Find<TextField>(Window, "CodeInputField").Text = " muon-7 ";
         var redeem = shown.Find<Button>(Window, "RedeemCodeButton");
         shown.Game.Do(redeem.Click);
         shown.Game.Do(redeem.Click);
         Assert.Equal("Promo code realised.", Answer(shown));
-        Assert.Equal((500, 0, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Iron), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
+        Assert.Equal(
+            (500, 0, 2), (shown.Game.Owned(ResourceTypeEnum.Quark), shown.Game.Owned(ResourceTypeEnum.Iron), shown.Game.Owned(ResourceTypeEnum.Tachyon)));
         Assert.Equal(2, shown.Game.Log.Warnings.Count);
 
         shown.Game.Do(redeem.Click);
@@ -47,13 +50,11 @@ public sealed class PromoCodesTest
     private static string Answer(ShownInterface shown)
     {
         var (answer, redeem) = (shown.Find<Label>(Window, "InfoForUserField"), shown.Find<Button>(Window, "RedeemCodeButton"));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                shown.Game.Tick();
-                return redeem.Interactable;
-            },
-            5000));
+        Eventually.True(() =>
+        {
+            shown.Game.Tick();
+            return redeem.Interactable;
+        });
         return answer.Text;
     }
 }

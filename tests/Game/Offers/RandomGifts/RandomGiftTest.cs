@@ -20,14 +20,16 @@ public sealed class RandomGiftTest : IDisposable
     [InlineData(false, false, new[] { Quark }, new[] { Tachyon })]
     [InlineData(true, false, new[] { Quark, Nucleon }, new[] { Tachyon })]
     [InlineData(true, true, new[] { Quark, Nucleon, Electron, Hydrogen }, new[] { Tachyon, Skipits })]
-    public void Gifts_are_what_the_player_knows_and_each_fourth_is_a_rare_one(bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
+    public void Gifts_are_what_the_player_knows_and_each_fourth_is_a_rare_one(
+        bool hasGluonFields, bool isLater, ResourceTypeEnum[] gifts, ResourceTypeEnum[] rare)
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
         foreach (var known in (ResourceTypeEnum[])[Nucleon, Electron, Hydrogen]) game.Pay(known, 1);
         var quests = game.Get<QuestMediator>();
         quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01)!.IsClaimed = hasGluonFields;
         quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale)!.Claimed = quests.GetQuestByType(QuestTypeEnum.quest_healing)!.Claimed = isLater;
-        var offers = Enumerable.Range(1, 160).Select(number => (IsRare: number % 4 == 0, game.Get<RewardedVideoManager>().MakeOffer().Resource)).ToLookup(static offer => offer.IsRare, static offer => offer.Resource);
+        var offers = Enumerable.Range(1, 160).Select(number => (IsRare: number % 4 == 0, game.Get<RewardedVideoManager>().MakeOffer().Resource))
+            .ToLookup(static offer => offer.IsRare, static offer => offer.Resource);
         Assert.Equal(gifts.Order(), offers[false].Distinct().Order());
         Assert.Equal(rare.Order(), offers[true].Distinct().Order());
     }

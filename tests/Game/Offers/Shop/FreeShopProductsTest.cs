@@ -7,7 +7,8 @@ public sealed class FreeShopProductsTest
     [Fact]
     public void The_shelves_fill_with_the_story()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var shown =
+            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
         shown.Open(WindowTypeEnum.ShopWindow);
         Assert.Equal([Quark, Skipits, Tachyon], Products(shown));
 
@@ -44,12 +45,14 @@ public sealed class FreeShopProductsTest
     [Fact]
     public void The_mark_is_lit_while_something_can_be_taken()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+        using var shown =
+            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
         shown.Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!.IsCompleted = true;
         shown.Signal(new MissionCompleteSignal { MissionIdType = MissionIDTypeEnum.Quest001Mission01 });
         var mark = shown.Game.Scene(SceneTypeEnum.UI).Find("ShopButton")!.Find("Mark")!;
         Assert.True(mark.Active);
-        foreach (var product in (ResourceTypeEnum[])[Quark, Skipits, Tachyon]) shown.Game.Do(() => shown.Game.Get<ShopWindowFreeStuffController>().Claim(product));
+        foreach (var product in (ResourceTypeEnum[])[Quark, Skipits, Tachyon])
+            shown.Game.Do(() => shown.Game.Get<ShopWindowFreeStuffController>().Claim(product));
         Assert.False(mark.Active);
         shown.Game.LetPass(TimeSpan.FromHours(5));
         Assert.True(mark.Active);

@@ -47,7 +47,9 @@ public sealed class UpgradesWindowTest : IDisposable
         void Expect(bool forSale, string level, string description, string quarks, string? tachyons)
         {
             string Text(string name) => row.Find<Label>(name).Text;
-            Assert.Equal((forSale, forSale, level, description, quarks), (mark.Active, button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
+            Assert.Equal(
+                (forSale, forSale, level, description, quarks),
+                (mark.Active, button.Interactable, Text("UpgradeLevel"), Text("UpgradeDescription"), Text("UpgradeCost")));
             Assert.Equal(tachyons, row.Find("TachyonPrice")!.Active ? Text("UpgradeTachyonCost") : null);
         }
     }

@@ -51,16 +51,22 @@ public sealed class RewardedVideoTest
     }
 
     [Fact]
-    public void Every_transmission_has_a_picture()
+    public void The_guide_tells_all_he_knows_before_he_repeats_himself()
     {
         using var game = Begin();
-        for (var i = 0; i < 40; i++)
+        var topics = game.Get<GuideTopicsSO>().Topics.Count(static topic => topic.CompendiumType != CompendiumTypeEnum.None);
+        var told = new HashSet<string>();
+        for (var i = 0; i < topics; i++)
         {
-            var transmission = game.Make<AdPlaceholderController>("Ads/Transmission.xml");
-            game.Do(() => transmission.Play(_settings.Seconds));
-            Assert.NotNull(transmission.Object.Find<Image>("Picture").Sprite);
-            game.Do(transmission.Object.Destroy);
+            game.Do(() => game.Get<IRewardedAdService>().Show());
+            var transmission = game.Get<Scenes>().Root.Find("Transmission")!;
+            Assert.NotNull(transmission.Find<Image>("Picture").Sprite);
+            told.Add(transmission.Find<Label>("Message").Text);
+            game.Do(transmission.Find<Button>("CloseButton").Click);
+            game.Tick();
         }
+
+        Assert.Equal(topics, told.Count);
     }
 
     private PlayedGame Begin()

@@ -15,7 +15,7 @@ public sealed class SaveUploadTest
         game.Get<SignalBus>().Subscribe<SaveDataUploadedSignal>(signal => isComplete = signal.IsComplete);
         game.Fire(new SaveDataFirestoreSenderSignal());
         // The disk takes its own time, however many ticks go by.
-        Assert.True(SpinWait.SpinUntil(IsUploaded, 5000));
+        Eventually.True(IsUploaded);
         Assert.True(isComplete);
 
         var file = Directory.GetFiles(folder, "*_Default.json")[0];

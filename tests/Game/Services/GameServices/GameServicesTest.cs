@@ -7,7 +7,8 @@ public sealed class GameServicesTest
     {
         using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO())));
         Claim(QuestTypeEnum.quest_healing);
-        foreach (var points in (int[])[30, 1200, 7, 1200]) shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
+        foreach (var points in (int[])[30, 1200, 7, 1200])
+            shown.Signal(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = points });
 
         shown.Restart();
         shown.Signal(new ShowLeaderboardsUISignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard });
@@ -22,7 +23,9 @@ public sealed class GameServicesTest
         });
         shown.Game.Load(SceneTypeEnum.UI);
         shown.Signal(new ShowAchievementsSignal());
-        Assert.Equal([5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0).Where(static quest => quest > 0));
+        Assert.Equal(
+            [5], Achievements()!.Find("List")!.Children.Select(static (cell, i) => cell.Get<Goal>()!.State == GoalStateEnum.Done ? i + 1 : 0)
+                .Where(static quest => quest > 0));
         shown.Press(Achievements()!.Find<Button>("CloseButton"));
         Assert.Null(Achievements());
 

@@ -18,7 +18,8 @@ public sealed class FirebaseManagerTest
         Assert.Equal(ApplicationUtils.Version, values.GetStringValue(FirebaseRemoteConfigKeys.AndroidGameVersion));
         Assert.Equal(ApplicationUtils.Version, values.GetStringValue(FirebaseRemoteConfigKeys.IosGameVersion));
         Assert.Equal(7, values.GetJsonObject<EquationJsonObject>(FirebaseRemoteConfigKeys.Equations)!.Equations.Count(row => row.Resource!.Count > 0));
-        Assert.Equal(66, values.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards)!.MissionRewards.Count(row => row.Resource!.Count > 0));
+        Assert.Equal(
+            66, values.GetJsonObject<MissionRewardsJsonObject>(FirebaseRemoteConfigKeys.MissionRewards)!.MissionRewards.Count(row => row.Resource!.Count > 0));
         Assert.Equal(
             [CallToActionTypeEnum.ClaimResource, CallToActionTypeEnum.OpenURL],
             values.GetJsonObject<MailJsonObject>(FirebaseRemoteConfigKeys.Mails)!.Mails.Select(mail => mail.CallToActionType));

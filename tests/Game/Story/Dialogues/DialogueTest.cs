@@ -119,7 +119,14 @@ public sealed class DialogueTest : IDisposable
 
         heard.Press(heard.Game.Scene(SceneTypeEnum.UI).Find("WindowRoot")!.Find<Button>("MuteButton"));
         for (var i = 0; i < 20; i++)
-            heard.Signal(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.PushMonologue, ConversationMessagesToEnqueue = ["."] });
+        {
+            heard.Signal(new UICharacterConversationSignal
+            {
+                ModifyConversationState = ModifyConversationStateEnum.PushMonologue,
+                ConversationMessagesToEnqueue = ["."],
+            });
+        }
+
         Assert.Equal(10, voices[^20..^10].Distinct().Count());
         Assert.NotEqual(voices[^11], voices[^10]);
     }

@@ -13,7 +13,8 @@ public sealed class GuideChatTest : IDisposable
 
     private string ConversationFile => Path.Combine(_interface.Game.Host.Folders.Settings, "savedConversation.conv");
 
-    private IEnumerable<string> Shown => _interface.Find<SceneObject>(Chat, "Container").Children.Where(static bubble => bubble.Active).Select(static bubble => bubble.Find<Label>("Text").Text);
+    private IEnumerable<string> Shown =>
+        _interface.Find<SceneObject>(Chat, "Container").Children.Where(static bubble => bubble.Active).Select(static bubble => bubble.Find<Label>("Text").Text);
 
     public void Dispose() => _interface.Dispose();
 
@@ -43,8 +44,11 @@ public sealed class GuideChatTest : IDisposable
         _interface.Restart();
         Open();
         Assert.Equal(["Hello, <b>Ostravane</b>!", "Why?", "Because."], Shown);
-        Assert.Equal([ChatAIRoleEnum.System, ChatAIRoleEnum.System, ChatAIRoleEnum.Assistant, ChatAIRoleEnum.User, ChatAIRoleEnum.Assistant], Model.MessageList.Select(static message => message.Kind));
-        Assert.StartsWith("My name is Ostravane. Your name is Doctor Muon.\nIn response use less than 20.\n", Model.MessageList[0].Content, StringComparison.Ordinal);
+        Assert.Equal(
+            [ChatAIRoleEnum.System, ChatAIRoleEnum.System, ChatAIRoleEnum.Assistant, ChatAIRoleEnum.User, ChatAIRoleEnum.Assistant],
+            Model.MessageList.Select(static message => message.Kind));
+        Assert.StartsWith(
+            "My name is Ostravane. Your name is Doctor Muon.\nIn response use less than 20.\n", Model.MessageList[0].Content, StringComparison.Ordinal);
 
         _interface.Press(_interface.Find<Button>(Chat, "ClearConversationButton"));
         Assert.Equal(["..."], Shown);

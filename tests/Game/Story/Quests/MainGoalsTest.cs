@@ -18,7 +18,8 @@ public sealed class MainGoalsTest
     [InlineData("Create First Civilization", 4, 15, true, false, Graviton, Star, BlackHole, Planet)]
     [InlineData("To be continued...", 4, 15, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
     [InlineData("Meet other peoples", 4, 15, true, true, Graviton, Star, BlackHole, Planet)]
-    public void The_furthest_stage_that_was_reached_is_the_goal(string text, int claimed, int quests, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
+    public void The_furthest_stage_that_was_reached_is_the_goal(
+        string text, int claimed, int quests, bool hasStar, bool hasPeople, params MissionIDTypeEnum[] missions)
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
         var list = game.Get<QuestMediator>().GetQuests();

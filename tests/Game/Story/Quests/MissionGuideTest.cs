@@ -28,7 +28,8 @@ public sealed class MissionGuideTest
         Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
 
         // All that peoples breathe is there, so that only star cores are missing.
-        var price = game.Get<CivilizationsSO>().Civilizations.Values.SelectMany(static kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.Keys).Distinct().ToList();
+        var price = game.Get<CivilizationsSO>().Civilizations.Values.SelectMany(static kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.Keys)
+            .Distinct().ToList();
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
         Assert.Equal(Quest015Mission03, guide.FindNext()!.MissionIDTypeEnum);
         quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
@@ -134,7 +135,8 @@ public sealed class MissionGuideTest
         Assert.Equal("The first atoms", Goal());
 
         // While one of them works there is something to wait for.
-        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
         Assert.Equal("The first atoms", Goal());
     }
@@ -160,7 +162,8 @@ public sealed class MissionGuideTest
         game.Build(StructureTypeEnum.PlayableAreaStructure);
         Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), game.Get<MissionGuide>().FindPlace(mission));
         game.Pay(ResourceTypeEnum.Oxygen, game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen]);
-        Assert.Equal(game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+        Assert.Equal(
+            game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
     }
 
     [Fact]
@@ -168,7 +171,9 @@ public sealed class MissionGuideTest
     {
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
-        Assert.Equal((LayerTypeEnum.QGP, ResourceTypeEnum.Quark), (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        Assert.Equal(
+            (LayerTypeEnum.QGP, ResourceTypeEnum.Quark),
+            (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
         game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
         Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
         game.Pay(ResourceTypeEnum.Quark, 1_000_000);
@@ -190,7 +195,8 @@ public sealed class MissionGuideTest
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.
-        var (station, chalk) = (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
+        var (station, chalk) =
+            (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
         foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
         Assert.Equal("", guide.TellWait(mission));
         game.Do(() => station.TryStart(chalk));
@@ -249,5 +255,6 @@ public sealed class MissionGuideTest
     private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));
 
     private static TestBindings NewGame(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) =>
-        new(bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed }));
+        new(bind =>
+            bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = claimed, CompletedMissions = completed }));
 }

@@ -21,9 +21,15 @@ public sealed class MissionProgressTest
     [Fact]
     public void A_mission_stops_at_its_goal_and_says_so_once()
     {
-        using var game = MissionVerbs.WithMissions(new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionValue = 5, TargetMissionResourceType = ResourceTypeEnum.Quark });
+        using var game = MissionVerbs.WithMissions(new MissionSO
+        {
+            MissionTypeEnum = MissionTypeEnum.ResourceType,
+            TargetMissionValue = 5,
+            TargetMissionResourceType = ResourceTypeEnum.Quark,
+        });
         var reached = game.Listen<MissionCompleteSignal>();
-        for (var i = 0; i < 3; i++) game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = 4 } });
+        for (var i = 0; i < 3; i++)
+            game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = 4 } });
         Assert.Equal((5, MissionIDTypeEnum.Quest001Mission01), (game.Progress(), Assert.Single(reached).MissionIdType));
     }
 

@@ -13,18 +13,23 @@ public sealed class PeopleErrandsTest
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
-        Assert.Equal(MissionTypeEnum.OwnPlanets, Next().MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.OwnPlanets, Next().Kind);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
-        game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = "home", StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Production });
-        Assert.Equal(MissionTypeEnum.CreateCivilization, Next().MissionTypeEnum);
+        game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
+        {
+            UID = "home",
+            StructureType = StructureTypeEnum.PlanetGas1,
+            CurrentPlanetState = PlanetStateEnum.Production,
+        });
+        Assert.Equal(MissionTypeEnum.CreateCivilization, Next().Kind);
 
         Vector3 PlaceOf(StructureTypeEnum machine) => game.Get<StructureSitesSO>().Sites[machine].Position;
 
-        (string, Vector3) Sign() => (Next().MissionTitle, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
+        (string, Vector3) Sign() => (Next().Title, game.Get<MissionGuide>().FindPlace(Next())!.Value.Position);
 
-        MissionSO Next()
+        Errand Next()
         {
-            var errand = game.Get<PeopleErrands>().Find()!;
+            var errand = game.Get<PeopleErrands>().Find()!.Value;
             Assert.NotNull(game.Get<MissionGuide>().FindPlace(errand));
             return errand;
         }
@@ -34,36 +39,62 @@ public sealed class PeopleErrandsTest
     public void Who_lacks_what_an_isotope_is_made_of_begins_with_that()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
-        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure]) game.Build(structure);
+        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])
+            game.Build(structure);
         var peoples = game.Get<CivilizationManager>();
-        peoples.GetDataFromSave().Add(new CivilizationData { UID = "planet", CivilizationType = game.Get<CivilizationsSO>().Civilizations.First(static kind => Asks(kind.Value)).Key });
+        peoples.GetDataFromSave().Add(new CivilizationData
+        {
+            UID = "planet",
+            CivilizationType = game.Get<CivilizationsSO>().Civilizations.First(static kind => Asks(kind.Value)).Key,
+        });
         foreach (var order in peoples.FindOrders(peoples.GetDataFromSave()[0]).Where(static order => order.DeliveryResourceType != ResourceTypeEnum.Carbon13))
-            peoples.GetDataFromSave()[0].CivilizationTaskBasicData.Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
+        {
+            peoples.GetDataFromSave()[0].CivilizationTaskBasicData
+                .Add(new CivilizationTaskData { TaskIndex = peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO.IndexOf(order) });
+        }
 
-        (ResourceTypeEnum, int) Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask) is { } next ? (next.TargetMissionResourceType, next.TargetMissionValue) : default;
+        (ResourceTypeEnum, int) Next() => game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask) is { } next
+            ? (next.Resource, next.Amount)
+            : default;
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
         Assert.Equal((ResourceTypeEnum.Carbon12, 100), Next());
         game.Pay(ResourceTypeEnum.Carbon12, 100);
         Assert.Equal(ResourceTypeEnum.Carbon13, Next().Item1);
 
-        static bool Asks(CivilizationSO kind) => kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
+        static bool Asks(CivilizationSO kind) =>
+            kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
     }
 
-    /// <summary>Strangers want things that he doesn't have yet, whether he can find them out or not, but those who live there already would found another town.</summary>
+    /// <summary>
+    /// Strangers want things that he doesn't have yet, whether he can find them out or not, but those who live there already would found another town.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_mission_for_more_towns_may_be_done_with_a_people_that_he_knows(bool hasStation)
     {
-        using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] })));
+        var past = new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_dirizozud)] };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
-        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = known.CivilizationElementDataArray[0].ResourcesUpgrade });
+        game.Fire(new ResourcesSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add,
+            Resources = known.CivilizationElementDataArray[0].ResourcesUpgrade,
+        });
         foreach (var planet in (string[])["home", "free"])
-            game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData { UID = planet, StructureType = StructureTypeEnum.PlanetGas1, CurrentPlanetState = PlanetStateEnum.Production });
+        {
+            game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
+            {
+                UID = planet,
+                StructureType = StructureTypeEnum.PlanetGas1,
+                CurrentPlanetState = PlanetStateEnum.Production,
+            });
+        }
+
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
-        Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
         Assert.True(game.Get<UnmetPeoples>().CanCome(game.Get<PlanetMediator>().GetDataFromSave()[1]));
     }
 }

@@ -2,7 +2,12 @@ namespace Quenvell.Tests;
 
 public sealed class QuestClaimsTest
 {
-    private readonly MissionSO _catch = new() { MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage, TargetMissionValue = 5, TargetMissionResourceType = ResourceTypeEnum.Quark };
+    private readonly MissionSO _catch = new()
+    {
+        MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage,
+        TargetMissionValue = 5,
+        TargetMissionResourceType = ResourceTypeEnum.Quark,
+    };
 
     [Fact]
     public void A_reward_is_paid_once_and_only_for_what_was_done()

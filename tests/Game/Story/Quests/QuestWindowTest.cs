@@ -2,11 +2,13 @@ namespace Quenvell.Tests;
 
 public sealed class QuestWindowTest : IDisposable
 {
-    private readonly ShownInterface _interface = new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
+    private readonly ShownInterface _interface =
+        new(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial] })));
 
     private PlayedGame Game => _interface.Game;
 
-    private IEnumerable<Section> Quests => _interface.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Select(row => row.Get<Section>()!);
+    private IEnumerable<Section> Quests =>
+        _interface.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Select(row => row.Get<Section>()!);
 
     public void Dispose() => _interface.Dispose();
 
@@ -133,7 +135,7 @@ public sealed class QuestWindowTest : IDisposable
         late.Press(ends[2].Find<Button>("Body"));
         late.Game.Play(1);
         Assert.Equal(("Grow the far black holes", false), (title.Text, late.IsOpen(WindowTypeEnum.QuestWindow)));
-        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.MissionTypeEnum);
+        Assert.Equal(MissionTypeEnum.CreateStarburstRegion, late.Game.Get<LooseEnds>().ChosenErrand?.Kind);
         late.Open(WindowTypeEnum.QuestWindow);
         late.Press(ends[3].Find<Button>("Body"));
         Assert.True(late.IsOpen(WindowTypeEnum.UpgradesWindow));

@@ -23,7 +23,8 @@ internal sealed class Freedom
     }
 
     /// <summary>What the player can't use now.</summary>
-    public string Taken => string.Join(", ", _taken.Where(pair => pair.Value).Select(pair => pair.Key).Concat(_game.Get<GameInputModel>().IsBlocked ? ["input"] : []));
+    public string Taken =>
+        string.Join(", ", _taken.Where(pair => pair.Value).Select(pair => pair.Key).Concat(_game.Get<GameInputModel>().IsBlocked ? ["input"] : []));
 
     private void Follow<T>(string what, Func<T, bool> isTaken) => _game.Get<SignalBus>().Subscribe<T>(signal => _taken[what] = isTaken(signal));
 }

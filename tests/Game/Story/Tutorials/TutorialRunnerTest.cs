@@ -46,7 +46,9 @@ public sealed class TutorialRunnerTest
     [Fact]
     public void A_wish_during_a_lesson_is_dropped_and_late_reports_change_nothing()
     {
-        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }), (FunnelTutorial, new() { TutorialSteps = [Wait] }));
+        using var game = Teach(
+            (StockIntroductionTutorial, new() { TutorialSteps = [Wait], NextTutorialType = FunnelTutorial }),
+            (FunnelTutorial, new() { TutorialSteps = [Wait] }));
         var done = game.Listen<TutorialCompletionSignal>();
         game.Fire(new TutorialSignal(TestTutorial));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
@@ -89,7 +91,12 @@ public sealed class TutorialRunnerTest
     [Fact]
     public void Who_leaves_a_lesson_that_has_only_words_left_keeps_what_it_opened()
     {
-        var learned = new TutorialStepSO { FeatureToUnlock = UITypeEnum.ShopButton, TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial, IsWaitingForAction = true };
+        var learned = new TutorialStepSO
+        {
+            FeatureToUnlock = UITypeEnum.ShopButton,
+            TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.SetCompleteTutorialStateAndContinueTutorial,
+            IsWaitingForAction = true,
+        };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [learned, Wait] }));
         var done = game.Listen<TutorialCompletionSignal>();
         game.Fire(new TutorialSignal(StockIntroductionTutorial));
@@ -246,7 +253,8 @@ public sealed class TutorialRunnerTest
     [Fact]
     public void A_lesson_waits_for_the_button_that_it_is_about()
     {
-        using var game = Teach((FunnelTutorial, new() { TutorialSteps = [new() { UIElements = [UITypeEnum.UpgradesButton], FeatureToUnlock = UITypeEnum.UpgradesButton }] }));
+        using var game = Teach(
+            (FunnelTutorial, new() { TutorialSteps = [new() { UIElements = [UITypeEnum.UpgradesButton], FeatureToUnlock = UITypeEnum.UpgradesButton }] }));
         game.Fire(new TutorialSignal(FunnelTutorial));
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
         game.Load(SceneTypeEnum.UI);

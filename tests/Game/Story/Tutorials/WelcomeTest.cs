@@ -19,13 +19,15 @@ public sealed class WelcomeTest
         using var play = new Playthrough(host, log, new GameOptions(), "");
         play.Watched = static view =>
         {
-            if (view.Get<DialogueManager>().IsDone(DialogueTypeEnum.AfterIntroCompletion)) Assert.Equal(0, view.Get<World>().Query<ReachPointComponentData>().Count);
+            if (view.Get<DialogueManager>().IsDone(DialogueTypeEnum.AfterIntroCompletion))
+                Assert.Equal(0, view.Get<World>().Query<ReachPointComponentData>().Count);
         };
 
         play.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
 
         Assert.Empty(log.Warnings);
         var first = play.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
-        return play.View.Number("wallet Quark") + (first.IsClaimed ? 0 : play.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
+        return play.View.Number("wallet Quark")
+            + (first.IsClaimed ? 0 : play.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);
     }
 }

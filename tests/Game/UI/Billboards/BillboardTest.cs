@@ -75,7 +75,12 @@ public sealed class BillboardTest : IDisposable, IBindsInstaller
             bind.Hud(HudPlaceEnum.Billboards, "Tests/UI/Hud/Labels.xml");
         }));
         flight.Game.Load(SceneTypeEnum.UI);
-        flight.Game.Fire(new GameEntityProximityDetectionSignal { UID = "1", GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter });
+        flight.Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            UID = "1",
+            GameEntityType = GameEntityTypeEnum.GravityField,
+            DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
         flight.Game.Play(1);
         var interfaceRoot = flight.Game.Scene(SceneTypeEnum.UI);
         Assert.Equal([0, 1], interfaceRoot.GetAllInChildren<SignBillboard>().Select(static sign => ((Widget)sign.Object).Alpha).Order());

@@ -11,7 +11,8 @@ public sealed class MenuPlacesTest
     [Fact]
     public void What_the_player_has_in_his_menu_stays_in_its_place_when_something_new_comes()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials })));
+        using var shown =
+            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials })));
         var hud = shown.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud");
         var known = new Dictionary<SceneObject, Vector2>();
         foreach (var feature in Features)
@@ -20,7 +21,8 @@ public sealed class MenuPlacesTest
             shown.Game.Play(3);
             foreach (var button in hud.Find("InReach")!.Children.Concat(hud.Find("Drawer")!.Children).Cast<Widget>())
             {
-                if (button.Active && button.IsInteractable && !known.TryAdd(button, button.Offset)) Assert.Equal((feature, button.Name, known[button]), (feature, button.Name, button.Offset));
+                if (button.Active && button.IsInteractable && !known.TryAdd(button, button.Offset))
+                    Assert.Equal((feature, button.Name, known[button]), (feature, button.Name, button.Offset));
             }
         }
     }

@@ -12,7 +12,8 @@ public sealed class EveryPriceTest
         var (details, pressed) = (game.Get<WindowsModel>().GetWindow(WindowTypeEnum.ResourceDetailsWindow)!, 0);
         foreach (var window in game.Get<WindowsModel>().Windows.Where(window => window != details).ToArray())
         {
-            foreach (var resource in Enum.GetValues<ResourceTypeEnum>()) game.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Set, ResourceType = resource, Value = 1 });
+            foreach (var resource in Enum.GetValues<ResourceTypeEnum>())
+                game.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Set, ResourceType = resource, Value = 1 });
             game.Do(() => game.Get<WindowOpenings>().Open(window.WindowType));
             game.Tick(20);
             foreach (var price in window.Object.GetAllInChildren<Requirement>().ToArray())

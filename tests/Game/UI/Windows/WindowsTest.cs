@@ -146,14 +146,12 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         _interface.Open(Note);
         var before = Game.Get<WindowsModel>().GetWindow(Note);
         File.SetLastWriteTimeUtc(file, File.GetLastWriteTimeUtc(file).AddSeconds(1));
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                _interface.Signal(new CloseAllWindowsSignal());
-                _interface.Open(Note);
-                return Game.Get<WindowsModel>().GetWindow(Note) != before;
-            },
-            TimeSpan.FromSeconds(10)));
+        Eventually.True(() =>
+        {
+            _interface.Signal(new CloseAllWindowsSignal());
+            _interface.Open(Note);
+            return Game.Get<WindowsModel>().GetWindow(Note) != before;
+        });
         Assert.True(_interface.IsOpen(Note));
     }
 

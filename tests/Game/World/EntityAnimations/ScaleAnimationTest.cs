@@ -10,7 +10,8 @@ public sealed class ScaleAnimationTest
         var sounds = game.Listen<PlayECSSoundSignal>();
         var thing = default(Entity);
         game.Do(() => thing = world.Create(
-            new Transform(new Vector3(1, 2, 3), 1), new EntityDoScaleAnimationComponentData(1, 5, now, 4), new AudioComponentData(AudioClipTypeEnum.CollectSound, 0.25f)));
+            new Transform(new Vector3(1, 2, 3), 1), new EntityDoScaleAnimationComponentData(1, 5, now, 4),
+            new AudioComponentData(AudioClipTypeEnum.CollectSound, 0.25f)));
         game.Play(2);
         Assert.Equal(3, world.Get<Transform>(thing).Scale, 0.05f);
         game.Play(2.1);

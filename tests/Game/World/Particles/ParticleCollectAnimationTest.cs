@@ -32,7 +32,8 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     public void A_burst_waits_at_its_start_then_flies_and_is_gone()
     {
         _world.Create(Transform.Identity, new PlayerCharacterComponentData());
-        _game.Do(() => _animation.Burst(new() { [ResourceTypeEnum.Quark] = 900, [ResourceTypeEnum.Nucleon] = 100 }, new Vector3(100, 0, 0), new Vector3(300, 0, 0)));
+        _game.Do(() =>
+            _animation.Burst(new() { [ResourceTypeEnum.Quark] = 900, [ResourceTypeEnum.Nucleon] = 100 }, new Vector3(100, 0, 0), new Vector3(300, 0, 0)));
         _game.Tick();
         var burst = _world.Query<CollectAnimationComponentData, Transform>();
 
@@ -67,7 +68,8 @@ public sealed class ParticleCollectAnimationTest : IDisposable
     private Entity Particle(Vector3 at)
     {
         var commands = new Commands(_world);
-        var particle = _game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(ResourceTypeEnum.Quark).Spawn(commands, new Transform(at), default, default);
+        var particle = _game.Get<ParticleVisualizationsAspect>().GetParticleVisualization(ResourceTypeEnum.Quark)
+            .Spawn(commands, new Transform(at), default, default);
         commands.Play();
         return particle;
     }

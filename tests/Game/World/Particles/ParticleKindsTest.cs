@@ -40,13 +40,15 @@ public sealed class ParticleKindsTest : IDisposable
             Configuration(ParticleTypeEnum.Nucleon, 1),
         ];
 
-        var drawn = Enumerable.Range(0, 6000).Select(_ => particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, configurations).Visualization.ParticleType).ToArray();
+        var drawn = Enumerable.Range(0, 6000)
+            .Select(_ => particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.FreeFlying, configurations).Visualization.ParticleType).ToArray();
 
         Assert.InRange(drawn.Count(kind => kind == ParticleTypeEnum.QuarkRed), 2800, 3200);
         Assert.Equal(6000, drawn.Count(kind => kind is ParticleTypeEnum.QuarkRed or ParticleTypeEnum.Nucleon));
         Assert.Null(particles.GenerateRandomParticle(ParticleBehaviourTypeEnum.MagneticField, configurations).Configuration);
     }
 
-    private static ParticleConfigurationSO Configuration(ParticleTypeEnum kind, int weight, ParticleBehaviourTypeEnum behaviour = ParticleBehaviourTypeEnum.FreeFlying) =>
+    private static ParticleConfigurationSO Configuration(
+        ParticleTypeEnum kind, int weight, ParticleBehaviourTypeEnum behaviour = ParticleBehaviourTypeEnum.FreeFlying) =>
         new() { ParticleType = kind, SpawnWeight = weight, ParticleBehaviourType = behaviour };
 }

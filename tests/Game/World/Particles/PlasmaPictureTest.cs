@@ -9,7 +9,8 @@ public sealed class PlasmaPictureTest : IDisposable
     public void A_steady_picture_allocates_nothing()
     {
         var scene = _game.Get<Scene>();
-        _game.Do(() => _game.Host.Stage.Add(new Camera { Position = new Vector3(0, 150, 0), Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) }));
+        _game.Do(() =>
+            _game.Host.Stage.Add(new Camera { Position = new Vector3(0, 150, 0), Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2) }));
         _game.Host.Stage.Add(scene);
 
         var allocated = Measure.Allocations(200, () =>

@@ -18,7 +18,8 @@ public sealed class PickingTest : IDisposable
         signals.Subscribe<PlanetNamedSignal>(signal => _heard.Add(signal.UID));
         signals.Subscribe<StarNamedSignal>(signal => _heard.Add(signal.Name));
         _game.OpenWorld();
-        _game.Get<World>().Create(new Transform(new Vector3(0, 0, 0), Quaternion.Identity, 5), new GameEntityComponentData("planet", GameEntityTypeEnum.Planet));
+        _game.Get<World>()
+            .Create(new Transform(new Vector3(0, 0, 0), Quaternion.Identity, 5), new GameEntityComponentData("planet", GameEntityTypeEnum.Planet));
         _game.Get<World>().Create(new Transform(new Vector3(0, 20, 0)), "star");
         _game.Get<World>().Create(new Transform(new Vector3(0, 40, 0)), "dark");
         _game.Get<World>().Create(new Transform(new Vector3(0, 60, 0)), new GameEntityComponentData("slot", GameEntityTypeEnum.PlanetSlot));

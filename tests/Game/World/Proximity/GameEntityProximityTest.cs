@@ -11,7 +11,8 @@ public sealed class GameEntityProximityTest : IDisposable
     {
         _world = _game.Get<World>();
         _player = _world.Create(Transform.Identity, new PlayerCharacterComponentData(), new ProximitySensor((uint)CollisionLayerEnum.Interactable));
-        _game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal => _heard.Add($"{signal.DetectionActionType} {signal.GameEntityType} {signal.UID}"));
+        _game.Get<SignalBus>().Subscribe<GameEntityProximityDetectionSignal>(signal =>
+            _heard.Add($"{signal.DetectionActionType} {signal.GameEntityType} {signal.UID}"));
     }
 
     public void Dispose() => _game.Dispose();

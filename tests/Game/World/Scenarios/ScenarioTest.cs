@@ -7,7 +7,12 @@ public sealed class ScenarioTest
     private readonly ECSManagerSystem _queue;
 
     public ScenarioTest() => _queue = new ECSManagerSystem(
-        () => [new Writer(SystemTypeEnum.TilesSystem, _log), new Writer(SystemTypeEnum.LayerSystem, _log), new Writer(SystemTypeEnum.RecordsSystem, _log, true)],
+        () =>
+        [
+            new Writer(SystemTypeEnum.TilesSystem, _log),
+            new Writer(SystemTypeEnum.LayerSystem, _log),
+            new Writer(SystemTypeEnum.RecordsSystem, _log, true),
+        ],
         new Logger<ECSManagerSystem>(_warnings));
 
     [Fact]
@@ -43,7 +48,9 @@ public sealed class ScenarioTest
     public void A_step_that_fails_or_has_no_system_is_logged_and_the_next_runs()
     {
         _queue.IsWorldReady = true;
-        Start((SystemTypeEnum.TilesSystem, "throw"), (SystemTypeEnum.StarSpawnerSystem, "lost"), (SystemTypeEnum.StarSpawnerSystem, "lost"), (SystemTypeEnum.TilesSystem, "a"));
+        Start(
+            (SystemTypeEnum.TilesSystem, "throw"), (SystemTypeEnum.StarSpawnerSystem, "lost"),
+            (SystemTypeEnum.StarSpawnerSystem, "lost"), (SystemTypeEnum.TilesSystem, "a"));
         for (var i = 0; i < 6; i++) _queue.Update();
 
         Assert.Equal("a", Said());

@@ -112,7 +112,8 @@ public sealed class LayerTravelTest : IDisposable
     {
         var camera = _game.Host.Stage.Main!;
         Assert.Equal((1, 1, 25, false), (camera.Glare, camera.Widening, camera.FieldOfView, camera.IsAlone));
-        Assert.Equal((200, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
+        Assert.Equal(
+            (200, true, false), (_game.Get<CameraManager>().CameraDistance, _game.Get<CanvasPointer>().Enabled, _game.Get<GameInputModel>().IsBlocked));
         Assert.False(_game.Get<PlayerStorageManager>().BlockResourceGameInteractions);
     }
 }

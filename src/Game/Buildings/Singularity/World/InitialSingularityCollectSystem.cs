@@ -11,6 +11,7 @@ public sealed class InitialSingularityCollectSystem(
         if (!reach.Covers(player) || storage.ParticlesInPlayerStorageCount == 0) return;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });
-        animation.Burst(storage.UnloadPlayerStorage(), player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
+        animation.Burst(
+            storage.UnloadPlayerStorage(), player with { Y = 0 }, world.Get<Transform>(world.Singleton<InitialSingularityComponentData>().Entity).Position);
     }
 }

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
-    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage, WindowsModel Windows,
-    PlayerManager Player, Debut Debut);
+    StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage,
+    WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it

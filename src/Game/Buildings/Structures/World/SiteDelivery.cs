@@ -2,8 +2,8 @@ namespace Quenvell.Game.ECS;
 
 /// <summary>Brings to a building site all that the wallet holds of what is still missing there. A moment passes until the next delivery.</summary>
 public sealed class SiteDelivery(
-    GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation, BalancePlaces balances,
-    WindowsModel windows, SignalBus signalBus)
+    GameTime time, StructureManager structures, ResourcesMediator wallet, PlayerStorageManager storage, ParticleCollectAnimation animation,
+    BalancePlaces balances, WindowsModel windows, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
 

@@ -10,7 +10,8 @@ public sealed class GravitonLabels : SceneComponent
     private GameECSViewsManager _views = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(GravitonManager gravitons, GameECSViewsManager views, SignalBus signalBus) => (_gravitons, _views, _signalBus) = (gravitons, views, signalBus);
+    public void Init(GravitonManager gravitons, GameECSViewsManager views, SignalBus signalBus) =>
+        (_gravitons, _views, _signalBus) = (gravitons, views, signalBus);
 
     protected override void Created()
     {

@@ -24,7 +24,9 @@ public sealed class GravitonsView : DrawnComponent
     private SignalBus _signalBus = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
-    public void Init(World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut, SignalBus signalBus)
+    public void Init(
+        World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut,
+        SignalBus signalBus)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);

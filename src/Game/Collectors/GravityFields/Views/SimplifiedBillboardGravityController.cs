@@ -15,7 +15,8 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     private AssetsManager _assets = null!;
     private HotSpotData? _field;
 
-    public void Init(GenericFieldsManager fields, GravitonMediator mediator, AssetsManager assets) => (_fields, _mediator, _assets) = (fields, mediator, assets);
+    public void Init(GenericFieldsManager fields, GravitonMediator mediator, AssetsManager assets) =>
+        (_fields, _mediator, _assets) = (fields, mediator, assets);
 
     protected override Vector3? FindPlace(string uid) => _fields.GetHotSpotDataByGUID(uid).HotSpot is { } field ? _mediator.GetTop(field) : null;
 

@@ -69,8 +69,22 @@ public sealed class FieldActions : SceneComponent
     private void OpenUpgrades()
     {
         if (_field!.FieldType == HotSpotFieldTypeEnum.Magnetic)
-            _signalBus.Fire(new UpgradeMagneticFieldsWindowSignal { WindowType = WindowTypeEnum.UpgradeMagneticFieldWindow, State = true, HotSpotData = _field });
+        {
+            _signalBus.Fire(new UpgradeMagneticFieldsWindowSignal
+            {
+                WindowType = WindowTypeEnum.UpgradeMagneticFieldWindow,
+                State = true,
+                HotSpotData = _field,
+            });
+        }
         else
-            _signalBus.Fire(new GravityFieldsUpgradeWindowSignal { WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow, State = true, HotSpotData = _field });
+        {
+            _signalBus.Fire(new GravityFieldsUpgradeWindowSignal
+            {
+                WindowType = WindowTypeEnum.GravityFieldsUpgradeWindow,
+                State = true,
+                HotSpotData = _field,
+            });
+        }
     }
 }

@@ -22,7 +22,8 @@ public sealed class FieldLabels : SceneComponent
     public string Template { get; set; } = "";
 
     public void Init(
-        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, HudShade shade, PlayerHolds holds, GameTime time)
+        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, HudShade shade, PlayerHolds holds,
+        GameTime time)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
         (_templates, _voices, _shade, _holds, _time) = (templates, voices, shade, holds, time);
@@ -30,7 +31,9 @@ public sealed class FieldLabels : SceneComponent
 
     protected override void Updated()
     {
-        var player = _player.GetPlayerPosition() is { } place && (FieldType == HotSpotFieldTypeEnum.Gravity || _magneticFields.IsUnlocked()) ? place : (Vector3?)null;
+        var player = _player.GetPlayerPosition() is { } place && (FieldType == HotSpotFieldTypeEnum.Gravity || _magneticFields.IsUnlocked())
+            ? place
+            : (Vector3?)null;
         foreach (var label in _labels)
         {
             if (label.HotSpot is not { } shown) continue;
@@ -56,7 +59,8 @@ public sealed class FieldLabels : SceneComponent
         {
             foreach (var field in archetype.Span<FieldComponentData>())
             {
-                if (field.HotSpot.FieldType == FieldType && DistanceTo(field.HotSpot, player) < Gone && Find(field.HotSpot) is null) FreeLabel().HotSpot = field.HotSpot;
+                if (field.HotSpot.FieldType == FieldType && DistanceTo(field.HotSpot, player) < Gone && Find(field.HotSpot) is null)
+                    FreeLabel().HotSpot = field.HotSpot;
             }
         }
     }

@@ -74,5 +74,6 @@ public sealed class FieldsView : DrawnComponent
         return new Vector4(fill, passed, isWorking ? 1 : 0, field.AppliedBoosterIndex);
     }
 
-    private float Passed(HotSpotData field, CompletedActionTypeEnum timer) => Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
+    private float Passed(HotSpotData field, CompletedActionTypeEnum timer) =>
+        Math.Clamp((float)_timers.RequestCurrentDurationRatio(field.OwnerUID, timer), 0, 1);
 }

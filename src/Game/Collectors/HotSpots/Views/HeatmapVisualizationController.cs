@@ -10,7 +10,8 @@ public sealed class HeatmapVisualizationController : SceneComponent
     /// <summary>Where a building can stand there is no field, so the ground around it is cold.</summary>
     private const float ColdBesideSite = 15, WarmBesideSite = 45;
 
-    private readonly Texture _heat = new(Tiles * PixelsOfTile, Tiles * PixelsOfTile, TextureFormat.Grey8, new byte[Tiles * PixelsOfTile * Tiles * PixelsOfTile]);
+    private readonly Texture _heat = new(
+        Tiles * PixelsOfTile, Tiles * PixelsOfTile, TextureFormat.Grey8, new byte[Tiles * PixelsOfTile * Tiles * PixelsOfTile]);
     private HeatMapManager _heatMap = null!;
     private GameECSViewsManager _views = null!;
     private TilesSettings _tiles = null!;
@@ -53,7 +54,8 @@ public sealed class HeatmapVisualizationController : SceneComponent
         for (var y = 0; y < PixelsOfTile; y++)
         {
             var line = _heat.Pixels.AsSpan(((row * PixelsOfTile + y) * Tiles + column) * PixelsOfTile, PixelsOfTile);
-            for (var x = 0; x < PixelsOfTile; x++) line[x] = (byte)(Math.Clamp(tile.HeatAmplitudes[x * step + y * step * tile.TileSubdivisions], 0, 1) * byte.MaxValue);
+            for (var x = 0; x < PixelsOfTile; x++)
+                line[x] = (byte)(Math.Clamp(tile.HeatAmplitudes[x * step + y * step * tile.TileSubdivisions], 0, 1) * byte.MaxValue);
         }
     }
 

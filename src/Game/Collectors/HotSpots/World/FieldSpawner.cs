@@ -6,7 +6,9 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
     /// <summary>The player has come to a field a little before he flies among its particles.</summary>
     private const float Surroundings = 10;
 
-    /// <summary>He floats, so on the picture he is that far beyond his place on the ground. Who comes from below must not have to pass the middle first.</summary>
+    /// <summary>
+    /// He floats, so on the picture he is that far beyond his place on the ground. Who comes from below must not have to pass the middle first.
+    /// </summary>
     public static readonly Vector3 SeenBeyond = new(4.3f, 0, 4.3f);
 
     private readonly Query _fields = world.Query<FieldComponentData>();
@@ -27,7 +29,8 @@ public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsC
             foreach (var hotSpot in fields.GetHotSpotsOnTilePosition(tile.TilePosition, records.CurrentLayerType))
             {
                 if (hotSpot.FieldType != fieldType || !_known.Add(hotSpot)) continue;
-                var field = GameEntityComponentData.SpawnDetection(commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place - SeenBeyond, hotSpot.Radius + Surroundings);
+                var field = GameEntityComponentData.SpawnDetection(
+                    commands, hotSpot.OwnerUID, gameEntityType, hotSpot.Place - SeenBeyond, hotSpot.Radius + Surroundings);
                 commands.Add(field, new FieldComponentData(hotSpot));
                 commands.Add(field, new TileOwnerComponentData { TilePosition = tile.TilePosition });
             }

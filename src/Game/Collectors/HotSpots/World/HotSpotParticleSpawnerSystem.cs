@@ -40,7 +40,8 @@ public sealed class HotSpotParticleSpawnerSystem(
             foreach (var field in archetype.Span<FieldComponentData>())
             {
                 if (parameters.RespawnOwnerUID == "") Fill(field.HotSpot, isJustMade: false);
-                else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID) Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
+                else if (parameters.RespawnOwnerUID == field.HotSpot.OwnerUID)
+                    Fill(field.HotSpot, isJustMade: field.HotSpot.FieldType == HotSpotFieldTypeEnum.Magnetic);
             }
         }
     }

@@ -89,8 +89,12 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         (_shown, _stock) = (hotSpot, (-1, -1));
         _diegeticTextTime.Show(hotSpot.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
-        _assets.ShowIcons(HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _imageIconLeft, _imageIconRight);
-        _assets.ShowIcons(HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic), _storageFirstIcon, _storageSecondIcon);
+        _assets.ShowIcons(
+            HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic),
+            _imageIconLeft, _imageIconRight);
+        _assets.ShowIcons(
+            HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(_views.CurrentLayerType, HotSpotFieldTypeEnum.Magnetic),
+            _storageFirstIcon, _storageSecondIcon);
         _storageSecondText.Object.Active = _secondFill.Active = _storageSecondIcon.Active;
     }
 }

@@ -3,7 +3,9 @@ namespace Quenvell.Game.ECS;
 public sealed class MagneticFieldsSpawnerSystemParameters : ISystemParameters;
 
 /// <summary>Puts the gluon fields of the new tiles into the world.</summary>
-public sealed class MagneticFieldsSpawnerSystem(FieldSpawner fields) : ScenarioSystem<MagneticFieldsSpawnerSystemParameters>(SystemTypeEnum.MagneticFieldsSpawnerSystem)
+public sealed class MagneticFieldsSpawnerSystem(FieldSpawner fields)
+    : ScenarioSystem<MagneticFieldsSpawnerSystemParameters>(SystemTypeEnum.MagneticFieldsSpawnerSystem)
 {
-    protected override void Run(MagneticFieldsSpawnerSystemParameters parameters) => fields.Spawn(HotSpotFieldTypeEnum.Magnetic, GameEntityTypeEnum.MagneticField);
+    protected override void Run(MagneticFieldsSpawnerSystemParameters parameters) =>
+        fields.Spawn(HotSpotFieldTypeEnum.Magnetic, GameEntityTypeEnum.MagneticField);
 }

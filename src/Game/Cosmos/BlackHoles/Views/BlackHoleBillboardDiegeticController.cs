@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Leads to the growth of a black hole and to what works around it, until its region produces by itself. The first one stands where the singularity speaks.</summary>
+/// <summary>
+/// Leads to the growth of a black hole and to what works around it, until its region produces by itself. The first one stands where the singularity speaks.
+/// </summary>
 public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
 {
     [Content] private readonly Button _button = null!;
@@ -22,7 +24,8 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         {
             WindowType = WindowTypeEnum.UpgradeOneStepBlackHoleWindow, State = true, GalaxySectorData = _space.GetCurrentGalaxySectorData(),
         });
-        _buttonProduction.Clicked += () => SignalBus.Fire(new SpaceProductionWindowSignal { WindowType = WindowTypeEnum.SpaceProductionWindow, State = true, UID = UID });
+        _buttonProduction.Clicked += () =>
+            SignalBus.Fire(new SpaceProductionWindowSignal { WindowType = WindowTypeEnum.SpaceProductionWindow, State = true, UID = UID });
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
     }
 

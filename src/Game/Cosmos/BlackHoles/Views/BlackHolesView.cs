@@ -9,7 +9,11 @@ public sealed class BlackHolesView : DrawnComponent
     private static readonly float[] Scales = [1.5f, 1.5f, 2.66f, 3.8f];
     private static readonly float[] SecondsToGrow = [1, 1, 4, 3];
 
-    private static readonly Dictionary<StructureTypeEnum, float> RemnantRadii = new() { [StructureTypeEnum.WhiteDwarf] = 46, [StructureTypeEnum.NeutronStar] = 30 };
+    private static readonly Dictionary<StructureTypeEnum, float> RemnantRadii = new()
+    {
+        [StructureTypeEnum.WhiteDwarf] = 46,
+        [StructureTypeEnum.NeutronStar] = 30,
+    };
 
     private GalaxySectorController _sector = null!;
     private BlackHoleManager _blackHoles = null!;

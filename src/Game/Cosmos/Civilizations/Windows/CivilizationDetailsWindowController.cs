@@ -22,7 +22,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
-        _order = [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index => CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+        _order =
+            [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
+                CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
     }
 
     protected override void Enabled()

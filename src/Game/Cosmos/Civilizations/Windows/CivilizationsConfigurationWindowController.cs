@@ -65,7 +65,9 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>(wishes, static (row, wish) =>
             {
                 row.Show(wish.Description.Replace(" | ", "\n", StringComparison.Ordinal), wish.IsMet);
-                row.Object.Find<Label>("Title").Text = wish.Title;
+                var title = row.Object.Find<Label>("Title");
+                (title.Text, title.Colour) = (wish.Title, wish.IsMet ? Palette.Muted : Palette.Text);
+                row.Object.Find("Text")!.Active = !wish.IsMet; // What is as it should be needs no numbers.
             });
             card.SetState(GoalStateEnum.Ready);
             card.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
@@ -85,8 +87,13 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private void Explain()
     {
         if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial))
+        {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationTutorial));
-        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial) && _container.Rows.First().Find<Button>("Button").Interactable)
+        }
+        else if (!_tutorials.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationBuildTutorial)
+            && _container.Rows.First().Find<Button>("Button").Interactable)
+        {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
+        }
     }
 }

@@ -31,8 +31,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     protected override void Created()
     {
         base.Created();
-        _configurationState.Clicked += () => SignalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = UID });
-        _buttonProduction.Clicked += () => SignalBus.Fire(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, State = true, UID = UID });
+        _configurationState.Clicked += () =>
+            SignalBus.Fire(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = UID });
+        _buttonProduction.Clicked += () =>
+            SignalBus.Fire(new PlanetProductionWindowSignal { WindowType = WindowTypeEnum.PlanetProductionWindow, State = true, UID = UID });
         _buttonCivilization.Clicked += OpenCivilization;
         SignalBus.Subscribe<SpaceActivateLayerSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<ChangeLayerSignal>(Hide, Object.Lifetime);

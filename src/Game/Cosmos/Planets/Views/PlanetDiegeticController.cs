@@ -22,8 +22,8 @@ public sealed class PlanetDiegeticController : SceneComponent
     private bool _isWaiting;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers, CivilizationManager civilizations,
-        CameraModel camera) =>
+        PlanetManager planets, PlanetMediator places, PlayerFollowPlanetSystem follow, ResourcesMediator wallet, TimeManager timers,
+        CivilizationManager civilizations, CameraModel camera) =>
         (_planets, _places, _follow, _wallet, _timers, _civilizations, _camera) = (planets, places, follow, wallet, timers, civilizations, camera);
 
     public void Show(PlanetData planet)
@@ -51,7 +51,8 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     private void Fly()
     {
-        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place) _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place)
+            _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 
     private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production

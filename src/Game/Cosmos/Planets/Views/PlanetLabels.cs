@@ -11,7 +11,8 @@ public sealed class PlanetLabels : SceneComponent
 
     protected override void Created()
     {
-        _signalBus.Subscribe<SpaceActivateLayerSignal>(signal => Show(signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem ? signal.GUID : null), Object.Lifetime);
+        _signalBus.Subscribe<SpaceActivateLayerSignal>(
+            signal => Show(signal.SpaceViewToShow == SpaceViewTypeEnum.SolarSystem ? signal.GUID : null), Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(() => Show(null), Object.Lifetime);
         _signalBus.Subscribe<CreateFirstPlanetSlotSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);
         _signalBus.Subscribe<CreatePlanetSignal>(() => Show(_space.GetCurrentSolarSystem()), Object.Lifetime);

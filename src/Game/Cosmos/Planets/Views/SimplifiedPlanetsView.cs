@@ -47,7 +47,8 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var (sin, cos) = MathF.SinCos(angle);
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
         _painter.Draw(
-            frame, planet.StructureType, star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius,
+            frame, planet.StructureType, star.StarPosition + new Vector3(cos, 0, sin) * orbit,
+            planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius,
             star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), _civilizations.GetDataFromSave(planet.UID) is null ? 0 : 1,
             youth: 1 - _planets.GetBuiltPart(planet));
     }

@@ -17,7 +17,9 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         {
             var (type, planet) = kind;
             card.Object.Get<PlanetPortrait>()!.Planet = type;
-            card.Show(planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(planet.PlanetElementData[0].ResourcesProduction), new Dictionary<ResourceTypeEnum, int>());
+            card.Show(
+                planet.PlanetTitle, planet.PlanetDescription, CollectionUtils.ToAmounts(planet.PlanetElementData[0].ResourcesProduction),
+                new Dictionary<ResourceTypeEnum, int>());
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
             card.SetState(GoalStateEnum.Ready);
@@ -29,13 +31,20 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     /// <summary>"Every 30m. Its core costs 60 Carbon and 60 Oxygen.", for the small one.</summary>
     private static string TellTerms(PlanetSO planet)
     {
-        var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost => $"{NumberUtils.ToShortScale(cost.Value)} {ResourceTexts.NameOf(cost.Key)}");
+        var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost =>
+            $"{NumberUtils.ToShortScale(cost.Value)} {ResourceTexts.NameOf(cost.Key)}");
         return $"Every {TimeUtils.ToShortFormattedTime(planet.ProductionTime).TrimEnd()}. Its core costs {string.Join(" and ", core)}.";
     }
 
     private void Choose(string uid, StructureTypeEnum type)
     {
-        _signalBus.Fire(new PlanetConfigurationWindowSignal { WindowType = WindowTypeEnum.PlanetConfigurationWindow, State = true, UID = uid, PlanetType = type });
+        _signalBus.Fire(new PlanetConfigurationWindowSignal
+        {
+            WindowType = WindowTypeEnum.PlanetConfigurationWindow,
+            State = true,
+            UID = uid,
+            PlanetType = type,
+        });
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow });
     }
 }

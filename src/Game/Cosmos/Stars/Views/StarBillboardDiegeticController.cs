@@ -57,8 +57,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>
-        _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place &&
-        ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
+        _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
+        && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
 
     private void Fill()
     {
@@ -76,7 +76,8 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)
     {
-        if (signal.GameEntityType == GameEntityTypeEnum.PlanetSlot) _isAtFreeOrbit = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
+        if (signal.GameEntityType == GameEntityTypeEnum.PlanetSlot)
+            _isAtFreeOrbit = signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter;
     }
 
     private void OnStar(UpdateStarDiegeticSignal signal)

@@ -43,7 +43,8 @@ public sealed class StarView : DrawnComponent
     private void Draw(Frame frame, StarData star)
     {
         var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()[star.StarType].Radius);
-        frame.LightSolids(place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 1.6f);
+        frame.LightSolids(
+            place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 1.6f);
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:

@@ -49,7 +49,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
     private void Build(bool isPremium)
     {
         if (_remnants.Build(_uid, _picture.Remnant, isPremium))
-            _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [ResourceTypeEnum.StarCore], EmitterRect = isPremium ? (Button)_buttonPremium.Object : _button });
+        {
+            _signalBus.Fire(new UIFXPlayRewardSignal
+            {
+                Resources = [ResourceTypeEnum.StarCore],
+                EmitterRect = isPremium ? (Button)_buttonPremium.Object : _button,
+            });
+        }
     }
 
     private void Refresh()

@@ -33,7 +33,7 @@ internal static class DailyTaskTexts
         DailyTaskTypeEnum.ResourceSpend => "cart",
         DailyTaskTypeEnum.TravelLength => "nav",
         DailyTaskTypeEnum.Unload => "crate",
-        DailyTaskTypeEnum.WatchAd => "play",
+        DailyTaskTypeEnum.WatchAd => "chat",
         DailyTaskTypeEnum.MemoryGame => "layers",
         DailyTaskTypeEnum.Expedition => "rocket",
         _ => "magnet",

@@ -57,7 +57,8 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
-        row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) => level.Value = number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
+        row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
+            level.Value = number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
         row.Requester = AdRequesterEnum.DailyTask;
         row.Claimed = () =>
         {

@@ -33,7 +33,8 @@ public sealed class ExpeditionController : SceneComponent
         if (_expedition != expedition)
         {
             (_group, _expedition) = (group, expedition);
-            _amountSlider.Show([.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * SecondsInHour)).TrimEnd())]);
+            _amountSlider.Show(
+                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * SecondsInHour)).TrimEnd())]);
             _amountSlider.Step = 0;
             Object.Get<ExpeditionPortrait>()!.Expedition = expedition.ExpeditionType;
         }
@@ -97,14 +98,20 @@ public sealed class ExpeditionController : SceneComponent
     {
         var type = _expedition.ExpeditionType;
         if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
-        else if (!_started.IsExpeditionReadyToClaim) _signalBus.Fire(new CancelExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionID = _started.ExpeditionID });
+        else if (!_started.IsExpeditionReadyToClaim)
+            _signalBus.Fire(new CancelExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionID = _started.ExpeditionID });
         else Claim(_started.ExpeditionID);
     }
 
     private void Claim(string expeditionID)
     {
         var resources = _expedition.ExpeditionTimes[ChosenTime].ResourcesRewards.Keys;
-        _signalBus.Fire(new ClaimExpeditionRewardsSignal { ExpeditionGroup = _group, ExpeditionType = _expedition.ExpeditionType, ExpeditionID = expeditionID });
+        _signalBus.Fire(new ClaimExpeditionRewardsSignal
+        {
+            ExpeditionGroup = _group,
+            ExpeditionType = _expedition.ExpeditionType,
+            ExpeditionID = expeditionID,
+        });
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
         _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [.. resources], EmitterRect = _card.Object.Find<Button>("Button") });
     }

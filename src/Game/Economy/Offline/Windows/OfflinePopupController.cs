@@ -37,8 +37,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, Machines machines, WantedProduct wanted, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus,
-        Tweens tweens)
+        TimeManager timers, ResourcesMediator wallet, Machines machines, WantedProduct wanted, UpgradesManager upgrades, HudBalances balances,
+        SignalBus signalBus, Tweens tweens)
     {
         (_timers, _wallet, _machines, _wanted, _upgrades) = (timers, wallet, machines, wanted, upgrades);
         (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
@@ -54,13 +54,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowSum(signal);
         _ready.Text = AbsenceTexts.TellReady(signal.Ready);
         _ready.Active = signal.Ready.Count > 0;
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>([.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
+        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
+            [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
         _idle.Object.Active = _idle.Count > 0;
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
             section.Rows.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, int>>(
-                [.. source.Resources.Where(static made => made.Value > 0)], static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
+                [.. source.Resources.Where(static made => made.Value > 0)],
+                static (cell, made) => cell.Show(ResourceTexts.NameOf(made.Key), made.Key, made.Value));
             var remarks = section.Object.Find<Label>("Remarks");
             remarks.Text = string.Join('\n', new[] { AbsenceTexts.TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
             remarks.Active = remarks.Text.Length > 0;
@@ -91,8 +93,12 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
                 made.Value.Values.Any(static amount => amount > 0) ? ProducerTexts.NewsOf(made.Key) : ProducerTexts.TitleOf(made.Key),
                 made.Value,
                 ProducerTexts.TellIdle(made.Key, _timers, _wallet))),
-            new("Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources, AbsenceTexts.TellMissing(signal.GravitonMissingResources)),
-            new("Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources, signal.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
+            new(
+                "Your cosmic string worked hard for you when you were away", signal.GravitonOfflineResources,
+                AbsenceTexts.TellMissing(signal.GravitonMissingResources)),
+            new(
+                "Your gravitons collected the following resources to the storages", signal.GravitonOfflineStorageResources,
+                signal.AreStoragesFull ? "They are full, and rest until you empty them" : ""),
             new("Your gravity fields collected the following Tachyons - which are ready to collect on the fields!",
                 new() { [ResourceTypeEnum.Tachyon] = signal.GravityFieldOfflineTachyonResources }),
         ];
@@ -106,12 +112,19 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var gains = signal.Gains;
         _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
-        _greatest = [.. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
+        _greatest =
+        [
+            .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value)
+                .Take(MostGains).Select(static gain => (gain.Key, gain.Value)),
+        ];
         CountSum(0);
     }
 
-    private void CountSum(float part) => _sum.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int Amount)>(
-        _greatest, (cell, gain) => cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"<color=#8DFFC6>+{NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part))}</color>"));
+    private void CountSum(float part) => _sum.Rows.Show<ResourceCell, (ResourceTypeEnum Resource, int Amount)>(_greatest, (cell, gain) =>
+    {
+        var amount = NumberUtils.ToShortScale(Math.Round((double)gain.Amount * part));
+        cell.Show(ResourceTexts.NameOf(gain.Resource), gain.Resource, $"<color=#8DFFC6>+{amount}</color>");
+    });
 
     private void Double()
     {

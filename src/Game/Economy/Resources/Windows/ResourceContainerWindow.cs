@@ -30,7 +30,8 @@ public sealed class ResourceContainerWindow : SceneComponent
     private bool _isOutdated;
 
     public void Init(
-        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences, SignalBus signalBus)
+        ResourcesMediator wallet, BlueprintMediator blueprints, PhysicsTableManager finds, AssetsManager assets, DevicePreferences preferences,
+        SignalBus signalBus)
     {
         (_wallet, _blueprints, _finds) = (wallet, blueprints, finds);
         (_assets, _preferences, _signalBus) = (assets, preferences, signalBus);
@@ -97,7 +98,9 @@ public sealed class ResourceContainerWindow : SceneComponent
     }
 
     private bool CanShow(int tab) => tab == 0
-        || (Groups[tab] is { } group ? _wallet.GetPlayerResources().Keys.Any(resource => IsShown(resource, group)) : _blueprints.GetAllUnlockedBlueprints().Any());
+        || (Groups[tab] is { } group
+            ? _wallet.GetPlayerResources().Keys.Any(resource => IsShown(resource, group))
+            : _blueprints.GetAllUnlockedBlueprints().Any());
 
     /// <summary>What was found once stays, also when nothing is left of it.</summary>
     private bool IsShown(ResourceTypeEnum resource, ResourceGroupTypeEnum group) => _wallet.GetResourceDetails(resource)?.ResourceGroupType == group

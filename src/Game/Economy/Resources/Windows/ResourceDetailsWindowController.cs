@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.</summary>
+/// <summary>
+/// Tells of a resource where it comes from, how much of it comes in, how long until there is enough, and gives some for a video once it was found.
+/// </summary>
 public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<ResourceDetailsWindowSignal>
 {
     private const float ScaledReward = 10;
@@ -11,6 +13,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Image _picture = null!;
+    [Content] private readonly Label _advice = null!;
     [Content] private readonly Label _textInfo = null!;
     [Content] private readonly Widget _income = null!;
     [Content] private readonly Income _online = null!;
@@ -32,7 +35,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
-    public void Init(ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
+    public void Init(
+        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
         (_resources, _rates, _economy, _assets, _ads, _signalBus, _time) = (resources, rates, economy, assets, ads, signalBus, time);
 
     public void Open(ResourceDetailsWindowSignal signal)
@@ -42,9 +46,13 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _title.Text = isBlueprint ? "Blueprint" : ResourceTexts.NameOf(_resourceType);
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
-        var (places, use) = (TellPlaces(_resources.GetResourceDetailsWindow(_resourceType)), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
+        var details = _resources.GetResourceDetailsWindow(_resourceType);
+        var (places, use) = (TellPlaces(details), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
         // What is special is nothing that one knows from school.
         _textInfo.Text = places.Length == 0 ? use : isEarned ? places : $"{use}\n{places}";
+        _textInfo.Active = _textInfo.Text.Length > 0;
+        _advice.Text = details?.Advice ?? "";
+        _advice.Active = _advice.Text.Length > 0;
         _income.Active = isEarned;
         _adOffer.Active = isEarned && Reward > 0 && _ads.IsRewardedAdAvailable && _time.Elapsed >= _nextGift
             && _resources.GetPlayerDiscoveredResources().Contains(_resourceType);
@@ -68,14 +76,14 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
 
-    /// <summary>The shortest way to come by it, then one line for each of them.</summary>
+    /// <summary>One line for each way to come by it.</summary>
     private static string TellPlaces(ResourceDetailsWindowSO? details)
     {
         var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
             static line => line.ResourceDetailsMessageEnum,
             static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('\n', lines.Select(static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}")
-            .Prepend(details is { Advice: { Length: > 0 } advice } ? $"<b>{advice}</b>" : "").Where(static line => line.Length > 0));
+        return string.Join('\n', lines.Select(
+            static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> {string.Join(", ", line)}"));
     }
 
     private void OnBalance(UpdateResourceViewsSignal signal)
@@ -91,7 +99,9 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         if (_required is not { } required) return;
         var isCovered = owned >= required;
         _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(required - owned, _rate);
-        _requirement.Find<Label>("Note").Text = isCovered ? $"{NumberUtils.ToShortScale(owned - required)} to spare" : $"{NumberUtils.ToShortScale(required - owned)} missing";
+        _requirement.Find<Label>("Note").Text = isCovered
+            ? $"{NumberUtils.ToShortScale(owned - required)} to spare"
+            : $"{NumberUtils.ToShortScale(required - owned)} missing";
     }
 
     /// <summary>Reckoned once, since it takes a look at everything that works.</summary>

@@ -29,7 +29,11 @@ public sealed class SummaryWindowController : SceneComponent
             new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
             .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),
         ];
-        var unit = RateUnit.For([.. parts.SelectMany(static part => part.Rates).SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross])]);
+        var unit = RateUnit.For(
+        [
+            .. parts.SelectMany(static part => part.Rates)
+                .SelectMany(static rate => (double[])[rate.Online.Net, rate.Online.Gross, rate.Offline.Net, rate.Offline.Gross]),
+        ]);
         _sections.Show<Section, SummaryPart>(parts, (section, part) =>
         {
             section.Show(part.Title, part.Note, part.Rates.Count == 0 ? part.Nothing : "");

@@ -51,7 +51,8 @@ internal sealed class Fluid
             var (left, low) = ((int)from.X, (int)from.Y);
             var (across, up, corner) = (from.X - left, from.Y - low, left + Size * low);
             _nextVelocity[cell] = Vector2.Lerp(
-                Vector2.Lerp(_velocity[corner], _velocity[corner + 1], across), Vector2.Lerp(_velocity[corner + Size], _velocity[corner + Size + 1], across), up) * Fading;
+                Vector2.Lerp(_velocity[corner], _velocity[corner + 1], across),
+                Vector2.Lerp(_velocity[corner + Size], _velocity[corner + Size + 1], across), up) * Fading;
             _nextDye[cell] = Vector3.Lerp(
                 Vector3.Lerp(_dye[corner], _dye[corner + 1], across), Vector3.Lerp(_dye[corner + Size], _dye[corner + Size + 1], across), up) * Fading;
         });
@@ -64,7 +65,11 @@ internal sealed class Fluid
         Inside((_, _, cell) => _divergence[cell] = (_velocity[cell + 1].X - _velocity[cell - 1].X + _velocity[cell + Size].Y - _velocity[cell - Size].Y) / 2);
         Array.Clear(_pressure);
         for (var i = 0; i < SolverIterations; i++)
-            Inside((_, _, cell) => _pressure[cell] = (_pressure[cell - 1] + _pressure[cell + 1] + _pressure[cell - Size] + _pressure[cell + Size] - _divergence[cell]) / 4);
+        {
+            Inside((_, _, cell) =>
+                _pressure[cell] = (_pressure[cell - 1] + _pressure[cell + 1] + _pressure[cell - Size] + _pressure[cell + Size] - _divergence[cell]) / 4);
+        }
+
         Inside((_, _, cell) => _velocity[cell] -= new Vector2(_pressure[cell + 1] - _pressure[cell - 1], _pressure[cell + Size] - _pressure[cell - Size]) / 2);
     }
 }

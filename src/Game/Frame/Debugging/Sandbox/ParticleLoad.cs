@@ -6,7 +6,8 @@ internal sealed class ParticleLoad(World world, ParticleLooks looks, ECSManagerS
     private const int Step = 512;
     private const float Reach = 80;
 
-    private static readonly ParticleTypeEnum[] Kinds = [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue, ParticleTypeEnum.Nucleon];
+    private static readonly ParticleTypeEnum[] Kinds =
+        [ParticleTypeEnum.QuarkRed, ParticleTypeEnum.QuarkGreen, ParticleTypeEnum.QuarkBlue, ParticleTypeEnum.Nucleon];
 
     private readonly Query _drifting = world.Query<ParticleComponentData, Body>();
     private bool _isColliding = true;
@@ -25,7 +26,8 @@ internal sealed class ParticleLoad(World world, ParticleLooks looks, ECSManagerS
         var pilot = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
         Run(SystemTypeEnum.ParticleCreatorSystem, new ParticleCreatorSystemParameters
         {
-            Particles = [.. Enumerable.Range(0, Step).Select(_ => (random.Pick(Kinds), pilot + new Vector3(random.Between(-Reach, Reach), 0, random.Between(-Reach, Reach))))],
+            Particles = [.. Enumerable.Range(0, Step).Select(_ =>
+                (random.Pick(Kinds), pilot + new Vector3(random.Between(-Reach, Reach), 0, random.Between(-Reach, Reach))))],
         });
     }
 

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Lets developers try out single things of the game.</summary>
 internal sealed class SandboxActions(
-    World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, StarMediator stars, CameraManager cameras, Waits waits, Lifetime lifetime,
-    SignalBus signalBus, ILogger<SandboxActions> logger)
+    World world, GameTime time, RenderAssets assets, Scenes scenes, Templates templates, StarMediator stars, CameraManager cameras, Waits waits,
+    Lifetime lifetime, SignalBus signalBus, ILogger<SandboxActions> logger)
 {
     private const string Group = "Sandbox";
     private const string Followers = "Followers";
@@ -41,7 +41,8 @@ internal sealed class SandboxActions(
     {
         const EquipmentTypeEnum jetpack = EquipmentTypeEnum.Jetpack;
         bind.Debug<PlayerEquipmentManager>(Group, "Own a jetpack", static equipment => equipment.GrantAvailableEquipment(jetpack, 0));
-        bind.Debug<PlayerEquipmentManager>(Group, "Borrow a jetpack", static equipment => equipment.GrantAvailableEquipment(jetpack, TimeUtils.SecondsInMinute));
+        bind.Debug<PlayerEquipmentManager>(
+            Group, "Borrow a jetpack", static equipment => equipment.GrantAvailableEquipment(jetpack, TimeUtils.SecondsInMinute));
         bind.Debug<PlayerEquipmentManager>(Group, "Lose the jetpack", static equipment => equipment.RevokeAvailableEquipment(jetpack));
         bind.Debug<PlayerEquipmentManager>(Group, "Put it on", static equipment => equipment.SetItemEquipped(jetpack));
         bind.Debug<PlayerEquipmentManager>(Group, "Take it off", static equipment => equipment.ClearEquippedSlot(PlayerCharacterEquipmentSlotTypeEnum.Back));
@@ -61,7 +62,8 @@ internal sealed class SandboxActions(
             new Transform(restless, 0.1f));
         commands.Spawn(Solid("Civilizations/AmmoniaSwarmers").With<CameraOrientComponentData>(), new Transform(watcher, 4));
 
-        EntityTemplate Solid(string mesh) => new EntityTemplate().With(new Shown(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
+        EntityTemplate Solid(string mesh) =>
+            new EntityTemplate().With(new Shown(assets.Material("Rendering/Solid"), assets.Mesh(mesh))).With<LayerCleanupComponentData>();
     }
 
     /// <summary>A light keeps to a circle around the middle, at the pilot's side, and another one follows it.</summary>

@@ -9,7 +9,8 @@ public sealed class StarClusterPortrait : Portrait
     private const float PrebakeStep = 0.1f;
     private const float Reach = 9;
 
-    private readonly (Vector3 Position, Vector3 Velocity, float Size, float Elapsed, float Lifetime)[] _stars = new (Vector3, Vector3, float, float, float)[BufferSize];
+    private readonly (Vector3 Position, Vector3 Velocity, float Size, float Elapsed, float Lifetime)[] _stars =
+        new (Vector3, Vector3, float, float, float)[BufferSize];
     private SeededRandom _random = null!;
     private GameTime _time = null!;
     private Material _star = null!;
@@ -26,7 +27,9 @@ public sealed class StarClusterPortrait : Portrait
         {
             if (star.Elapsed >= star.Lifetime) continue;
             var shine = MathF.Sin(MathF.PI * star.Elapsed / star.Lifetime);
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(star.Position, star.Size, Vector3.Lerp(new Vector3(0.5f, 0.8f, 1.6f), new Vector3(1.6f, 1, 0.5f), star.Size) * shine));
+            frame.Add(
+                _star, Mesh.Quad,
+                Instance.Sprite(star.Position, star.Size, Vector3.Lerp(new Vector3(0.5f, 0.8f, 1.6f), new Vector3(1.6f, 1, 0.5f), star.Size) * shine));
         }
     }
 

@@ -6,7 +6,11 @@ internal sealed class StringTrial(GravitonManager gravitons, ConveyorBeltManager
     private const int Some = 5;
 
     private static readonly ParticleTypeEnum[] Load =
-        [.. Enumerable.Repeat(ParticleTypeEnum.Electron, Some), .. Enumerable.Repeat(ParticleTypeEnum.None, Some), .. Enumerable.Repeat(ParticleTypeEnum.Hydrogen, Some)];
+    [
+        .. Enumerable.Repeat(ParticleTypeEnum.Electron, Some),
+        .. Enumerable.Repeat(ParticleTypeEnum.None, Some),
+        .. Enumerable.Repeat(ParticleTypeEnum.Hydrogen, Some),
+    ];
 
     public static void Bind(Bindings bind, string group)
     {
@@ -30,7 +34,8 @@ internal sealed class StringTrial(GravitonManager gravitons, ConveyorBeltManager
         {
             signalBus.Fire(new ConveyorBeltOperationSignal
             {
-                ConveyorOwnerUID = graviton.UID, OperationType = ConveyorOperationTypeEnum.PushResources, OperationTimestamp = clock.GetUtcNow().UtcDateTime, Particles = Load,
+                ConveyorOwnerUID = graviton.UID, OperationType = ConveyorOperationTypeEnum.PushResources, OperationTimestamp = clock.GetUtcNow().UtcDateTime,
+                Particles = Load,
             });
         }
     }

@@ -30,7 +30,15 @@ public sealed class BosonElementDetailWindow : TableDetailWindow, IOpenedBy<Boso
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimBosonRewardsSignal { BosonType = _bosonCategory });
-        if (times > 1) SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = Reward, Value = (times - 1) * RewardValue });
+        if (times > 1)
+        {
+            SignalBus.Fire(new ResourceSignal
+            {
+                ResourceOperationType = ResourceOperationTypeEnum.Add,
+                ResourceType = Reward,
+                Value = (times - 1) * RewardValue,
+            });
+        }
     }
 
     protected override void TellTable() => SignalBus.Fire(new BosonClaimSignal { BosonCategory = _bosonCategory });

@@ -22,7 +22,9 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
         _resource = PhysicsTableUtils.ParseIsotopeTypeToResourceType(_isotope.ToString());
         var element = _catalogue.Resources.Values.FirstOrDefault(details => details.ElementSymbol.ToString() == _details.Symbol);
         var mass = _details.PositionX + _details.PositionY;
-        Show(Assets.GetIcon(_resource), $"{element?.FullName}-{mass}", $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
+        Show(
+            Assets.GetIcon(_resource), $"{element?.FullName}-{mass}",
+            $"{Count(_details.PositionY, "proton")}, {Count(_details.PositionX, "neutron")}", RowsOf(_details));
         ShowReward(_resource, _details.ResourceValue);
     }
 
@@ -35,7 +37,8 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
             ("Jπ", details.Jp, ""), ("Half Life", details.HalfLife, details.UnitHalfLife), ("Abundance", details.Abundance, ""),
             ("Mass Excess (keV)", details.MassExcess, details.UncertaintyMassExcess), ("Bind/A (keV)", details.Binding, details.UncertaintyBinding),
             ("Atomic Mass (μAMU)", details.AtomicMass, details.UncertaintyAtomicMass), ("Qa (keV)", details.Qa, details.UncertaintyQa),
-            ("Qbm (keV)", details.Qbm, details.UncertaintyQbm), ("Qec (keV)", details.Qec, details.UncertaintyQec), ("Sn (keV)", details.Sn, details.UncertaintySn),
+            ("Qbm (keV)", details.Qbm, details.UncertaintyQbm), ("Qec (keV)", details.Qec, details.UncertaintyQec),
+            ("Sn (keV)", details.Sn, details.UncertaintySn),
             ("Sp (keV)", details.Sp, details.UncertaintySp), ("Decay 1", details.Decay1, details.Decay1Percentage),
             ("Decay 2", details.Decay2, details.Decay2Percentage), ("Decay 3", details.Decay3, details.Decay3Percentage),
         ];
@@ -45,7 +48,12 @@ public sealed class IsotopeElementDetailWindow : TableDetailWindow, IOpenedBy<Is
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = _isotope });
-        SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resource, Value = times * _details.ResourceValue });
+        SignalBus.Fire(new ResourceSignal
+        {
+            ResourceOperationType = ResourceOperationTypeEnum.Add,
+            ResourceType = _resource,
+            Value = times * _details.ResourceValue,
+        });
     }
 
     protected override void TellTable() => SignalBus.Fire(new IsotopeClaimSignal { IsotopeType = _isotope });

@@ -12,7 +12,8 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
 
     private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
     [
-        (_buttonMendeleev, PhysicsTableTypeEnum.MendeleevTable), (_buttonIsotope, PhysicsTableTypeEnum.IsotopeTable), (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
+        (_buttonMendeleev, PhysicsTableTypeEnum.MendeleevTable), (_buttonIsotope, PhysicsTableTypeEnum.IsotopeTable),
+        (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
     ];
 
     public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);

@@ -6,11 +6,10 @@ namespace Quenvell.Game;
 public abstract class TableDetailWindow : SceneComponent
 {
     /// <summary>Few rows are written larger.</summary>
-    private const float SmallestRow = 38;
+    private const float SmallestRow = 40;
 
     private const float LargestRow = 76;
-    private const float HeightOfRows = 366;
-    private const float Gap = 5;
+    private const float HeightOfRows = 440;
 
     /// <summary>What the window has above and below its rows, and what the offer takes in addition.</summary>
     private const float Frame = 74;
@@ -78,7 +77,7 @@ public abstract class TableDetailWindow : SceneComponent
         var letters = MathF.Sqrt(height / SmallestRow);
         _rows.Show<Widget, (string Name, string Value)>(rows, (row, item) =>
         {
-            row.Height = height - Gap;
+            row.Height = height;
             Write(row.Find<Label>("Name"), item.Name, 18 * letters);
             Write(row.Find<Label>("Value"), item.Value, 19 * letters);
         });

@@ -8,7 +8,10 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     /// <summary>A press that comes so soon after the lesson was meant for its last words.</summary>
     private const double SecondsAfterLesson = 0.4;
 
-    /// <summary>Steps by which the floor moves up the picture, so that the guide does not cover it. It stays there until the next floor: who is about to press must not miss.</summary>
+    /// <summary>
+    /// Steps by which the floor moves up the picture, so that the guide does not cover
+    /// it. It stays there until the next floor: who is about to press must not miss.
+    /// </summary>
     private const float LessonOffset = 1.6f;
 
     /// <summary>Cells beyond this step would lie behind the time bar.</summary>

@@ -28,7 +28,8 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         Run.Hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        if (streak <= Settings.WinStreakResources.Count && Settings.WinStreakResources[streak - 1] is var reward) Pay(new Dictionary<ResourceTypeEnum, int> { [reward.ResourceType] = reward.Amount });
+        if (streak <= Settings.WinStreakResources.Count && Settings.WinStreakResources[streak - 1] is var reward)
+            Pay(new Dictionary<ResourceTypeEnum, int> { [reward.ResourceType] = reward.Amount });
     }
 
     private void OnLanding(Vector3 place)

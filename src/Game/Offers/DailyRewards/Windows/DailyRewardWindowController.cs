@@ -46,7 +46,8 @@ public sealed class DailyRewardWindowController : SceneComponent
         });
         var last = StateOf(LastDay);
         _rewards.Show<ResourceCell, KeyValuePair<ResourceTypeEnum, double>>(
-            [.. _dailyRewards.GetRewards(LastDay)], (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
+            [.. _dailyRewards.GetRewards(LastDay)],
+            (cell, reward) => Show(cell, "", reward.Key, reward.Value, last == GoalStateEnum.Done ? last : GoalStateEnum.Open));
         _seventhDay.State = last;
         _button.Active = _adButton.Object.Active = !_shown.IsClaimed;
         _later.Active = _shown.IsClaimed;

@@ -46,7 +46,8 @@ public sealed class PlayerCollectSystem(
         {
             if (_free == 0) return;
             if (!world.TryGet<ParticleComponentData>(particle, out var kind) || world.Has<HeldParticleComponentData>(particle)) continue;
-            if ((onlyLast && !IsLast(particle)) || (_isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle))) continue;
+            if ((onlyLast && !IsLast(particle)) || (_isResting && dangers.ParticleDamageData.ContainsKey(kind.ResourceType) && IsBroughtHome(particle)))
+                continue;
             animation.Collect(particle);
             CollectionUtils.AddValueToResources(_batch, kind.ResourceType, 1);
             _free--;
@@ -54,7 +55,8 @@ public sealed class PlayerCollectSystem(
     }
 
     private bool IsLast(Entity particle) =>
-        world.TryGet<HotSpotParticleComponentData>(particle, out var field) && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
+        world.TryGet<HotSpotParticleComponentData>(particle, out var field)
+        && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
 
     private bool IsBroughtHome(Entity particle) =>
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: > 0 };

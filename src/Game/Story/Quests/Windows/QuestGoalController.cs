@@ -32,13 +32,15 @@ public sealed class QuestGoalController : SceneComponent
         Refresh();
     }
 
-    /// <summary>A reward is not announced before the player has seen what he gets it for.</summary>
+    /// <summary>A reward is not announced before the player has seen what he gets it for, and no longer once he has it.</summary>
     protected override void Updated()
     {
-        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && _limelight.IsFree) Refresh();
+        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || HasTakenReward())) Refresh();
     }
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
+
+    private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
 
     private void Refresh()
     {
@@ -62,7 +64,8 @@ public sealed class QuestGoalController : SceneComponent
     {
         var open = _questManager.GetQuestDataList().FindAll(static quest => quest is { Locked: false, Claimed: false });
         if (open.Find(static quest => quest.Completed) is { } quest) return new Shown(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, 1, 1, true);
-        var reached = open.SelectMany(static quest => quest.MissionDataList).FirstOrDefault(static mission => mission is { IsCompleted: true, IsClaimed: false });
+        var reached = open.SelectMany(static quest => quest.MissionDataList).FirstOrDefault(static mission =>
+            mission is { IsCompleted: true, IsClaimed: false });
         if ((reached ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
@@ -70,7 +73,9 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        return new Shown(mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue, data.IsCompleted, data.IsCompleted ? "" : _guide.TellWait(mission));
+        return new Shown(
+            mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue,
+            data.IsCompleted, data.IsCompleted ? "" : _guide.TellWait(mission));
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);

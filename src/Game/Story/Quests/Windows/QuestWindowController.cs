@@ -93,12 +93,15 @@ public sealed class QuestWindowController : SceneComponent
     {
         _looseEnds.Choose(end);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit) _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
+            _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 
     private void Show(Section section, QuestData quest)
     {
-        section.Show(_questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle, $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
+        section.Show(
+            _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
+            $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
         List<MissionData?> rows = [.. quest.MissionDataList];
         if (quest.Completed) rows.Add(null); // The quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
@@ -113,7 +116,9 @@ public sealed class QuestWindowController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var progress = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var rewards = _questManager.GetMissionReward(data.MissionID);
-        var description = data.IsCompleted || _guide.FindOpening(mission) is not { } opening ? mission.MissionDescription : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        var description = data.IsCompleted || _guide.FindOpening(mission) is not { } opening
+            ? mission.MissionDescription
+            : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
             data.CurrentTargetMissionValue, mission.TargetMissionValue);
@@ -136,7 +141,8 @@ public sealed class QuestWindowController : SceneComponent
             });
             ScrollToReward();
             // The next thing to see is out there.
-            if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03) _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
+            if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
+                _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
     }
 

@@ -15,7 +15,8 @@ public sealed class SimpleAnimationSystem(World world, GameTime time) : IWorldSy
             for (var i = 0; i < animations.Length; i++)
             {
                 transforms[i].Scale = animations[i].ScaleAt(time.Elapsed);
-                if (animations[i].IsOver(time.Elapsed)) world.Commands(PlaybackPoint.EndSimulation).Remove<EntityDoScaleAnimationComponentData>(archetype.Entities[i]);
+                if (animations[i].IsOver(time.Elapsed))
+                    world.Commands(PlaybackPoint.EndSimulation).Remove<EntityDoScaleAnimationComponentData>(archetype.Entities[i]);
             }
         }
     }

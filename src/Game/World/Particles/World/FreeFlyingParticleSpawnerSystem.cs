@@ -4,7 +4,8 @@ public sealed class FreeFlyingParticleSpawnerSystemParameters : ISystemParameter
 
 /// <summary>Strews particles over the tiles that are new.</summary>
 public sealed class FreeFlyingParticleSpawnerSystem(
-    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings, StructureEntities structures)
+    World world, TilesComponentData tiles, RecordsComponentData records, ParticleVisualizationsAspect particles, ParticlesSettings settings,
+    StructureEntities structures)
     : ScenarioSystem<FreeFlyingParticleSpawnerSystemParameters>(SystemTypeEnum.FreeFlyingParticleSpawnerSystem)
 {
     private const int PlacesToChooseFrom = 3;

@@ -46,7 +46,9 @@ public sealed class ParticleCollectAnimation(
         {
             if (particles.GetParticleVisualization(resource).Prefab is not { } prefab) continue;
             var delay = particles.GenerateRandomNumber(settings.CollectAnimationDelay);
-            Fly(prefab, new Transform(start(resource) + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale, scale), target, delay);
+            Fly(
+                prefab, new Transform(start(resource) + particles.GenerateRandomShiftPosition(settings.RandomShiftSpawnPosition) * scale, scale),
+                target, delay);
         }
     }
 

@@ -6,7 +6,8 @@ public sealed class ParticleCollectSystemParameters : ISystemParameters
 }
 
 /// <summary>Pays particles into the wallet. Who is no particle any more is left out.</summary>
-public sealed class ParticleCollectSystem(World world, SignalBus signalBus) : ScenarioSystem<ParticleCollectSystemParameters>(SystemTypeEnum.ParticleCollectSystem)
+public sealed class ParticleCollectSystem(World world, SignalBus signalBus)
+    : ScenarioSystem<ParticleCollectSystemParameters>(SystemTypeEnum.ParticleCollectSystem)
 {
     protected override void Run(ParticleCollectSystemParameters parameters)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player learns over the sector, from the first region that he opens to the places of further stars.</summary>
-internal sealed class SpaceTutorials(
+internal sealed class SpaceLessons(
     SpaceMediator space, StarburstRegionMediator regions, BlackHoleMediator blackHoles, QuestMediator quests, TutorialManager tutorials) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
@@ -15,7 +15,8 @@ internal sealed class SpaceTutorials(
             return;
         }
 
-        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole)) due.Add(TutorialTypeEnum.StarburstRegionTutorial);
+        if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole))
+            due.Add(TutorialTypeEnum.StarburstRegionTutorial);
         if (blackHoles.GetDataFromSave() is { Count: > 0 }) due.Add(TutorialTypeEnum.StarSlotsIntroductionTutorial);
         if (quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
             due.Add(TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial);

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Each mission and quest owes the lesson that its claim begins until it is done.</summary>
-internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests) : ITutorialReason
+internal sealed class QuestLessons(QuestsSO configuration, QuestManager quests) : ITutorialReason
 {
     private readonly (MissionIDTypeEnum Mission, TutorialTypeEnum Lesson)[] _ofMissions =
     [
@@ -10,7 +10,8 @@ internal sealed class QuestTutorials(QuestsSO configuration, QuestManager quests
     ];
 
     private readonly (QuestTypeEnum Quest, TutorialTypeEnum Lesson)[] _ofQuests =
-        [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None).Select(static quest => (quest.QuestType, quest.TutorialType))];
+        [.. configuration.QuestsSOList.Where(static quest => quest.TutorialType != TutorialTypeEnum.None)
+            .Select(static quest => (quest.QuestType, quest.TutorialType))];
 
     public void FindDue(List<TutorialTypeEnum> due)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The second part of a lesson, if the game was closed in it. One that needs a press is begun where the button is.</summary>
-internal sealed class FollowingTutorials(TutorialsSO settings, TutorialManager tutorials) : ITutorialReason
+internal sealed class FollowingLessons(TutorialsSO settings, TutorialManager tutorials) : ITutorialReason
 {
     private readonly (TutorialTypeEnum First, TutorialTypeEnum Next)[] _parts =
     [

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Who has solved three equations hears of the daily rewards.</summary>
-internal sealed class DailyRewardsReason(EquationManager equations) : ITutorialReason
+internal sealed class DailyRewardsLesson(EquationManager equations) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>The player hears of the compendium once he has enough to look up.</summary>
-internal sealed class CompendiumTutorials(QuestMediator quests) : ITutorialReason
+internal sealed class CompendiumLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {

@@ -1,12 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>Explains a building of the atom layer to who has come to it. Who leaves is left in peace.</summary>
-internal sealed class StructureTutorials(StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
+internal sealed class VisitLessons(
+    StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private static readonly (GameEntityTypeEnum Kind, StructureTypeEnum Structure, TutorialTypeEnum Before, TutorialTypeEnum Lesson)[] Lessons =
     [
-        (GameEntityTypeEnum.HealingStructure, StructureTypeEnum.HealingStructure, TutorialTypeEnum.ShowHealingPrebuildTutorial, TutorialTypeEnum.RecoveryTutorial),
-        (GameEntityTypeEnum.MemoryGame, StructureTypeEnum.MemoryGameStructure, TutorialTypeEnum.ShowMemoryGamePrebuildTutorial, TutorialTypeEnum.StartMemoryGameTutorial),
+        (GameEntityTypeEnum.HealingStructure, StructureTypeEnum.HealingStructure, TutorialTypeEnum.ShowHealingPrebuildTutorial,
+            TutorialTypeEnum.RecoveryTutorial),
+        (GameEntityTypeEnum.MemoryGame, StructureTypeEnum.MemoryGameStructure, TutorialTypeEnum.ShowMemoryGamePrebuildTutorial,
+            TutorialTypeEnum.StartMemoryGameTutorial),
     ];
 
     private GameEntityTypeEnum _visited;

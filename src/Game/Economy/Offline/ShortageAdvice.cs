@@ -1,0 +1,47 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows for who lacks a resource the quickest way to it, from what he has in his pockets to what comes in by itself.</summary>
+public sealed class ShortageAdvice(
+    ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples)
+{
+    private const int MostPlaces = 3;
+    private const double SecondsOfLoad = 30;
+
+    /// <summary>Where he gets it, and how long that takes.</summary>
+    public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
+        storage.PlayerStorage.GetValueOrDefault(resource) >= missing
+            ? ("Take home what you carry", "That is enough")
+            : TellOffer(resource, missing) ?? (TellPlaces(resource), TellTime(resource, missing));
+
+    /// <summary>A people that pays more of it than one flight brings.</summary>
+    private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
+    {
+        if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
+        if (peoples.FindOffer(resource) is not var (people, order)) return null;
+        var (pay, wish) = (NumberUtils.ToShortScale(order.RewardValue), NumberUtils.ToShortScale(order.Value));
+        return ($"{people.Name} pay {pay} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType)}",
+            order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
+    }
+
+    /// <summary>What waits nearby goes before where it usually comes from.</summary>
+    private string TellPlaces(ResourceTypeEnum resource)
+    {
+        if (!Shortages.CanCatch(resource) && FindReward(resource) is { } waiting) return waiting;
+        return resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
+            ? advice
+            : string.Join(", ", resources.GetPlaces(resource).Take(MostPlaces));
+    }
+
+    private string? FindReward(ResourceTypeEnum resource) =>
+        rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);
+
+    /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
+    private string TellTime(ResourceTypeEnum resource, double missing)
+    {
+        var rate = income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
+        if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
+        var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
+        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
+        return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";
+    }
+}

@@ -1,0 +1,46 @@
+namespace Quenvell.Game;
+
+/// <summary>Whether the player has an ear for a lesson.</summary>
+internal sealed class PlayerAttention(
+    TutorialManager tutorials, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards, WindowsModel windows,
+    Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : IInitializable, IDisposable
+{
+    private const double SecondsToRest = 0.3;
+
+    private InputMapEnum _map;
+    private double _steeredAt = double.NegativeInfinity;
+    private bool _isFlown;
+
+    /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
+    public bool IsFree =>
+        _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
+        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+
+    /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
+    public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
+
+    public bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
+        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlown = false, lifetime);
+        camera.FlyPerformed += OnFly;
+        camera.JoystickMovePerformed += OnSteer;
+    }
+
+    public void Dispose()
+    {
+        camera.FlyPerformed -= OnFly;
+        camera.JoystickMovePerformed -= OnSteer;
+    }
+
+    /// <summary>He has pressed a sign and is on his way.</summary>
+    private void OnFly(Vector3 place) => _isFlown = true;
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero) (_steeredAt, _isFlown) = (time.Elapsed, false);
+    }
+}

@@ -1,0 +1,94 @@
+namespace Quenvell.UI;
+
+/// <summary>What the player has just achieved, in gold, for a moment. Of several at once only the last is shown.</summary>
+public abstract class GoldenMoment : SceneComponent
+{
+    /// <summary>What leads to it mostly has a flare of its own.</summary>
+    private const double SecondsToCelebration = 1.1;
+
+    private const double SecondsToSee = 1.9;
+
+    /// <summary>Who has seen it for so long has read it.</summary>
+    private const double SecondsToRead = 1;
+
+
+    [Content] private readonly Widget _banner = null!;
+
+    private TutorialManager _tutorials = null!;
+    private Limelight _limelight = null!;
+    private WindowsModel _windows = null!;
+    private PlacedLabels _labels = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private Lifetime _moment = new();
+    private Lifetime? _place;
+    private double _shownAt;
+
+    public void Init(
+        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, Tweens tweens, Waits waits,
+        GameTime time)
+    {
+        (_tutorials, _limelight, _windows, _labels) = (tutorials, limelight, windows, labels);
+        (_signalBus, _tweens, _waits, _time) = (signalBus, tweens, waits, time);
+    }
+
+    protected override void Created() => _labels.Add(_banner);
+
+    /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
+    protected override void Updated()
+    {
+        if (_place is { Ended: false } && _tutorials.IsTutorialStarted) _moment.End(); // What was kept waiting has begun all the same.
+        if (!_banner.Active || !_windows.CoversWorld) return;
+        if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
+        else _moment.End();
+    }
+
+    /// <summary>One that still waits is shown when the HUD is back.</summary>
+    protected override void Disabled()
+    {
+        if (_banner.Active) _moment.End();
+    }
+
+    /// <summary>As soon as the player has eyes for it.</summary>
+    protected void Celebrate()
+    {
+        _moment.End();
+        _moment = new Lifetime();
+        _waits.Start(() => Play(_moment));
+    }
+
+    /// <summary>The same before all that waits for the windows to close, such as the next lesson.</summary>
+    protected void CelebrateFirst()
+    {
+        Celebrate();
+        if (_limelight.IsFree) _limelight.Take(_place = _moment.Part());
+    }
+
+    /// <summary>Writes what he reads.</summary>
+    protected abstract void Write();
+
+    private async Task Play(Lifetime moment)
+    {
+        await _waits.Seconds(SecondsToCelebration, moment);
+        await _waits.Until(CanShow, moment);
+        _place?.End();
+        _limelight.Take(moment);
+        moment.Ending += () => _banner.Active = false;
+        Write();
+        (_banner.Active, _shownAt) = (true, _time.Elapsed);
+        _banner.RebuildNow(); // Or the confetti would not know where it is.
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _banner, Target = UITypeEnum.ExpBar });
+        _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
+        _tweens.Value(0, 1, 0.25, alpha => _banner.Alpha = alpha, moment);
+        _tweens.Value(0.5f, 1, 0.5, size => _banner.Scale = new Vector3(size), moment).Eased(Ease.BackOut);
+        await _waits.Seconds(SecondsToSee, moment);
+        _tweens.Value(1, 0, 0.35, alpha => _banner.Alpha = alpha, moment).Eased(Ease.CubicIn).WhenDone(moment.End);
+    }
+
+    /// <summary>Others have their own things to show.</summary>
+    private bool CanShow() =>
+        Object.ActiveInTree && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
+}

@@ -1,0 +1,47 @@
+namespace Quenvell.Tests;
+
+/// <summary>Who steers by hand can rely on the sign: it doesn't lead elsewhere because he flies a curve.</summary>
+public sealed class SpaceSignpostTest : IDisposable
+{
+    private const float Height = 1500;
+
+    private readonly PlayerInSpace _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void It_keeps_to_one_goal_on_a_curved_way_and_leads_to_the_next_one_after_a_visit()
+    {
+        foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
+        _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
+        var choice = new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>());
+        var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
+        Assert.Equal(first, goal!.Value.Place);
+
+        for (var turn = 0f; turn < MathF.PI; turn += 0.1f)
+            Assert.Equal(first, Fly(new Vector3(3000 * MathF.Sin(turn), 0, 2000 * MathF.Cos(turn)))); // Over the second one.
+
+        Assert.Equal(first, Fly(first, isThere: true)); // Past it without a stop.
+        Assert.Equal(first, Fly(first + new Vector3(2000, 0, 0)));
+        Fly(first, isThere: true);
+        Assert.Equal(first, Fly(first, isThere: true));
+        Assert.Equal(second, Fly(first + new Vector3(2000, 0, 0)));
+        Assert.Equal(second, Fly(first));
+
+        Game.Get<StarMediator>().GetDataFromSave("second")!.CurrentStarState = StarStateEnum.SupernovaRemnant;
+        Assert.Equal(first, Fly(second)); // Nothing else is left.
+
+        Vector3 Fly(Vector3 here, bool isThere = false) => (goal = choice.Find(goal, isThere, here, Height))!.Value.Place;
+    }
+
+    private Vector3 AddCore(string uid, Vector3 place)
+    {
+        _player.BuildStar(uid: uid);
+        var star = Game.Get<StarMediator>().GetDataFromSave(uid)!;
+        (star.CurrentStarState, star.StarPosition) = (StarStateEnum.StarCore, place);
+        return place;
+    }
+}

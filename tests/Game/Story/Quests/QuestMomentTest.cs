@@ -1,0 +1,31 @@
+namespace Quenvell.Tests;
+
+public sealed class QuestMomentTest
+{
+    [Fact]
+    public void A_finished_quest_is_celebrated_with_the_next_one_but_the_last_leaves_that_to_the_ending()
+    {
+        using var shown = new ShownInterface();
+        var (game, quests) = (shown.Game, shown.Game.Get<QuestMediator>().GetQuests());
+        var banner = game.Scene(SceneTypeEnum.UI).Find("QuestDone")!;
+        foreach (var quest in quests) quest.Claimed = false;
+        Finish(quests[0]);
+        Assert.Equal(
+            (true, "The six numbers", "Next: Chalk and gluons"),
+            (banner.Active, banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
+        game.Play(3);
+        foreach (var quest in quests) quest.Claimed = true;
+        Finish(quests[^1]);
+        Assert.False(banner.Active);
+
+        void Finish(QuestData quest)
+        {
+            shown.Open(WindowTypeEnum.QuestWindow);
+            quest.Claimed = true;
+            game.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
+            game.Play(2);
+            shown.Signal(new CloseAllWindowsSignal());
+            game.Play(0.5);
+        }
+    }
+}

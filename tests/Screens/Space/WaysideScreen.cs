@@ -1,0 +1,11 @@
+namespace Quenvell.Screens;
+
+/// <summary>What the player passes on his way between the regions of a sector.</summary>
+public sealed class WaysideScreen : IScreen
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<SpaceScenery>();
+        bind.SingleWithInterfaces<WaysideShowcase>();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Quenvell.Screens;
+
+/// <summary>Names say where he is: so far to the right of the black hole and up from it.</summary>
+internal sealed class WaysideShowcase(
+    Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights,
+    StarburstRegionMediator regions) : IInitializable, ITickable, IDrawSource, IScreenSeries
+{
+    private const float Speed = 1100;
+
+    private static readonly StructureTypeEnum[] Kinds =
+        [StructureTypeEnum.StarburstRegionPopulationIII, StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler, StructureTypeEnum.StarburstRegionPopulationI];
+
+    private readonly Camera _camera = new() { FieldOfView = 30 };
+    private CameraRig _rig = null!;
+
+    public IReadOnlyList<string> Names { get; } =
+        ["0 2200", "0 3700", "0 5200", "2500 0", "4200 0", "-3000 0", "-4500 200", "200 -2600", "0 -4600", "3500 3500", "-4000 3000", "-3800 -3800"];
+
+    public void Initialize()
+    {
+        stage.Add(_camera);
+        stage.Add(this);
+        stage.Look = Look.Galaxy;
+        _rig = new CameraRig(_camera) { Pitch = 50, Distance = 2000, HalfLife = 0 };
+        space.Pilot.Scale = 10;
+        space.Pilot.Trail.HalfWidth = 17;
+        regions.GetDataFromSave().Clear();
+        var places = (Vector3[])[default, Ground.At(0, 7500), Ground.At(7500, 0), Ground.At(0, -7500), Ground.At(-7500, 0)];
+        for (var i = 0; i < places.Length; i++)
+        {
+            regions.GetDataFromSave().Add(new()
+            {
+                WorldPosition = places[i],
+                StructureType = Kinds[i % Kinds.Length],
+                StarburstRegionState = StarburstRegionStateEnum.Small,
+            });
+        }
+    }
+
+    public void Show(string name)
+    {
+        var numbers = name.Split(' ');
+        _rig.Target = Ground.At(float.Parse(numbers[0], CultureInfo.InvariantCulture), float.Parse(numbers[1], CultureInfo.InvariantCulture));
+        _rig.Jump();
+        space.Motion.Jump(Pilot());
+        space.Pilot.Trail.Clear();
+    }
+
+    public void Tick()
+    {
+        _rig.Target += Ground.At(0, Speed) * GameTime.TickSeconds;
+        _rig.Tick(GameTime.TickSeconds);
+        space.Motion.Tick(Pilot(), Ground.At(0, Speed));
+        space.Pilot.Trail.Tick(space.Pilot.TrailStart(space.Motion.Now));
+    }
+
+    public void Draw(Frame frame)
+    {
+        lights.Update();
+        space.Sky.Draw(frame, shine: 1);
+        wayside.Draw(frame, lights, 1);
+        dust.Draw(frame, 3000, Ground.At(0, Speed), 1);
+        space.Pilot.Draw(frame, space.Motion.Before, space.Motion.Now);
+    }
+
+    private Vector3 Pilot() => _rig.Target + new Vector3(0, 300, 0);
+}
