@@ -12,6 +12,9 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     /// <summary>Whoever is so far away hides nothing.</summary>
     private const float Nearness = 34;
 
+    /// <summary>Who is so far behind the place where he will rest flies somewhere.</summary>
+    private const float Rest = 3;
+
     private const float SecondsToMove = 0.5f;
 
     private Lifetime _moment = new();
@@ -34,10 +37,11 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
         });
     }
 
-    /// <summary>Who steers goes where he likes.</summary>
+    /// <summary>Who is on his way somewhere goes on.</summary>
     private void MakeWay(Vector3 place, Vector3 stand)
     {
         if (player.GetPlayerPosition() is not { } him || Vector3.Distance(him with { Y = 0 }, place) > Nearness) return;
+        if (camera.InvokeCameraFollowPositionRequested() is { } goal && Vector3.Distance(goal + PlayerCharacterMovementSystem.FromCameraCenter, him) > Rest) return;
         camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove, true);
     }
 }

@@ -95,6 +95,7 @@ public abstract class StructureView : DrawnComponent
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
         _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
+        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -107,16 +108,8 @@ public abstract class StructureView : DrawnComponent
             return;
         }
 
-        if (found.IsBuilt && IsThere && !_structure.IsBuilt)
-        {
-            Grow(Folded, SecondsToUnfold);
-            Present(SecondsToAdmire);
-        }
-        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0))
-        {
-            Rise();
-        }
-
+        if (found.IsBuilt && IsThere && !_structure.IsBuilt) Grow(Folded, SecondsToUnfold);
+        else if (_isNew && !_services.Windows.CoversWorld && _services.Stage.Main is { } camera && camera.View.Sees(Place, 0)) Rise();
         (_structure, _ticksGone, _isKnown) = (found, 0, true);
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
@@ -138,6 +131,11 @@ public abstract class StructureView : DrawnComponent
         if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
         _isNew = true;
         Size = 0;
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (IsThere && signal.StructureType == Structure) Present(SecondsToAdmire);
     }
 
     private void Rise()
