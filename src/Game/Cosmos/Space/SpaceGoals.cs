@@ -33,6 +33,9 @@ public sealed class SpaceGoals(
     private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
     private const string BlackHole = "Black hole";
 
+    /// <summary>Planets come so far in some seconds.</summary>
+    private const float Drift = 40;
+
     private readonly List<WayGoal> _found = [];
 
     /// <summary>The player sees the black holes, and the way down in the middle.</summary>
@@ -46,7 +49,7 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
-        Find(static found => found.RemoveAll(static goal => goal.Name is FreePlanet or OpenWish or FreeOrbit));
+        Find(static found => found.RemoveAll(static goal => IsSpare(goal)));
         if (_found.Count > 0) return _found;
         FindAll();
         _found.RemoveAll(static goal => goal.Name != FreeOrbit);
@@ -73,6 +76,21 @@ public sealed class SpaceGoals(
         _found.Clear();
         AddInSector();
         return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+    }
+
+    /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
+    public WayGoal? FindAgain(WayGoal last)
+    {
+        if (IsSpare(last)) return null;
+        FindAll();
+        return FindAgain(_found, last);
+    }
+
+    /// <summary>The same among others, though it may have moved a little since.</summary>
+    public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
+    {
+        foreach (var goal in goals) if (goal.Name == last.Name && Vector3.Distance(goal.Place, last.Place) < Drift) return goal;
+        return null;
     }
 
     private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
@@ -119,6 +137,9 @@ public sealed class SpaceGoals(
             [StarCore, StarSite, RegionCore, FreeRegion],
         _ => [StarSite, FreeRegion],
     };
+
+    /// <summary>It is always there, or nothing can be done with it yet.</summary>
+    private static bool IsSpare(in WayGoal goal) => goal.Name is FreePlanet or OpenWish or FreeOrbit;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(Action<List<WayGoal>> narrow)

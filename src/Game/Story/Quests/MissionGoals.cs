@@ -24,6 +24,12 @@ public sealed class MissionGoals(
     /// <summary>What the signpost leads to.</summary>
     public WayGoal? Chosen { get; internal set; }
 
+    /// <summary>What the player has on his mind: the next mission, or the loose end that he has chosen.</summary>
+    internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
+
+    /// <summary>The signpost leads on to what is in this layer, so nothing else shall lead out of it.</summary>
+    internal void Stay() => NextLayer = null;
+
     /// <summary>Good until the next question.</summary>
     public List<WayGoal> Find()
     {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there or there is
-/// nothing left to do. Then comes the nearest other place.
+/// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is nothing
+/// left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
 internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
 {
@@ -12,9 +12,7 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
     /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
     private const float Rest = 0.01f;
 
-    /// <summary>Planets come so far between two searches at most.</summary>
-    private const float Drift = 40;
-
+    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) _subject;
     private WayGoal? _reached;
     private Vector3 _middle;
 
@@ -27,22 +25,21 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
     /// <param name="height">Of the camera.</param>
     public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
-        var goals = missions.Find();
-        if (goals.Count == 0) goals = space.FindWaiting();
-        if (goals.Count == 0) goals = space.FindLandmarks();
         (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
-        var kept = FindAgain(goals, last);
-        _reached = isThere && PlayerRests && kept is not null ? kept : FindAgain(goals, _reached);
-        if (kept is { } goal && (goal != _reached || Vector3.Distance(goal.Place, middle) < Left * height)) return goal;
-        return FindNearest(goals, middle, _reached) ?? _reached;
+        var subject = missions.Subject;
+        // By now something else may come first for the same mission.
+        var still = subject == _subject && last is { Leave: null } old ? space.FindAgain(old) : null;
+        _subject = subject;
+        var goals = FindAll();
+        var kept = FindAgain(goals, last) ?? still;
+        _reached = isThere && PlayerRests && kept is not null ? kept : FindAgain(goals, _reached) ?? _reached;
+        if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
+            return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);
+        if (goal == still) missions.Stay();
+        return goal;
     }
 
-    private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last)
-    {
-        if (last is not { } old) return null;
-        foreach (var goal in goals) if (goal.Name == old.Name && Vector3.Distance(goal.Place, old.Place) < Drift) return goal;
-        return null;
-    }
+    private static WayGoal? FindAgain(List<WayGoal> goals, WayGoal? last) => last is { } goal ? SpaceGoals.FindAgain(goals, goal) : null;
 
     private static WayGoal? FindNearest(List<WayGoal> goals, Vector3 place, WayGoal? besides = null)
     {
@@ -54,5 +51,12 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
         }
 
         return nearest;
+    }
+
+    private List<WayGoal> FindAll()
+    {
+        var goals = missions.Find();
+        if (goals.Count == 0) goals = space.FindWaiting();
+        return goals.Count > 0 ? goals : space.FindLandmarks();
     }
 }

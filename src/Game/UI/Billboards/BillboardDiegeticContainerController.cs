@@ -108,10 +108,10 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
-    /// <summary>What a lesson is about, or the pointer, stays where it is.</summary>
+    /// <summary>What a lesson is about stays where it is, and so does what is under the pointer, as long as all of it can be seen there.</summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
-        if (billboard.Canvas is not { } canvas || billboard.ScreenBox.Contains(_pointer.Position)) return;
+        if (billboard.Canvas is not { } canvas || (billboard.ScreenBox.Contains(_pointer.Position) && _room.IsOnScreen(billboard.ScreenBox))) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;

@@ -46,6 +46,9 @@ public sealed class SignRoom(
         return IsTaken(box);
     }
 
+    /// <summary>All of it is to be seen, below the top of the HUD.</summary>
+    public bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
+
     /// <summary>The shortest way for such a sign to where it hides nothing; none if that is too far away. All in pixels.</summary>
     /// <param name="box">Where it would like to stand.</param>
     /// <param name="rank">What it makes room for.</param>
@@ -91,8 +94,6 @@ public sealed class SignRoom(
             Math.Clamp(box.X, edge, Math.Max(edge, screen.X - edge - box.Width)) - box.X,
             Math.Clamp(box.Y, top, Math.Max(top, screen.Y - edge - box.Height)) - box.Y);
     }
-
-    private bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
 
     private bool IsTaken(in Box box)
     {

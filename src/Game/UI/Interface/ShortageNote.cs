@@ -20,7 +20,7 @@ public sealed class ShortageNote : SceneComponent
     private GameTime _gameTime = null!;
     private Widget? _button;
     private double _end;
-    private double _owned;
+    private double _price;
     private int _windowsBelow;
 
     public void Init(ResourcesMediator resources, ShortageAdvice advice, WindowsModel windows, Stage stage, SignalBus signalBus, GameTime time) =>
@@ -42,21 +42,27 @@ public sealed class ShortageNote : SceneComponent
 
     private void Show(ShortageSignal signal)
     {
-        var (resource, missing) = (signal.ResourceType, signal.Missing);
         (_button, _end) = (signal.Button, _gameTime.Elapsed + SecondsToRead);
-        (_icon.Resource, _owned) = (resource, _resources.ReturnResourceValue(resource));
-        _missing.Text = $"{ResourceTexts.NameOf(resource)}: {NumberUtils.ToShortScale(missing)} missing";
-        (_places.Text, _time.Text) = _advice.Tell(resource, missing);
-        _places.Active = _places.Text.Length > 0;
+        (_icon.Resource, _price) = (signal.ResourceType, _resources.ReturnResourceValue(signal.ResourceType) + signal.Missing);
+        Tell(signal.Missing);
         _windowsBelow = _windows.CountOpen();
         PlaceBeside(signal.Button.ScreenBox);
         _note.Active = true;
     }
 
-    /// <summary>Once the player has bought something else, more is missing than it says.</summary>
+    private void Tell(double missing)
+    {
+        _missing.Text = $"{ResourceTexts.NameOf(_icon.Resource)}: {NumberUtils.ToShortScale(missing)} missing";
+        (_places.Text, _time.Text) = _advice.Tell(_icon.Resource, missing);
+        _places.Active = _places.Text.Length > 0;
+    }
+
+    /// <summary>While he reads, cosmic strings bring and take some.</summary>
     private void OnBalance(UpdateResourceViewsSignal signal)
     {
-        if (signal.ResourceType == _icon.Resource && signal.ResourceValue < _owned) _end = 0;
+        if (_button is null || signal.ResourceType != _icon.Resource) return;
+        if (signal.ResourceValue < _price) Tell(_price - signal.ResourceValue);
+        else _end = 0;
     }
 
     /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>

@@ -37,6 +37,23 @@ public sealed class SpaceSignpostTest : IDisposable
         Vector3 Fly(Vector3 here, bool isThere = false) => (goal = choice.Find(goal, isThere, here, Height))!.Value.Place;
     }
 
+    [Fact]
+    public void It_keeps_to_what_can_still_be_done_though_something_else_would_come_first_by_now()
+    {
+        foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
+        Game.Get<QuestManager>().Follow(Game.Get<LooseEnds>().FindAll()[2]); // To grow black holes.
+        _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        var core = AddCore("core", new Vector3(0, 0, 4000));
+        var (choice, missions) = (new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>()), Game.Get<MissionGoals>());
+        var goal = choice.Find(null, isThere: false, default, Height);
+        Assert.Equal(core, goal!.Value.Place);
+
+        AddCore(_player.Region.UID, default);
+        Assert.DoesNotContain(missions.Find(), other => other.Place == core);
+        Assert.Equal(goal, choice.Find(goal, isThere: false, default, Height));
+        Assert.Null(missions.NextLayer);
+    }
+
     private Vector3 AddCore(string uid, Vector3 place)
     {
         _player.BuildStar(uid: uid);

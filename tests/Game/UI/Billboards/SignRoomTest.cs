@@ -48,6 +48,21 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_billboard_that_has_gone_out_of_sight_comes_back_though_the_pointer_is_on_it()
+    {
+        _player.FlyTo(_player.PlaceOf(_player.Slot!.UID));
+        Game.Play(1);
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        var pointer = billboard.ScreenBox.Centre with { Y = 20 };
+        Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: pointer));
+        billboard.Get<Pin>()!.Aside = new Vector2(0, pointer.Y - billboard.ScreenBox.Centre.Y);
+        Game.Tick(2);
+        Assert.False(Room.IsOnScreen(billboard.ScreenBox));
+        Game.Play(1);
+        Assert.True(Room.IsOnScreen(billboard.ScreenBox));
+    }
+
+    [Fact]
     public void The_later_rank_makes_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(700, 700) };
