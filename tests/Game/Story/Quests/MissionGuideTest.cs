@@ -56,6 +56,11 @@ public sealed class MissionGuideTest
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+
+        // Unless the load is what his mission wants.
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest002Mission02)!);
+        Assert.Equal("Feed a gluon field", Assert.Single(game.Get<MissionGoals>().Find()).Name);
     }
 
     [Fact]
@@ -123,12 +128,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Electron for \"The first atoms\"", Goal());
+        Assert.Equal("Make atoms: Electron", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Nucleon for \"The first atoms\"", Goal());
+        Assert.Equal("Make atoms: Nucleon", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
