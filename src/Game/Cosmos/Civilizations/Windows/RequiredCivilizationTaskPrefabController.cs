@@ -16,8 +16,9 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
-        var note = isDelivered ? $"Completed. {task.Thanks}" : task.Description;
-        row.Show($"{task.Title} <color=Muted>{ResourceTexts.NameOf(task.DeliveryResourceType)}</color>", note, "crate", owned, task.Value);
+        var words = CivilizationManager.WordsFor(civilization, task, index);
+        var note = isDelivered ? $"Completed. {words.Thanks}" : words.Description;
+        row.Show($"{words.Title} <color=Muted>{ResourceTexts.NameOf(task.DeliveryResourceType)}</color>", note, "crate", owned, task.Value);
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);

@@ -1,15 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the kinds of planets for a free place, each with what it yields.</summary>
+/// <summary>Offers the kinds of planets for a free place, each with what it yields. The one is marked for which a sign has led the player there.</summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
     private PlanetsSO _planets = null!;
+    private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, SignalBus signalBus) => (_planets, _signalBus) = (planets, signalBus);
+    public void Init(PlanetsSO planets, MissionGoals missions, SignalBus signalBus) => (_planets, _missions, _signalBus) = (planets, missions, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
@@ -22,6 +23,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 new Dictionary<ResourceTypeEnum, int>());
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
+            card.Object.Find<Widget>("Mark").Active = _missions.Chosen?.Whose == planet.PlanetTitle;
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);
         });
