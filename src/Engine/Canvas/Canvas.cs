@@ -30,6 +30,9 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: something to read, which stays large enough for that on a small screen.</summary>
     public bool IsLabel { get; set; }
 
+    /// <summary>Canvases in the world: it can be seen while nothing else that is written there distracts from it.</summary>
+    public bool IsHeadline { get; set; }
+
     /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
     public float Cover { get; set; }
 

@@ -25,6 +25,9 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
     /// <summary>Off, canvases in the world are out of sight, as behind an open window.</summary>
     public bool ShowsWorld { get; set; } = true;
 
+    /// <summary>Off, of the canvases in the world only headlines are in sight.</summary>
+    public bool ShowsLabels { get; set; } = true;
+
     /// <summary>In the order in which they are drawn.</summary>
     public IReadOnlyList<Canvas> Shown => _shown;
 
@@ -80,7 +83,7 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     /// <summary>Canvases in the world are seen with their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
-        canvas.Place == CanvasPlace.Screen || (ShowsWorld && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        canvas.Place == CanvasPlace.Screen || (ShowsWorld && (ShowsLabels || canvas.IsHeadline) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {

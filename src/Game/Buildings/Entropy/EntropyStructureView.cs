@@ -87,7 +87,7 @@ public sealed class EntropyStructureView : StructureView
     /// <summary>Nothing may lie over the number.</summary>
     private void MakeRoom()
     {
-        _holds.Take(this, PlayerHoldEnum.Billboards, _throw);
+        _holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, _throw);
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 

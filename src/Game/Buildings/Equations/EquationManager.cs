@@ -41,13 +41,13 @@ public sealed class EquationManager(
     public int CountClaimed(string last, int count) =>
         _equationDataList.Take(_equationDataList.FindIndex(equation => equation.Id == last) + 1).TakeLast(count).Count(static equation => equation.IsClaimed);
 
-    public EquationDescriptionSO? GetDescription(EquationData equation) => settings.Equations.Find(known => known.Id == equation.Id);
+    public EquationDescriptionSO? GetDescription(string id) => settings.Equations.Find(known => known.Id == id);
 
     public Dictionary<ResourceTypeEnum, double> GetCost(EquationData equation) =>
         GetPrices().FirstOrDefault(row => row.Id == equation.Id)?.Resource ?? equation.Resource;
 
     /// <summary>Its quest is claimed, or its missions are.</summary>
-    public bool IsOpen(EquationData equation) => GetDescription(equation) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
+    public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
         ? known.Missions.All(mission => quests.GetMissionByType(mission) is { IsClaimed: true })
         : quests.GetQuestByType(known.QuestType) is { Claimed: true });
 

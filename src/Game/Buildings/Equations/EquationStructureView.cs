@@ -6,15 +6,14 @@ public sealed class EquationStructureView : StructureView
     private const double SecondsToWrite = 0.4;
     private const double SecondsToBalance = 1.4;
 
-    /// <summary>Nothing else asks for the player's eye while he sees what he has solved.</summary>
-    private const double SecondsToRead = 5;
+    private const double SecondsToRead = 5.5;
+
+    [Content] private readonly SolvedEquation _solved = null!;
 
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
-    private Limelight _limelight = null!;
-    private Waits _waits = null!;
     private float _claimed;
     private float _balance;
     private bool _isBalanced;
@@ -25,8 +24,8 @@ public sealed class EquationStructureView : StructureView
 
     private int Claimed => _equations.EquationDataList.Count(static equation => equation.IsClaimed);
 
-    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens, Limelight limelight, Waits waits) =>
-        (_painter, _equations, _signalBus, _tweens, _limelight, _waits) = (painter, equations, signalBus, tweens, limelight, waits);
+    public void Init(EquationStructurePainter painter, EquationManager equations, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _equations, _signalBus, _tweens) = (painter, equations, signalBus, tweens);
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -42,19 +41,12 @@ public sealed class EquationStructureView : StructureView
         _signalBus.Subscribe<QuestFinishSignal>(Weigh, Object.Lifetime);
     }
 
-    private void Write()
+    private void Write(EquationClaimSignal signal)
     {
-        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime);
+        _tweens.Value(_claimed, Claimed, SecondsToWrite, claimed => _claimed = claimed, Object.Lifetime).After(SecondsToRead - SecondsToWrite);
         Weigh();
-        _waits.Start(Admire);
-    }
-
-    private async Task Admire()
-    {
-        var moment = Object.Lifetime.Part();
-        _limelight.Take(moment);
-        await _waits.Seconds(SecondsToRead, moment);
-        moment.End();
+        Present(SecondsToRead);
+        if (_equations.GetDescription(signal.Id) is { } equation) _solved.Show(equation, SecondsToRead);
     }
 
     /// <summary>The scales swing until they rest, and are heard then.</summary>

@@ -29,7 +29,7 @@ public sealed class EquationWindowController : SceneComponent
 
     private void Show(StepRow row, EquationData equation, int place)
     {
-        var known = _manager.GetDescription(equation);
+        var known = _manager.GetDescription(equation.Id);
         var (title, note) = (known?.Formula ?? "", known?.Description ?? "");
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);

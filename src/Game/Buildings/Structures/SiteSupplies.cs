@@ -29,6 +29,20 @@ public sealed class SiteSupplies(
         return lack == ResourceTypeEnum.None ? site : FindSource(lack, missing[lack]);
     }
 
+    /// <summary>How much of its price the site has or the player owns, and all of it. Null while it is not open.</summary>
+    public (int Ready, int All)? Count(StructureTypeEnum structure)
+    {
+        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return null;
+        var (ready, all) = (0, 0);
+        foreach (var (resource, amount) in structures.GetStructureResources(structure))
+        {
+            ready += (int)Math.Min(amount, data.Resources.GetValueOrDefault(resource) + resources.ReturnResourceValue(resource));
+            all += amount;
+        }
+
+        return (ready, all);
+    }
+
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {

@@ -19,8 +19,6 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<FieldVoices>();
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
-        bind.TutorialPlace<NearestGravityField>();
-        bind.TutorialPlace<NearestGluonField>();
         bind.Single<FieldPlaces>();
         bind.Single<FieldBargains>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand.Resource));

@@ -1,15 +1,19 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Lets the player be there when the star explodes that he is looking at. Until its core lies there he can only watch; if he is
-/// taken away before, he gets everything back at once.
+/// Lets the player be there when the star explodes whose system he is in, also when he has flown off while he waited. Until its core
+/// lies there he can only watch; if he is taken away before, he gets everything back at once.
 /// </summary>
 public sealed class StarExplosion(
     SolarSystemController systems, StarExplosionParticles particles, TutorialManager tutorials, PlayerHolds holds,
-    GameTime time, SignalBus signalBus, Lifetime lifetime)
+    CameraModel camera, GameTime time, SignalBus signalBus, Lifetime lifetime)
     : IInitializable, ITickable
 {
     private const double SecondsToCore = 4;
+
+    /// <summary>From farther away he would see little of it.</summary>
+    private const float Sight = 220;
+    private const float SecondsToReturn = 1.2f;
 
     private StarData? _star;
     private double _begin;
@@ -69,6 +73,8 @@ public sealed class StarExplosion(
             });
         }
 
+        if (camera.InvokeCameraFollowPositionRequested() is { } place && Vector3.Distance(place, star.StarPosition) > Sight)
+            camera.InvokeSetCameraPosition(star.StarPosition + SolarSystemController.Beside, SecondsToReturn, true);
         signalBus.Fire(new StarExplosionSignal());
         _watch ??= holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons | PlayerHoldEnum.Storage);
     }

@@ -38,6 +38,6 @@ public enum PlayerHoldEnum
     /// <summary>The gauge of what he carries.</summary>
     Gauge = 2048,
 
-    /// <summary>All that is written in the world.</summary>
+    /// <summary>All that is written in the world, but for headlines.</summary>
     Labels = 4096,
 }

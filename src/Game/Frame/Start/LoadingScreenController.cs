@@ -3,11 +3,17 @@ namespace Quenvell.Main;
 /// <summary>Shows how far a switch between scenes has come, and something worth knowing meanwhile.</summary>
 public sealed class LoadingScreenController : SceneComponent
 {
-    private const float FadeInSeconds = 0.4f;
+    /// <summary>Until it covers everything.</summary>
+    public const float FadeInSeconds = 0.4f;
+
     private const float FadeOutSeconds = 0.5f;
+    private const float SecondsToCool = 2.2f;
 
     [Content] private readonly Widget _screen = null!;
     [Content] private readonly Widget _backdrop = null!;
+    [Content] private readonly Widget _light = null!;
+    [Content] private readonly Widget _heat = null!;
+    [Content] private readonly Widget _progress = null!;
     [Content] private readonly Label _tipText = null!;
     [Content] private readonly Label _buildVersion = null!;
     [Content] private readonly Gauge _slider = null!;
@@ -35,7 +41,13 @@ public sealed class LoadingScreenController : SceneComponent
         _tipText.Text = _random.Pick(_tips.Tips).Tip;
 
         // The title shows what the player is about to enter: nothing is hidden from him then.
-        _backdrop.Active = _scenes.FindTag(MainSceneController.Tag) is null;
+        var isTitleShown = _scenes.FindTag(MainSceneController.Tag) is not null;
+
+        // Who enters the game without it has just seen the beginning of everything, and flies through its light.
+        _light.Active = !isTitleShown && !_scenes.IsLoaded(nameof(SceneTypeEnum.Game));
+        _tweens.Value(1, 0, SecondsToCool, heat => _heat.Alpha = heat, Object.Lifetime);
+        _progress.Active = !_light.Active;
+        _backdrop.Active = !isTitleShown && !_light.Active;
         Fade(0, 1, FadeInSeconds);
     }
 

@@ -1,12 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The funnel of all epochs, and the camera before it. Right after the intro it is only shown for a moment, as a whole; later
-/// the player sees the epoch that he fills.
+/// The funnel of all epochs, and the camera before it. Right after the intro it is only shown for a moment, as a whole, and the
+/// camera dives through its light into the game; later the player sees the epoch that he fills.
 /// </summary>
 public sealed class GameProgressFunnelController : DrawnComponent
 {
     private const float HalfLife = 0.12f;
+    private const float SecondsToDive = 2.25f;
 
     private readonly Camera _camera = new() { IsAlone = true, Look = Look.Plasma };
     private readonly float[] _filled = new float[FunnelShape.Epochs];
@@ -82,7 +83,11 @@ public sealed class GameProgressFunnelController : DrawnComponent
 
     private async Task GoOnToTheGame()
     {
-        await _waits.Seconds(SkipOnFirstLaunchTimeout, Object.Lifetime);
+        var secondsToLook = SkipOnFirstLaunchTimeout + LoadingScreenController.FadeInSeconds - SecondsToDive;
+        await _waits.Seconds(secondsToLook, Object.Lifetime);
+        _tweens.Value(_place, FunnelCamera.Light, SecondsToDive, place => _place = place, Object.Lifetime).Eased(Ease.QuadIn);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
+        await _waits.Seconds(SkipOnFirstLaunchTimeout - secondsToLook, Object.Lifetime);
         _progress.ClearFirstTimeAccessedFlag();
         _signalBus.Fire(new GameProgressSceneSignal { State = false, AfterIntro = true });
     }

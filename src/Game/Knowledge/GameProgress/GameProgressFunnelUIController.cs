@@ -23,6 +23,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _nextFill;
+    private bool _isFirst;
 
     /// <summary>How often it pours in a second.</summary>
     public float ButtonPressFrequency { get; set; } = 5;
@@ -43,9 +44,9 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     protected override void Started()
     {
         _signalBus.Fire<CloseAllWindowsSignal>();
-        var isFirst = _progress.FirstTimeAccessed;
-        _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !isFirst;
-        if (isFirst) _timeline.PlayIntro();
+        _isFirst = _progress.FirstTimeAccessed;
+        _fillButton.Active = _returnButton.Active = _requireElementContainer.Object.Active = !_isFirst;
+        if (_isFirst) _timeline.PlayIntro();
         else _progress.CheckQuestCompletions();
         _timeline.ScrollToLayer(_progress.CurrentGameProgressLayer, false);
         ShowRequirements();
@@ -53,7 +54,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     protected override void Updated()
     {
-        if (_progress.FirstTimeAccessed) return;
+        if (_isFirst) return;
         if (_timeline.IsTimelineAnimating)
         {
             _fillButton.Interactable = false;

@@ -1,14 +1,11 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. Whoever takes
-/// a reward and keeps still finds the next one under his pointer; whoever goes on to another one finds that where it was.
+/// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. The row stands still while he takes one after
+/// another, and slides on when he leaves it or has taken all that is in sight.
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
-    private const double SecondsToRest = 0.3;
-    private const float Trembling = 6;
-
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
 
@@ -17,10 +14,10 @@ public sealed class LevelPassWindowController : SceneComponent
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CanvasPointer _pointer = null!;
-    private Waits _waits = null!;
+    private bool _hasClaimed;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
-        (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer) =>
+        (_levelPass, _experience, _styles, _signalBus, _pointer) = (levelPass, experience, styles, signalBus, pointer);
 
     protected override void Enabled()
     {
@@ -57,19 +54,26 @@ public sealed class LevelPassWindowController : SceneComponent
         cell.Claimed = () =>
         {
             _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
-            _waits.Start(() => LeadOn(level, isPremium));
+            _hasClaimed = true;
         };
     }
 
-    private async Task LeadOn(int level, bool isPremium)
+    /// <summary>On to what is left, once nobody can be aiming at anything in the row.</summary>
+    protected override void Updated()
     {
-        var place = _pointer.Position;
-        await _waits.Seconds(SecondsToRest, WhileEnabled);
-        if (Vector2.Distance(place, _pointer.Position) > Trembling) return;
-        var levels = _levelPass.LevelPassDataList;
-        if (levels.FirstOrDefault(own => own.Level == level) is { } own && IsReady(own, !isPremium)) return; // The other one would be gone from sight.
-        if (levels.FirstOrDefault(next => next.Level > level && IsReady(next, isPremium)) is { } next) _levels.Replace(ColumnOf(level), ColumnOf(next.Level));
-        else if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level));
+        if (!_hasClaimed || (_levels.ScreenBox.Contains(_pointer.Position) && IsAnyInSight())) return;
+        _hasClaimed = false;
+        if (FindLeft() is { } left) _levels.Reveal(ColumnOf(left.Level));
+    }
+
+    private bool IsAnyInSight()
+    {
+        foreach (var level in _levelPass.LevelPassDataList)
+        {
+            if ((IsReady(level, false) || IsReady(level, true)) && _levels.ScreenBox.Contains(ColumnOf(level.Level).ScreenBox.Centre)) return true;
+        }
+
+        return false;
     }
 
     /// <summary>The first level with a reward that nobody has taken.</summary>

@@ -1,21 +1,23 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the equipment that waits to be taken, with a label at its foot until the player is there.</summary>
+/// <summary>Shows the equipment that waits to be taken, with a label at its foot until the player is there. A press on that lets him fly to it.</summary>
 public sealed class BonusEquipmentView : DrawnComponent
 {
     /// <summary>Towards the camera.</summary>
     private static readonly Vector3 ToLabel = new(-11, 0.3f, -11);
 
     [Content] private readonly SceneObject _label = null!;
+    [Content] private readonly Button _flight = null!;
 
     private World _world = null!;
     private BonusEquipmentPainter _painter = null!;
     private GroundLights _lights = null!;
+    private CameraModel _camera = null!;
     private SignalBus _signalBus = null!;
     private bool _isReached;
 
-    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, SignalBus signalBus) =>
-        (_world, _painter, _lights, _signalBus) = (world, painter, lights, signalBus);
+    public void Init(World world, BonusEquipmentPainter painter, GroundLights lights, CameraModel camera, SignalBus signalBus) =>
+        (_world, _painter, _lights, _camera, _signalBus) = (world, painter, lights, camera, signalBus);
 
     public override void Draw(Frame frame)
     {
@@ -24,13 +26,22 @@ public sealed class BonusEquipmentView : DrawnComponent
         _lights.Add(BonusEquipmentPainter.Lamp(place));
     }
 
-    protected override void Created() => _signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
+    protected override void Created()
+    {
+        _signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, Object.Lifetime);
+        _flight.Clicked += Fly;
+    }
 
     protected override void Updated()
     {
         var place = FindPlace();
         _label.Active = place is not null && !_isReached;
         if (place is { } found) _label.Jump(found + ToLabel);
+    }
+
+    private void Fly()
+    {
+        if (FindPlace() is { } place) _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// The ring that shows how far the player reaches, with beams to what he draws in. It flashes with each particle that arrives,
-/// and is faint while he can carry no more.
+/// and is faint while he can carry no more, or only unloads.
 /// </summary>
 public sealed class PlayerForceField : DrawnComponent
 {
@@ -27,6 +27,7 @@ public sealed class PlayerForceField : DrawnComponent
     private GameTime _time = null!;
     private UpgradesManager _upgrades = null!;
     private PlayerStorageManager _storage = null!;
+    private InitialSingularityReach _singularity = null!;
     private WindowsModel _windows = null!;
     private CollectionRingPainter _painter = null!;
     private ParticlePainter _particles = null!;
@@ -43,13 +44,14 @@ public sealed class PlayerForceField : DrawnComponent
         GameTime time,
         UpgradesManager upgrades,
         PlayerStorageManager storage,
+        InitialSingularityReach singularity,
         WindowsModel windows,
         CollectionRingPainter painter,
         ParticlePainter particles)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
-        (_signalBus, _time, _upgrades, _storage, _windows) = (signalBus, time, upgrades, storage, windows);
-        (_painter, _particles) = (painter, particles);
+        (_signalBus, _time, _upgrades, _storage, _singularity) = (signalBus, time, upgrades, storage, singularity);
+        (_windows, _painter, _particles) = (windows, painter, particles);
     }
 
     public override void Draw(Frame frame)
@@ -87,7 +89,7 @@ public sealed class PlayerForceField : DrawnComponent
     protected override void Updated()
     {
         NoteArrivals();
-        _rest = Math.Clamp(_rest + (_storage.FreeSpace == 0 ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
+        _rest = Math.Clamp(_rest + (_storage.FreeSpace == 0 || _singularity.CoversPlayer ? 1 : -1) * _time.Delta / SecondsToRest, 0, 1);
         if (_windows.CoversWorld) return; // He is to see it grow.
         _growth += ((_goal - _radius) * Pull - _growth * Damping) * _time.Delta;
         _radius = Math.Max(0, _radius + _growth * _time.Delta);

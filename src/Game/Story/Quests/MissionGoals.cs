@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, he can go there wherever he is.
-/// Before all that comes his health, and a load that leaves no room for more.
+/// Before all that comes his health, and a load that leaves no room for more, unless that load is what the mission wants.
 /// </summary>
 public sealed class MissionGoals(
     MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
@@ -48,13 +48,14 @@ public sealed class MissionGoals(
         }
 
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0)
+        var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && wanted is not { Kind: MissionTypeEnum.RefuelGluonField })
         {
             _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: SingularityRadius));
             return _found;
         }
 
-        if ((next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand) is not { } errand) return _found;
+        if (wanted is not { } errand) return _found;
         // Each people wants something made or built before it comes, and so do those who are there.
         if (next is not null && errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             errand = errands.FindFor(errand.Kind) ?? errand;
@@ -78,7 +79,7 @@ public sealed class MissionGoals(
 
     /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
     private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
-        errand.Title.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{errand.Title}\"";
+        $"{(errand.Title.Length == 0 ? "Missing" : errand.Title)}: {ResourceTexts.NameOf(lack)}";
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)

@@ -44,6 +44,10 @@ public sealed class MissionGuide(
     /// <inheritdoc cref="FindPlace(Errand)"/>
     public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
+    /// <summary>How far the player is with it: in a building that is still to be paid, how much of its price he has.</summary>
+    public (int Value, int Target) TellProgress(MissionData data, MissionSO mission) =>
+        supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
+
     /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
     public string TellWait(MissionSO mission) => FindPlace(mission) switch
     {

@@ -31,7 +31,7 @@ public sealed partial class QuestManager
         _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = signal.Resource });
         _signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
         _signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
-        _signalBus.Fire(new TutorialSignal(GetMissionFromSO(mission.MissionIDTypeEnum)?.TutorialType ?? TutorialTypeEnum.None));
+        _signalBus.Fire(new TutorialSignal(GetMissionFromSO(mission.MissionIDTypeEnum)?.TutorialType ?? TutorialTypeEnum.None) { IsAfterClaim = true });
         CheckAllMissionCompleted(GetQuestDataByID(signal.QuestId)!);
     }
 
@@ -48,7 +48,7 @@ public sealed partial class QuestManager
         if (quest is not { Completed: true, Claimed: false }) return;
         quest.Claimed = true;
         _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
-        if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None) _signalBus.Fire(new TutorialSignal(tutorial));
+        if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None) _signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
         UnlockNextQuest();
         Save(forceImmediateWrite: true);
     }

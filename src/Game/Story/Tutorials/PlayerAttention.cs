@@ -8,14 +8,18 @@ internal sealed class PlayerAttention(
 {
     private const double SecondsToRest = 0.3;
 
+    /// <summary>From a delivery until a building that it has paid begins to unfold, and some more.</summary>
+    private const double SecondsToBuild = 3;
+
     private InputMapEnum _map;
     private double _steeredAt = double.NegativeInfinity;
+    private double _broughtAt = double.NegativeInfinity;
     private bool _isFlown;
 
-    /// <summary>Nobody is interrupted while he reads, claims, falls, travels or plays.</summary>
+    /// <summary>Nobody is interrupted while he reads, claims, builds, falls, travels or plays.</summary>
     public bool IsFree =>
         _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
-        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        && time.Elapsed - _broughtAt >= SecondsToBuild && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
@@ -25,6 +29,7 @@ internal sealed class PlayerAttention(
     public void Initialize()
     {
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
+        signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlown = false, lifetime);
         camera.FlyPerformed += OnFly;
         camera.JoystickMovePerformed += OnSteer;

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
 /// travelled on or because the game was closed. A reason has to last for a moment, and longer while he steers: who only flies past is left in peace.
-/// What teaches a new button of the HUD can wait until the player has turned away from what he is at.
+/// What teaches a new button of the HUD can wait until the player has nothing else on his mind.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
@@ -15,14 +15,18 @@ internal sealed class TutorialReasons(
     private const double SecondsToLastInFlight = 4;
     private const double SecondsOfPeace = 30;
 
+    /// <summary>After something else that he has seen, claimed or bought.</summary>
+    private const double SecondsToSettle = 8;
+
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
-        [.. settings.Tutorials.Where(static lesson => TeachesButton(lesson.Value)).Select(static lesson => lesson.Key)];
+        [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
     private TutorialTypeEnum _due;
     private double _dueSince;
     private TutorialTypeEnum _stuck;
     private double _stuckAt;
+    private double _busyAt = double.NegativeInfinity;
 
     public void Initialize()
     {
@@ -34,11 +38,14 @@ internal sealed class TutorialReasons(
     public void Tick()
     {
         if (time.Tick % TicksBetweenLooks != 0) return;
+        if (!player.IsFree) _busyAt = time.Elapsed;
         var due = player.IsFree ? FindDue() : TutorialTypeEnum.None;
         if (due != _due) (_due, _dueSince) = (due, time.Elapsed);
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsSteering ? SecondsToLastInFlight : SecondsToLast))
             signalBus.Fire(new TutorialSignal(due));
     }
+
+    private bool HasPeace => !player.IsAtSomething && !player.IsSteering && time.Elapsed - _busyAt >= SecondsToSettle;
 
     private TutorialTypeEnum FindDue()
     {
@@ -53,13 +60,8 @@ internal sealed class TutorialReasons(
     }
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
-        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && !(_ofButtons.Contains(lesson) && player.IsAtSomething)
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && (HasPeace || !_ofButtons.Contains(lesson))
         && readiness.IsReady(lesson);
-
-    /// <summary>The first button that it lights is the one that it opens.</summary>
-    private static bool TeachesButton(TutorialSO lesson) =>
-        lesson.TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
-        && lesson.TutorialSteps.Exists(step => step.FeatureToUnlock == first);
 
     private bool IsStuck(TutorialTypeEnum lesson) => lesson == _stuck && time.Elapsed - _stuckAt < SecondsOfPeace;
 

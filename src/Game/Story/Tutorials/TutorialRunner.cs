@@ -14,7 +14,7 @@ internal sealed class TutorialRunner(
 
     public void Initialize()
     {
-        signalBus.Subscribe<TutorialSignal>(signal => StartTutorial(signal.TutorialTypeToPlay), lifetime);
+        signalBus.Subscribe<TutorialSignal>(OnTutorialSignal, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStopTutorialSignal, lifetime);
         signalBus.Subscribe<GoToNextStepSignal>(GoOn, lifetime);
         signalBus.Subscribe<PlayerStorageUnloadSignal>(OnPlayerStorageUnloadSignal, lifetime);
@@ -24,6 +24,12 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(() => OnStopTutorialSignal(new StopTutorialSignal()), lifetime);
+    }
+
+    private void OnTutorialSignal(TutorialSignal signal)
+    {
+        var type = signal.TutorialTypeToPlay;
+        if (!signal.IsAfterClaim || settings.Tutorials.GetValueOrDefault(type) is not { TeachesButton: true }) StartTutorial(type);
     }
 
     private void StartTutorial(TutorialTypeEnum type)

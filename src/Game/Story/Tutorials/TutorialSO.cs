@@ -21,6 +21,11 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>Who has been in this layer has learned it by himself.</summary>
     public LayerTypeEnum? TaughtLayer { get; set; }
 
+    /// <summary>It is about a new button of the HUD: the first that it lights is the one that it opens.</summary>
+    public bool TeachesButton =>
+        TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
+        && TutorialSteps.Exists(step => step.FeatureToUnlock == first);
+
     /// <summary>The right side of the HUD is away meanwhile.</summary>
     public bool HideRightMenu { get; set; } = true;
 

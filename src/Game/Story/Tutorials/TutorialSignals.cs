@@ -7,6 +7,9 @@ namespace Quenvell.Game;
 public sealed class TutorialSignal(TutorialTypeEnum tutorialTypeToPlay)
 {
     public TutorialTypeEnum TutorialTypeToPlay = tutorialTypeToPlay;
+
+    /// <summary>The player has just claimed something. What teaches him a new button comes later, when its reason finds him at peace.</summary>
+    public bool IsAfterClaim;
 }
 
 /// <summary>The reason for a running lesson is gone, because the player has walked away from it. It can be asked for again.</summary>

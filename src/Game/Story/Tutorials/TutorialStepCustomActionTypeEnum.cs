@@ -36,7 +36,5 @@ public enum TutorialStepCustomActionTypeEnum
     ShowStarburstRegionCenterBillboardDiegetic = 32,
     ShowStarburstRegionBillboardDiegetic = 33,
     MoveCameraToCurrentPlanet = 34,
-    ShowGravityField = 35,
-    ShowGluonField = 36,
     OpenResourcesAtElements = 37,
 }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets one mark of the HUD at a time be red: a reward of the quests before all others, then those of the menu from the top down, and what is behind
-/// its button last.
+/// Lets one mark of the HUD at a time be red: a reward of the quests before all others, then what waits behind the menu button, mostly gifts that
+/// nobody sees, then those of the menu from the top down.
 /// </summary>
 /// <param name="menu">The button that opens the drawer.</param>
 /// <param name="before">Those of the player's quests.</param>
@@ -20,8 +20,8 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
         var isCalled = false;
         if (isOpen) foreach (var item in behind) Call(item);
         else foreach (var mark in before) isCalled |= mark.Active;
-        foreach (var item in outside) if (item != menu) Call(item);
         Call(menu);
+        foreach (var item in outside) if (item != menu) Call(item);
 
         void Call(HudMenuItem item)
         {

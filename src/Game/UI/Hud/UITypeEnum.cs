@@ -83,4 +83,5 @@ public enum UITypeEnum
     CivilizationConfigurationRequirementsButton = 77,
     CivilizationConfigurationBuildButton = 78,
     TachyonCounter = 79,
+    EpochBar = 80,
 }

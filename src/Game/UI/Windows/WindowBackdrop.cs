@@ -37,7 +37,7 @@ public sealed class WindowBackdrop : SceneComponent
     {
         var isHidden = _windows.HidesWorld;
         _worldCover.Active = _windows.CoversWorld;
-        _canvases.ShowsWorld = !isHidden && !_holds.IsHeld(PlayerHoldEnum.Labels);
+        (_canvases.ShowsWorld, _canvases.ShowsLabels) = (!isHidden, !_holds.IsHeld(PlayerHoldEnum.Labels));
         _share = Math.Clamp(_share + (isHidden ? 1 : -1) * GameTime.TickSeconds / Seconds, 0, 1);
         Shade(_share);
         Lift(_time.Elapsed < _arrivesUntil ? 1 : -1);
@@ -46,7 +46,7 @@ public sealed class WindowBackdrop : SceneComponent
     protected override void Disabled()
     {
         _share = 0;
-        _canvases.ShowsWorld = true;
+        _canvases.ShowsWorld = _canvases.ShowsLabels = true;
         Shade(0);
     }
 

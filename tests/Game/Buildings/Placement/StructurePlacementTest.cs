@@ -29,7 +29,7 @@ public sealed class StructurePlacementTest : IDisposable
         if (end == "Escape") _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Escape));
         else if (end == "travel") _game.Fire(new ChangeLayerSignal { CurrentLayerType = LayerTypeEnum.Atom });
         else _game.Press(window.Find<Button>(end));
-        _game.Play(1);
+        _game.Play(3); // What is new has a moment of its own.
 
         Assert.False(window.Active);
         Assert.Equal("", _game.Get<PlayerHolds>().ToString());

@@ -28,36 +28,31 @@ public sealed class LevelPassTest
     }
 
     [Fact]
-    public void Many_rewards_are_taken_at_one_place()
+    public void The_row_stands_still_while_the_player_takes_his_rewards()
     {
         using var shown = new ShownInterface();
         shown.Game.Fire(new ExperienceSignal { Experience = int.MaxValue });
         shown.Open(WindowTypeEnum.LevelPassWindow);
-        shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels").Offscreen = 0;
-        shown.Game.Tick();
         var levels = shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels");
-        for (var level = 1; level <= 5; level++) Claim(shown, level, false);
-        var place = PlaceOf(2);
-        for (var press = 0; press < 3; press++) Press(place, place);
-        Assert.Equal([2, 3, 4], Records(shown).Where(static level => level.PremiumRewardClaimed).Select(static level => level.Level));
-
-        // Who is on his way to another reward finds it where it was, and so does he who has left the other one of a level.
         var before = levels.Offscreen;
-        Press(place, place + new Vector2(60, 0));
-        Assert.Equal(before, levels.Offscreen);
-        Press(PlaceOf(6), PlaceOf(6));
-        Assert.Equal(before, levels.Offscreen);
-        Assert.True(Records(shown)[5].PremiumRewardClaimed);
-
-        Vector2 PlaceOf(int level) => shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1]
-            .Find("Premium")!.Find<Button>("ClaimButton").ScreenBox.Centre;
-
-        void Press(Vector2 at, Vector2 then)
+        for (var level = 1; level <= 6; level++)
         {
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, at));
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, at));
-            shown.Game.Tick(3);
-            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: then));
+            Press(level, "Premium");
+            Press(level, "Basic");
+            Assert.Equal(before, levels.Offscreen);
+        }
+
+        Assert.Equal(6, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
+        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: new Vector2(5, 5)));
+        shown.Game.Play(1);
+        Assert.NotEqual(before, levels.Offscreen);
+
+        void Press(int level, string reward)
+        {
+            var column = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[level - 1];
+            var place = column.Find(reward)!.Find<Button>("ClaimButton").ScreenBox.Centre;
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, place));
+            shown.Game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, place));
             shown.Game.Play(1);
         }
     }

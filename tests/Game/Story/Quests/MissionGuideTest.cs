@@ -55,6 +55,9 @@ public sealed class MissionGuideTest
         Assert.NotEqual(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Feed a gluon field", Assert.Single(game.Get<MissionGoals>().Find()).Name); // Which takes the load.
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest002Mission03)!);
         Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
     }
 
@@ -68,13 +71,13 @@ public sealed class MissionGuideTest
         Assert.Equal(("Travel to Atom", "up", Vector3.Zero), (up.Name, up.Sign, up.Place));
         game.Show(LayerTypeEnum.Atom);
         var goal = Assert.Single(game.Get<MissionGoals>().Find());
-        Assert.Equal("Light and negative", goal.Name);
+        Assert.Equal("Catch electrons", goal.Name);
         Assert.NotEqual(Vector3.Zero, goal.Place);
 
         // His health goes before everything, as soon as it can be bought.
         game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         game.Build(StructureTypeEnum.HealingStructure);
-        Assert.Equal("Light and negative", Goal());
+        Assert.Equal("Catch electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 2);
         Assert.Equal("Health is low: med pod", Goal());
 
@@ -123,22 +126,22 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Electron for \"The first atoms\"", Goal());
+        Assert.Equal("Make atoms: Electron", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Nucleon for \"The first atoms\"", Goal());
+        Assert.Equal("Make atoms: Nucleon", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
-        Assert.Equal("The first atoms", Goal());
+        Assert.Equal("Make atoms", Goal());
 
         // While one of them works there is something to wait for.
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
             field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
         game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
-        Assert.Equal("The first atoms", Goal());
+        Assert.Equal("Make atoms", Goal());
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal(("Its site opens with the reward for \"A deeper well\".", false), (site.Find<Label>("Description").Text, site.Find<Image>("Flag").Active));
         Press(1, "Body");
         Game.Play(2);
-        Assert.Equal(("A deeper well", false), (title.Text, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
+        Assert.Equal(("Upgrade a gravity field", false), (title.Text, _interface.IsOpen(WindowTypeEnum.QuestWindow)));
         Finish(MissionIDTypeEnum.Quest001Mission02);
         _interface.Open(WindowTypeEnum.QuestWindow);
         Press(1, "ClaimButton");

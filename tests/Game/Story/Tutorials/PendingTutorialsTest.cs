@@ -66,7 +66,10 @@ public sealed class PendingTutorialsTest
         shown.Game.Play(1);
         Assert.Empty(asked);
         shown.Signal(new CameraPositionFinishSignal());
-        shown.Game.Play(1);
+        shown.Game.Play(3);
+        Assert.Empty(asked);
+        // But when he has had nothing else on his mind for a while.
+        shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
 }

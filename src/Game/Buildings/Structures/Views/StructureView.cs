@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>What all buildings are shown with.</summary>
 public sealed record StructureViewServices(
     StructureEntities Structures, StructureManager Manager, StructureSitesSO Sites, StructureSitePainter Painter, GroundLights Lights, Stage Stage,
-    WindowsModel Windows, PlayerManager Player);
+    WindowsModel Windows, PlayerManager Player, Debut Debut);
 
 /// <summary>
 /// Shows a building of the quantum layers: a site that turns solid while it is paid, then what has been built. Whoever derives from it
@@ -14,6 +14,7 @@ public abstract class StructureView : DrawnComponent
     private const double SecondsToRise = 1.2;
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
+    private const double SecondsToAdmire = 2.4;
     private const float Folded = 0.72f;
     private const float SecondsToClear = 0.35f;
 
@@ -94,6 +95,7 @@ public abstract class StructureView : DrawnComponent
         Site = _services.Sites.Sites[Structure];
         Object.Jump(Site.Position);
         _signalBus.Subscribe<StructuresReloadSignal>(OnReload, Object.Lifetime);
+        _signalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -112,6 +114,9 @@ public abstract class StructureView : DrawnComponent
         if (!found.IsBuilt) FollowPayment(found.ResourcesToBuild);
     }
 
+    /// <summary>It shows something that nothing should lie over.</summary>
+    protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
+
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {
         if (_services.Player.GetPlayerPosition() is not { } player) return false;
@@ -126,6 +131,11 @@ public abstract class StructureView : DrawnComponent
         if (_isKnown || _isNew || !signal.StructureContainers.Exists(structure => structure.StructureType == Structure && !structure.IsStructureBuilt)) return;
         _isNew = true;
         Size = 0;
+    }
+
+    private void OnBuild(StructureBuildSignal signal)
+    {
+        if (IsThere && signal.StructureType == Structure) Present(SecondsToAdmire);
     }
 
     private void Rise()

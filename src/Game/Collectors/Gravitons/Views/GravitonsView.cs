@@ -6,7 +6,13 @@ public sealed class GravitonsView : DrawnComponent
     /// <summary>What it swallows is that long on its way. With the last particle the core flares up, and the next cycle is seen to begin.</summary>
     private const float SwallowingSeconds = 1;
 
+    /// <summary>A new one falls from there, lands with a flare, and unfolds.</summary>
+    private const float HeightOfFall = 70;
+
+    private const float SecondsToFall = 0.45f;
     private const float SecondsToUnfold = 0.7f;
+    private const float Folded = 0.55f;
+    private const double SecondsToAdmire = 2.4;
 
     private Query _gravitons = null!;
     private GravitonPainter _painter = null!;
@@ -14,15 +20,17 @@ public sealed class GravitonsView : DrawnComponent
     private GroundLights _lights = null!;
     private GravitonManager _manager = null!;
     private GameTime _time = null!;
+    private Debut _debut = null!;
     private SignalBus _signalBus = null!;
     private (GravitonData? Graviton, double Time) _newest;
 
     public void Init(
-        World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, SignalBus signalBus)
+        World world, GravitonPainter painter, GravitonCycle cycle, GroundLights lights, GravitonManager manager, GameTime time, Debut debut,
+        SignalBus signalBus)
     {
         _gravitons = world.Query<GravitonComponentData, Transform>();
         (_painter, _cycle, _lights) = (painter, cycle, lights);
-        (_manager, _time, _signalBus) = (manager, time, signalBus);
+        (_manager, _time, _debut, _signalBus) = (manager, time, debut, signalBus);
     }
 
     public override void Draw(Frame frame)
@@ -41,14 +49,28 @@ public sealed class GravitonsView : DrawnComponent
         }
     }
 
-    protected override void Created() =>
-        _signalBus.Subscribe<CreateGravitonSignal>(() => _newest = (_manager.GravitonDataList[^1], _time.Elapsed), Object.Lifetime);
+    protected override void Created() => _signalBus.Subscribe<CreateGravitonSignal>(Welcome, Object.Lifetime);
+
+    private void Welcome()
+    {
+        var graviton = _manager.GravitonDataList[^1];
+        _newest = (graviton, _time.Elapsed);
+        _debut.Begin(graviton.WorldPosition, Debut.Beside, SecondsToAdmire, Object.Lifetime);
+    }
 
     private DrawnGraviton Drawn(in GravitonComponentData data, Vector3 place, float own, double time)
     {
         var sinceBeat = (float)Math.Min(time - data.SwallowedAt - SwallowingSeconds, 10);
         var fill = (float)data.Graviton.CountStored() / data.Graviton.StorageCapacity;
-        var size = data.Graviton == _newest.Graviton ? Ease.BackOut.At((float)Math.Clamp((time - _newest.Time) / SecondsToUnfold, 0, 1)) : 1;
+        var size = 1f;
+        if (data.Graviton == _newest.Graviton)
+        {
+            var landed = (float)(time - _newest.Time) - SecondsToFall;
+            size = float.Lerp(Folded, 1, Ease.BackOut.At(Math.Clamp(landed / SecondsToUnfold, 0, 1)));
+            if (landed < 0) place.Y += HeightOfFall * (1 - MathF.Pow(1 + landed / SecondsToFall, 2));
+            else if (sinceBeat > landed) sinceBeat = landed;
+        }
+
         return sinceBeat < 0
             ? new DrawnGraviton(place, data.Reach, 1, 10, fill, own, size)
             : new DrawnGraviton(place, data.Reach, _cycle.At(data.Graviton), sinceBeat, fill, own, size);

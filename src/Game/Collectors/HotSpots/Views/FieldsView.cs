@@ -16,6 +16,7 @@ public sealed class FieldsView : DrawnComponent
     private RecordsComponentData _layer = null!;
     private TimeManager _timers = null!;
     private GameTime _time = null!;
+    private double _emptyAt;
     private GravityFieldPainter _gravity = null!;
     private MagneticFieldPainter _magnetic = null!;
 
@@ -29,6 +30,7 @@ public sealed class FieldsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
+        if (_fields.Count == 0) _emptyAt = frame.Time;
         foreach (var archetype in _fields)
         {
             var fields = archetype.Span<FieldComponentData>();
@@ -37,8 +39,10 @@ public sealed class FieldsView : DrawnComponent
                 var (hotSpot, own) = (fields[i].HotSpot, SeededRandom.Own(fields[i].HotSpot.OwnerUID[0] * 7 + fields[i].HotSpot.OwnerUID[1]));
                 var shown = _shown.GetValueOrDefault(hotSpot.OwnerUID);
                 var (place, light) = (hotSpot.Place, _mediator.GetGravitonOn(hotSpot.OwnerUID) is null ? 1 : Tended);
-                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, hotSpot.Radius, shown.X, shown.Y, shown.W, own, light);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, hotSpot.Radius, shown, own, light);
+                var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
+                if (radius <= 0) continue;
+                if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown.X, shown.Y, shown.W, own, light);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, own, light);
             }
         }
     }

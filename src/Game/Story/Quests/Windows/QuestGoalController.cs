@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class QuestGoalController : SceneComponent
 {
     /// <summary>What can be done also depends on what the player owns.</summary>
-    private const double SecondsBetweenLooks = 3;
+    private const double SecondsBetweenLooks = 1;
 
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
@@ -73,9 +73,9 @@ public sealed class QuestGoalController : SceneComponent
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        return new Shown(
-            mission.MissionTitle, data.CurrentTargetMissionValue, mission.TargetMissionValue,
-            data.IsCompleted, data.IsCompleted ? "" : _guide.TellWait(mission));
+        if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, true);
+        var (value, target) = _guide.TellProgress(data, mission);
+        return new Shown(mission.MissionTask, value, target, false, _guide.TellWait(mission));
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);

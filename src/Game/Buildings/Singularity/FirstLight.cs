@@ -1,0 +1,61 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// The end of the first lesson, when the universe is switched on: light bursts out of the singularity, and all that there is appears behind
+/// it. Nothing else is shown to the player meanwhile.
+/// </summary>
+public sealed class FirstLight : DrawnComponent
+{
+    private const double SecondsToSee = 3.5;
+    private const float FlashRadius = 70;
+    private const float SecondsBetweenWaves = 0.16f;
+
+    private static readonly Vector3 Flash = new(1.2f, 0.85f, 1.5f);
+    private static readonly Vector3[] Waves = [new(1.5f, 1.1f, 1.7f), new(0.3f, 0.8f, 1.6f), new(1.1f, 0.3f, 1.2f)];
+
+    private Limelight _limelight = null!;
+    private PlayerHolds _holds = null!;
+    private WavePainter _waves = null!;
+    private Material _glow = null!;
+    private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
+    private GameTime _time = null!;
+    private double _begin = double.NegativeInfinity;
+
+    public void Init(Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets, SignalBus signalBus, Waits waits, GameTime time)
+    {
+        (_limelight, _holds, _waves, _glow) = (limelight, holds, waves, assets.Material("Particles/Glow"));
+        (_signalBus, _waits, _time) = (signalBus, waits, time);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        var seconds = (float)Math.Min(frame.Time - _begin, SecondsToSee);
+        if (seconds >= SecondsToSee) return;
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(new Vector3(0, 4, 0), FlashRadius * (0.5f + seconds), Flash, 1.5f * MathF.Exp(-5.5f * seconds)));
+        for (var i = 0; i < Waves.Length; i++)
+            _waves.Draw(frame, new Vector3(0, 0.3f, 0), Emergence.Radius, Waves[i], 0.7f, (seconds - i * SecondsBetweenWaves) / Emergence.Seconds);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        _signalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
+    }
+
+    private void OnLessonDone(TutorialCompletionSignal signal)
+    {
+        if (signal.TutorialType == TutorialTypeEnum.WelcomeTutorial) _waits.Start(SwitchOn);
+    }
+
+    private async Task SwitchOn()
+    {
+        var moment = Object.Lifetime.Part();
+        _begin = _time.Elapsed;
+        _limelight.Take(moment);
+        _holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, moment);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.ExplosionSound });
+        await _waits.Seconds(SecondsToSee, moment);
+        moment.End();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Quenvell.Game;
+
+/// <summary>What a layer holds comes into sight behind a wave that runs outwards from its middle.</summary>
+public static class Emergence
+{
+    /// <summary>How far the wave runs, and how long it takes for that.</summary>
+    public const float Radius = 420, Seconds = 2.8f;
+
+    private const float SecondsToGrow = 0.9f;
+
+    /// <summary>From 0 to 1, and a little above it on the way.</summary>
+    /// <param name="place">On the ground.</param>
+    /// <param name="seconds">Since the wave has left the middle.</param>
+    public static float SizeAt(Vector3 place, double seconds)
+    {
+        if (seconds >= Seconds + SecondsToGrow) return 1;
+        var way = Math.Min(1, (place with { Y = 0 }).Length() / Radius);
+        return Grown(seconds - Seconds * (1 - MathF.Sqrt(1 - way))); // It slows down, as waves do that are drawn.
+    }
+
+    /// <summary>The same for what appears by itself.</summary>
+    public static float Grown(double seconds) => Ease.BackOut.At(Math.Clamp((float)seconds / SecondsToGrow, 0, 1));
+}

@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class DebutTest
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_graviton_is_seen_beside_the_player_unless_he_flies_on(bool fliesOn)
+    {
+        using var game = PlayedGame.FromTitle();
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).MinBy(static field => field.WorldPosition.Length())!;
+        game.Do(() => game.Get<CameraModel>().InvokeSetCameraPosition(field.Place - PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, 1, true));
+        game.Play(2);
+        if (fliesOn) game.Do(() => game.Get<CameraModel>().InvokeFly(field.Place + new Vector3(200, 0, 0)));
+        game.Play(0.2);
+        game.Do(() => game.Get<FieldAutomation>().Place(StructureTypeEnum.Graviton, field));
+        game.Play(1);
+        Assert.True(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
+        Assert.False(game.Get<Limelight>().IsFree);
+        Assert.InRange(Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place with { Y = 0 }), fliesOn ? 30 : 12, fliesOn ? 250 : 20);
+        game.Play(2);
+        Assert.False(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
+    }
+}
