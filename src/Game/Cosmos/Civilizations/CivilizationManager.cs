@@ -8,9 +8,6 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
-    private const float DeliveriesToHalf = 6;
-    private const float LevelGrowth = 0.2f;
-
     private readonly CivilizationsSO _settings;
     private readonly ResourcesMediator _resources;
     private readonly TimeManager _timers;
@@ -65,13 +62,6 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
     public static bool IsDelivered(CivilizationData civilization, int index) =>
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
-
-    /// <summary>How far its town has come, from 0 to 1: it grows with its level and with each delivery, the first ones most.</summary>
-    public static float GrowthOf(CivilizationData civilization)
-    {
-        var deliveries = Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
-        return Math.Clamp(1 - MathF.Pow(0.5f, deliveries / DeliveriesToHalf) + LevelGrowth * (int)civilization.KardashevScale, 0, 1);
-    }
 
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>

@@ -109,7 +109,7 @@ public sealed class CivilizationTest : IDisposable
     public void A_town_grows_with_each_delivery_and_never_shrinks()
     {
         var planet = Settle();
-        float Growth() => CivilizationManager.GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
+        float Growth() => Game.Get<TownStages>().GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
         var first = Growth();
         Game.Pay(Iron, 200);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
