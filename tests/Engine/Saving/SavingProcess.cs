@@ -20,7 +20,8 @@ internal static class SavingProcess
         var program = Path.ChangeExtension(typeof(SavingProcess).Assembly.Location, OperatingSystem.IsWindows() ? ".exe" : null);
         var process = Process.Start(new ProcessStartInfo(program, stores.ToString())
         {
-            Environment = { [FolderVariable] = folder },
+            // The runtime's pipes for debuggers would outlive a killed process.
+            Environment = { [FolderVariable] = folder, ["DOTNET_EnableDiagnostics"] = "0" },
             RedirectStandardOutput = true,
         })!;
         process.StandardOutput.ReadLine();

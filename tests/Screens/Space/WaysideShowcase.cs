@@ -5,18 +5,23 @@ namespace Quenvell.Screens;
 /// <summary>Names say where he is: so far to the right of the black hole and up from it.</summary>
 internal sealed class WaysideShowcase(
     Stage stage, SpaceScenery space, WaysidePainter wayside, StardustPainter dust, RegionLights lights,
-    StarburstRegionMediator regions) : IInitializable, ITickable, IDrawSource, IScreenSeries
+    StarburstRegionMediator regions)
+    : IInitializable, ITickable, IDrawSource, IScreenSeries
 {
     private const float Speed = 1100;
 
     private static readonly StructureTypeEnum[] Kinds =
-        [StructureTypeEnum.StarburstRegionPopulationIII, StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler, StructureTypeEnum.StarburstRegionPopulationI];
+    [
+        StructureTypeEnum.StarburstRegionPopulationIII,
+        StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler,
+        StructureTypeEnum.StarburstRegionPopulationI,
+    ];
 
     private readonly Camera _camera = new() { FieldOfView = 30 };
     private CameraRig _rig = null!;
 
     public IReadOnlyList<string> Names { get; } =
-        ["0 2200", "0 3700", "0 5200", "2500 0", "4200 0", "-3000 0", "-4500 200", "200 -2600", "0 -4600", "3500 3500", "-4000 3000", "-3800 -3800"];
+        ["0 2200", "0 3700", "0 5200", "4200 0", "-3000 0", "200 -2600", "0 -4600", "-4000 3000", "-3800 -3800"];
 
     public void Initialize()
     {

@@ -26,6 +26,9 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
 
     public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => configuration.Blueprints.Find(blueprint => blueprint.Type == type);
 
+    /// <summary>The recipe for it, if there is one.</summary>
+    public BlueprintSO? FindRecipe(ResourceTypeEnum product) => configuration.Blueprints.Find(product, static (blueprint, product) => blueprint.MainProduct == product);
+
     private void OnUnlock(BlueprintUnlockSignal signal)
     {
         if (GetBlueprintSO(signal.BlueprintTypeEnum) is null || IsBlueprintUnlocked(signal.BlueprintTypeEnum)) return;

@@ -21,7 +21,7 @@ public sealed class BlueprintSO : IConfigurationAsset
     public Dictionary<ResourceTypeEnum, int> Products { get; set; } = [];
 
     /// <summary>Whose icon stands for it.</summary>
-    public ResourceTypeEnum MainProduct => Products.Keys.First();
+    public ResourceTypeEnum MainProduct => field == ResourceTypeEnum.None ? field = Products.Keys.First() : field;
 
     /// <summary>The collider makes isotopes, the mixer everything else.</summary>
     public bool IsIsotope => (int)Type < 1000;

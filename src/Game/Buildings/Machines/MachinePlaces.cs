@@ -9,7 +9,7 @@ public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines
     /// </summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)
     {
-        if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
+        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         if (!blueprints.IsBlueprintUnlocked(recipe.Type))
         {
             if (Find(StructureTypeEnum.ResearchStationStructure) is { } station) return station;

@@ -5,6 +5,7 @@ public sealed class ResearchRow : SceneComponent
 {
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _wanting = null!;
     [Content] private readonly Label _description = null!;
     [Content] private readonly RequirementList _costs = null!;
     [Content] private readonly TimerText _time = null!;
@@ -26,11 +27,23 @@ public sealed class ResearchRow : SceneComponent
         _title.Text = blueprint.DisplayName;
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
-            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}."
-                + TellWho(blueprint.MainProduct);
+            : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
+        _wanting.Text = TellWho(blueprint.MainProduct);
         _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
+    }
+
+    /// <summary>What research brings, and what one has of it, is the same for all: the first of each kind says it.</summary>
+    public static void ReadOnce(ItemList rows)
+    {
+        GoalStateEnum? above = null;
+        foreach (var row in rows.Rows.Select(static row => row.Get<ResearchRow>()!))
+        {
+            var state = row.Object.Get<Goal>()!.State;
+            row._description.Active = state != above;
+            above = state;
+        }
     }
 
     /// <summary>Nobody has found it out yet.</summary>
@@ -67,6 +80,7 @@ public sealed class ResearchRow : SceneComponent
     private void SetState(GoalStateEnum state)
     {
         Object.Get<Goal>()!.State = state;
+        _wanting.Active = _wanting.Text.Length > 0 && state != GoalStateEnum.Done;
         _costs.Object.Active = _button.Active = _time.Object.Active = _clock.Active = true;
     }
 
@@ -76,6 +90,6 @@ public sealed class ResearchRow : SceneComponent
     private string TellWho(ResourceTypeEnum product) =>
         _civilizations.GetCivilizationSettings().Values
             .FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
-            ? $" {wanting.Name} want it."
+            ? $"{wanting.Name} want it"
             : "";
 }

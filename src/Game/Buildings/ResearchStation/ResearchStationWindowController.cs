@@ -47,6 +47,7 @@ public sealed class ResearchStationWindowController : SceneComponent
             else if (_blueprints.IsBlueprintUnlocked(blueprint.Type)) row.ShowOwned(blueprint.DisplayName);
             else row.ShowOpen(running is null, blueprint == wanted);
         });
+        ResearchRow.ReadOnce(_rows);
     }
 
     /// <summary>Null for what is known already.</summary>

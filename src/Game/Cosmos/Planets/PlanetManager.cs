@@ -60,10 +60,10 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>The name of its star with a letter of its own, in another colour, so that both can be told apart.</summary>
+    /// <summary>The name of its star with a letter of its own, which is smaller, so that both can be told apart.</summary>
     public string GetFullName(PlanetData planet) =>
         (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") +
-        $"<color=#5BE7FF>{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}</color>";
+        $"<small><color=#B9ABFF>{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}</color></small>";
 
     /// <summary>What kind of planet it is.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";

@@ -68,7 +68,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         _starNotBuild.Show(
             blueprint.StructureName,
             blueprint.Resources.ToDictionary(
-                static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))));
+                static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))),
+            warns: _due.Delivered > 0);
     }
 
     private void ShowStar(StarData star)

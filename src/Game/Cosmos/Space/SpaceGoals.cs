@@ -1,3 +1,5 @@
+using static Quenvell.Game.SpaceGoalEnum;
+
 namespace Quenvell.Game;
 
 /// <summary>Something that the player may want to fly to.</summary>
@@ -8,7 +10,9 @@ namespace Quenvell.Game;
 /// <param name="IsShown">The place can be seen in this view.</param>
 /// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
 /// <param name="Whose">The star's name, where the player has read of it.</param>
-public readonly record struct WayGoal(string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "")
+/// <param name="Kind">Of what waits in space.</param>
+public readonly record struct WayGoal(
+    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = None)
 {
     /// <summary>What he reads.</summary>
     public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";
@@ -20,18 +24,19 @@ public sealed class SpaceGoals(
     StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut,
     LayersModel layers)
 {
-    /// <summary>There is always one.</summary>
-    public const string FreeOrbit = "Free orbit";
-
-    private const string Delivery = "Delivery";
-    private const string OpenWish = "Open wish";
-    private const string NewPeople = "One more people"; // Perhaps of a kind that he knows.
-    private const string FreePlanet = "Free planet";
-    private const string FreeRegion = "Free region";
-    private const string StarSite = "Star site";
-    private const string StarCore = "Star core";
-    private const string RegionCore = "Core of a region"; // It becomes a black hole, which no planet circles.
-    private const string BlackHole = "Black hole";
+    private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
+    {
+        [Delivery] = ("Delivery", "people"),
+        [OpenWish] = ("Open wish", "people"),
+        [NewPeople] = ("One more people", "people"), // Perhaps of a kind that he knows.
+        [FreePlanet] = ("Free planet", "planet"),
+        [FreeOrbit] = ("Free orbit", "planet"),
+        [FreeRegion] = ("Free region", "galaxy"),
+        [StarSite] = ("Star site", "star"),
+        [StarCore] = ("Star core", "star"),
+        [RegionCore] = ("Core of a region", "star"),
+        [BlackHole] = ("Black hole", "ring"),
+    };
 
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
@@ -52,7 +57,7 @@ public sealed class SpaceGoals(
         Find(static found => found.RemoveAll(static goal => IsSpare(goal)));
         if (_found.Count > 0) return _found;
         FindAll();
-        _found.RemoveAll(static goal => goal.Name != FreeOrbit);
+        _found.RemoveAll(static goal => goal.Kind != FreeOrbit);
         return _found;
     }
 
@@ -64,7 +69,7 @@ public sealed class SpaceGoals(
 
     /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more.</summary>
     public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
-        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Name == StarCore && !HasLeft(goal.Place, element));
+        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Kind == StarCore && !HasLeft(goal.Place, element));
 
     /// <summary>
     /// The next step for such missions is the black hole of a region, and one could be made: nothing is
@@ -75,7 +80,7 @@ public sealed class SpaceGoals(
         if (!stars.GetDataFromSave().Exists(IsBareRegionCore)) return false;
         _found.Clear();
         AddInSector();
-        return Array.Find(WantedFor(mission), name => _found.Exists(goal => goal.Name == name)) == RegionCore;
+        return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind)) == RegionCore;
     }
 
     /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
@@ -93,16 +98,16 @@ public sealed class SpaceGoals(
         return null;
     }
 
-    private List<WayGoal> FindFirst(string[] names, Predicate<WayGoal>? isUseless = null)
+    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
-        foreach (var name in names)
+        foreach (var kind in kinds)
         {
-            Find(found => found.RemoveAll(goal => goal.Name != name || isUseless?.Invoke(goal) is true));
+            Find(found => found.RemoveAll(goal => goal.Kind != kind || isUseless?.Invoke(goal) is true));
             if (_found.Count > 0) return _found;
         }
 
-        if (FindWaiting().Exists(static goal => goal.Name != FreeOrbit)) return _found;
+        if (FindWaiting().Exists(static goal => goal.Kind != FreeOrbit)) return _found;
         if (sector.IsActive) return FindLandmarks();
         if (!CanLeave) return _found;
         _found.Clear();
@@ -120,14 +125,14 @@ public sealed class SpaceGoals(
         }
         else if (sector.IsActive)
         {
-            foreach (var hole in blackHoles.GetDataFromSave()) Add(BlackHole, "ring", hole.WorldPosition);
+            foreach (var hole in blackHoles.GetDataFromSave()) Add(BlackHole, hole.WorldPosition);
             foreach (var star in stars.GetDataFromSave()) AddStar(star);
         }
 
         return _found;
     }
 
-    private static string[] WantedFor(MissionTypeEnum mission) => mission switch
+    private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
         MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, NewPeople, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
@@ -139,7 +144,7 @@ public sealed class SpaceGoals(
     };
 
     /// <summary>It is always there, or nothing can be done with it yet.</summary>
-    private static bool IsSpare(in WayGoal goal) => goal.Name is FreePlanet or OpenWish or FreeOrbit;
+    private static bool IsSpare(in WayGoal goal) => goal.Kind is FreePlanet or OpenWish or FreeOrbit;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(Action<List<WayGoal>> narrow)
@@ -170,42 +175,42 @@ public sealed class SpaceGoals(
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
-    private void Add(string name, string sign, Vector3 place) => _found.Add(new WayGoal(name, sign, place));
+    private void Add(SpaceGoalEnum kind, Vector3 place, string whose = "") =>
+        _found.Add(new WayGoal(Signs[kind].Name, Signs[kind].Sign, place, Whose: whose, Kind: kind));
 
-    private void AddStar(StarData star) => Add(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
+    private void AddStar(StarData star) => _found.Add(new WayGoal(stars.GetStarName(star.NameIndex), "star", star.StarPosition));
 
     private void AddCore(StarData star)
     {
         if (star.CurrentStarState != StarStateEnum.StarCore) return;
-        var name = regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
-        _found.Add(new WayGoal(name, "star", star.StarPosition, Whose: stars.GetStarName(star.NameIndex)));
+        Add(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, star.StarPosition, stars.GetStarName(star.NameIndex));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
         if (place is not { } there) return;
-        if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, "people", there);
+        if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, there);
         else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count)
-            Add(OpenWish, "people", there);
+            Add(OpenWish, there);
     }
 
     private void AddPlanet(PlanetData planet, Vector3? place)
     {
         if (place is not { } there) return;
-        if (planet.StructureType == StructureTypeEnum.PlanetSlot) Add(FreeOrbit, "planet", there);
+        if (planet.StructureType == StructureTypeEnum.PlanetSlot) Add(FreeOrbit, there);
         else if (civilizations.GetDataFromSave(planet.UID) is not null) return;
-        else if (unmet.CanCome(planet)) Add(NewPeople, "people", there);
-        else Add(FreePlanet, "planet", there);
+        else if (unmet.CanCome(planet)) Add(NewPeople, there);
+        else Add(FreePlanet, there);
     }
 
     private void AddInSector()
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave())
-            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, "galaxy", region.WorldPosition);
-        foreach (var site in sites.FindUnfinished()) Add(StarSite, "star", site.WorldPosition);
+            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, region.WorldPosition);
+        foreach (var site in sites.FindUnfinished()) Add(StarSite, site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
-        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, "ring", hole.WorldPosition);
+        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, hole.WorldPosition);
         foreach (var planet in planets.GetDataFromSave()) AddPlanet(planet, stars.GetDataFromSave(planet.ParentUID)?.StarPosition);
     }
 

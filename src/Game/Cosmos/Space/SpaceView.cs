@@ -80,6 +80,7 @@ public sealed class SpaceView : DrawnComponent
     private void DrawSurroundings(Frame frame, StarData star)
     {
         var belt = BeltAround(star);
+        _wayside.DrawBeyond(frame, star.StarPosition, belt, _lights, _depth);
         _wayside.DrawBelt(frame, star.StarPosition, belt, _depth);
         if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         var light = _stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);

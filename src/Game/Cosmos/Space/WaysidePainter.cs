@@ -24,6 +24,8 @@ public sealed class WaysidePainter(RenderAssets assets)
     private const int OldStars = 110;
     private const int RocksOfBelt = 260;
     private const float HalfWidthOfBelt = 75;
+    private const int NebulaeBeyond = 6;
+    private const float DepthBeyond = -350;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
     private static readonly Vector3 White = new(1, 0.95f, 0.9f);
@@ -86,19 +88,43 @@ public sealed class WaysidePainter(RenderAssets assets)
         }
     }
 
+    /// <summary>Nebulae behind the belt, for whoever flies out there.</summary>
+    /// <param name="frame">The picture.</param>
+    /// <param name="star">Where it is.</param>
+    /// <param name="radius">Of the middle of the belt.</param>
+    /// <param name="lights">Of the sector.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void DrawBeyond(Frame frame, Vector3 star, float radius, RegionLights lights, float strength)
+    {
+        var own = (int)(star.X * 3 + star.Z) * 64;
+        var colour = lights.FindNearest(star).Colour;
+        for (var i = 0; i < NebulaeBeyond; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.4f * SeededRandom.Own(own + i)) * MathF.Tau / NebulaeBeyond);
+            var place = star + new Vector3(cos * radius, DepthBeyond, sin * radius);
+            DrawNebula(frame, own + i * 7, place, 240 + 90 * SeededRandom.Own(own + i + 20), colour, 0.25f, 0.6f * strength);
+        }
+    }
+
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
         switch (own & 3)
         {
-            case 0 or 2: DrawNebula(frame, own, place with { Y = -700 }, colour, share, light); break;
+            case 0 or 2: DrawNebula(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light); break;
             case 1: DrawCluster(frame, own, place with { Y = -500 }, light); break;
             default: DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
         }
     }
 
-    private void DrawNebula(Frame frame, int own, Vector3 place, Vector3 colour, float share, float light)
+    /// <param name="frame">The picture.</param>
+    /// <param name="own">What makes it another one than the next.</param>
+    /// <param name="place">Its middle.</param>
+    /// <param name="radius">Of all of it.</param>
+    /// <param name="colour">Of the light around it.</param>
+    /// <param name="share">How much of that light it has.</param>
+    /// <param name="light">From 0 to 1.</param>
+    private void DrawNebula(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
     {
-        var radius = 620 + 260 * SeededRandom.Own(own + 4);
         if (!frame.View.Sees(place, radius)) return;
         var (inner, outer) = Gases[(int)(SeededRandom.Own(own + 5) * Gases.Length)];
         outer = Vector3.Lerp(outer, colour, share);
@@ -108,9 +134,8 @@ public sealed class WaysidePainter(RenderAssets assets)
             var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
             var (sin, cos) = MathF.SinCos(turn);
             var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            frame.Add(
-                _star, Mesh.Quad, Instance.Sprite(
-                    at, 5 + 13 * size * size * size, Vector3.Lerp(inner, White, 0.4f), light, far * 40, new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0)));
+            var (half, rays) = (radius * light * (0.007f + 0.018f * size * size * size), new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0));
+            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, half, Vector3.Lerp(inner, White, 0.4f), light * light, far * 40, rays));
         }
     }
 

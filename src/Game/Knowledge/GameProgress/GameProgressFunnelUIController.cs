@@ -8,6 +8,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
+    [Content] private readonly Widget _locked = null!;
     [Content] private readonly Label _lockedNote = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
@@ -60,7 +61,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         }
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
-        _fillButtonLockIcon.Active = _lockedNote.Active = _progress.IsLocked;
+        _fillButtonLockIcon.Active = _locked.Active = _progress.IsLocked;
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _lockedNote.Text = _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"

@@ -3,6 +3,9 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Sells the way back up, for a few seconds. Each time in a run it costs more.</summary>
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
+    /// <summary>Until then a press was meant for the next tile.</summary>
+    private const float SecondsToNotice = 0.5f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Button _closeButton = null!;
     [Content] private readonly PriceButton _resourceButton = null!;
@@ -57,7 +60,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private void Revive()
     {
-        if (_run is null || !_resourcesMediator.TryPay(Resource, Price)) return;
+        if (_run is null || _elapsedTime < SecondsToNotice || !_resourcesMediator.TryPay(Resource, Price)) return;
         _run.MaximumRevives--;
         End(MemoryGameStateEnum.CreateSequence);
         Close();

@@ -88,7 +88,7 @@ public sealed class MissionGoals(
         if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
         if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization }) return errand;
-        return space.FindWaiting().Exists(static goal => goal.Name != SpaceGoals.FreeOrbit) ? null : errand;
+        return space.FindWaiting().Exists(static goal => goal.Kind != SpaceGoalEnum.FreeOrbit) ? null : errand;
     }
 
     /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>

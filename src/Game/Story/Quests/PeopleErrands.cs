@@ -58,14 +58,14 @@ public sealed class PeopleErrands(
     /// </summary>
     private Errand? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
     {
-        if (blueprints.Blueprints.FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
+        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
         var machine = machines[
             !blueprints.IsBlueprintUnlocked(recipe.Type) ? StructureTypeEnum.ResearchStationStructure
             : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         foreach (var (part, cost) in machine.CostOf(recipe, missing))
         {
-            var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.Blueprints.Any(blueprint => blueprint.MainProduct == part);
+            var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.FindRecipe(part) is not null;
             if (isMade && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, cost, forWhom, stepsBefore + 1);
         }
 

@@ -112,6 +112,7 @@ public sealed class TutorialRunnerTest
     public void However_a_lesson_ends_the_player_has_all_that_it_took()
     {
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { FinishedTutorials = [WelcomeTutorial] })));
+        game.Get<ParticlesSettings>().ParticleCount = 4; // Minutes go by here, and no lesson is about a crowd.
         game.OpenGameScene();
         game.Load(SceneTypeEnum.UI);
         game.Fire(new ChangeInputStateSignal { State = InputStateEnum.Default });

@@ -13,6 +13,9 @@ public sealed class MissingResource : SceneComponent
     private Tween? _counting;
     private double _shown;
 
+    /// <summary>It turns red when the player has nothing more of it.</summary>
+    public bool Warns { get; set; }
+
     public void Init(ResourcesMediator wallet, Tweens tweens) => (_wallet, _tweens) = (wallet, tweens);
 
     public void Show(ResourceTypeEnum resource, int amount)
@@ -31,6 +34,9 @@ public sealed class MissingResource : SceneComponent
             _counting = _tweens.Value(0, 1, Seconds, part => Write(Math.Round(double.Lerp(from, amount, part))), Object.Lifetime);
         }
     }
+
+    protected override void Updated() =>
+        _text.Colour = Warns && _shown > 0 && _wallet.ReturnResourceValue(_icon.Resource) < 1 ? Palette.Red : Palette.Text;
 
     private void Write(double amount) => _text.Text = NumberUtils.ToShortScale(_shown = amount);
 }

@@ -23,11 +23,18 @@ public sealed class SiteDiegetic : SceneComponent
     internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, SiteSupplies supplies, GameTime time) =>
         (_wallet, _storage, _supplies, _time) = (wallet, storage, supplies, time);
 
-    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    /// <param name="title">What will stand there.</param>
+    /// <param name="missing">What it still needs.</param>
+    /// <param name="warns">It shows in red what the player has no more of.</param>
+    public void Show(string title, IReadOnlyDictionary<ResourceTypeEnum, int> missing, bool warns = false)
     {
         (_title.Text, _shown, _next) = (title, missing, 0);
         _wanted = [.. missing.Where(static amount => amount.Value > 0).Select(static amount => amount.Key)];
-        _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], static (row, amount) => row.Show(amount.Key, amount.Value));
+        _missing.Show<MissingResource, KeyValuePair<ResourceTypeEnum, int>>([.. missing], (row, amount) =>
+        {
+            row.Warns = warns;
+            row.Show(amount.Key, amount.Value);
+        });
     }
 
     protected override void Updated()

@@ -13,9 +13,21 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private SpaceMediator _space = null!;
+    private BlackHoleUpgrades _upgrades = null!;
+    private ResourcesMediator _wallet = null!;
+    private Styles _styles = null!;
 
-    public void Init(BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, SpaceMediator space) =>
+    /// <summary>There is all it takes, the stars around it included.</summary>
+    private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.HasEnoughStars(blackHole)
+        && _wallet.CheckIfPlayerHasRequiredResources(_upgrades.GetPrice(blackHole));
+
+    public void Init(
+        BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, SpaceMediator space,
+        BlackHoleUpgrades upgrades, ResourcesMediator wallet, Styles styles)
+    {
         (_blackHoles, _regions, _stars, _planets, _space) = (blackHoles, regions, stars, planets, space);
+        (_upgrades, _wallet, _styles) = (upgrades, wallet, styles);
+    }
 
     protected override void Created()
     {
@@ -29,8 +41,14 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
         SignalBus.Subscribe<CreateStarburstRegionSignal>(Hide, Object.Lifetime);
     }
 
-    protected override void Enabled() => _buttonProduction.Interactable =
-        _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
+    protected override void Enabled()
+    {
+        var look = CanGrow ? "button.green" : "button.violet";
+        _styles.Apply(_button, look);
+        _styles.Apply(_button.Find("Text")!, look + ".text");
+        _buttonProduction.Interactable =
+            _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
+    }
 
     protected override void Updated() => ((Widget)Object).Alpha = HidesPlayer ? Faint : 1;
 

@@ -54,7 +54,7 @@ public sealed class UpgradeBlackHoleWindowController : SceneComponent
         var (progress, isGrown) = (Math.Min(blackHole.Progress, needed), _upgrades.IsGrown(blackHole));
         _ladder.Reached = (int)blackHole.BlackHoleState - 1 + (isGrown ? 0 : 0.99f * progress / needed);
         _progressText.Text = isGrown ? "Starburst REGION" : _upgrades.IsLocked(blackHole) ? "Unlocked by quests" : $"Stars {progress} / {needed}";
-        _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Muted : Missing;
+        _progressText.Colour = isGrown || _upgrades.HasEnoughStars(blackHole) ? Palette.Text : Missing;
         _blackHoleUpgrade.Interactable = _upgrades.HasEnoughStars(blackHole) && _recipe.IsCovered;
     }
 }

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The tasks of the day, with what can be claimed at the top. After a claim the next one comes under the pointer. A video doubles a reward.</summary>
 public sealed class DailyTaskWindowController : SceneComponent
 {
+    private const float RoomForLevels = 18;
+
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -57,6 +59,7 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;
+        row.Object.Find<Widget>("Texts").Margin = new Edges(0, 0, 0, levels > 0 ? RoomForLevels : 0);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
             level.Value = number < task.CurrentLevel ? 1 : number > task.CurrentLevel ? 0 : Math.Min(1, (float)task.CurrentValue / task.Goal()));
         row.Requester = AdRequesterEnum.DailyTask;

@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player may want to fly to in space.</summary>
+public enum SpaceGoalEnum
+{
+    None,
+
+    /// <summary>A people whose wish he can grant.</summary>
+    Delivery,
+
+    /// <summary>A people that wishes for something he hasn't got yet.</summary>
+    OpenWish,
+
+    /// <summary>A planet to which a people would come.</summary>
+    NewPeople,
+
+    /// <summary>A planet without a people.</summary>
+    FreePlanet,
+
+    /// <summary>There is always one.</summary>
+    FreeOrbit,
+
+    FreeRegion,
+    StarSite,
+    StarCore,
+
+    /// <summary>It becomes a black hole, which no planet circles.</summary>
+    RegionCore,
+
+    BlackHole,
+}
