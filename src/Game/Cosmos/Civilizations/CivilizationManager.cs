@@ -54,6 +54,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         }
     }
 
+    public string NameOf(CivilizationData civilization) => _settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
+
     /// <summary>What it is like at its present level.</summary>
     public CivilizationElementData? GetLevel(CivilizationData civilization) =>
         _settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
@@ -79,6 +81,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
         return false;
     }
+
+    /// <summary>How many of its wishes the player could grant now, one by one.</summary>
+    public int CountGrantable(CivilizationData civilization) =>
+        FindOrders(civilization).Count(order => _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value));
 
     /// <summary>The same of anybody around a star.</summary>
     public bool AwaitsDeliveryAround(string star)

@@ -2,36 +2,46 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what the player can do so that a people settles.</summary>
 public sealed class SettlingAdvice(
-    CivilizationConditions conditions, UnmetPeoples unmet, PlanetManager planets, BlueprintMediator blueprints, ExperienceManager experience,
-    ResourcesMediator wallet, ShortageAdvice shortages)
+    CivilizationConditions conditions, UnmetPeoples unmet, PlanetManager planets, BlueprintMediator blueprints, Machines machines,
+    ExperienceManager experience, ResourcesMediator wallet, ShortageAdvice shortages, WayToPlanet wayToPlanet, WayToMachine wayToMachine)
 {
-    /// <summary>The first step towards it; nothing when they would come at once.</summary>
+    /// <summary>The first step towards it; without a word when they would come at once.</summary>
     /// <param name="kind">The people.</param>
     /// <param name="planet">Where he wants to settle them.</param>
-    public string Tell(CivilizationSO kind, PlanetData planet)
+    public SettlingStep Find(CivilizationSO kind, PlanetData planet)
     {
-        if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return $"They will hear of you at level {kind.Level}";
+        if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
+        var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade;
         if (!conditions.Find(kind, planet).All(static condition => condition.IsMet))
         {
-            return planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is { } better
-                ? $"They would rather live on {planets.GetFullName(better)}"
-                : $"Build {conditions.TellPlace(kind)}";
+            if (planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
+            var text = $"They would rather live on {planets.GetFullName(better)}";
+            return wallet.CheckIfPlayerHasRequiredResources(price) ? new(text, () => wayToPlanet.Take(better)) : new(text);
         }
 
-        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+        foreach (var (resource, amount) in price)
         {
             var missing = amount - wallet.ReturnResourceValue(resource);
-            if (missing > 0) return TellSource(resource) ?? shortages.Tell(resource, missing).Places;
+            if (missing > 0) return FindSource(resource) ?? new(shortages.Tell(resource, missing).Places);
         }
 
-        return "";
+        return new("");
     }
 
     /// <summary>Of what machines make.</summary>
-    private string? TellSource(ResourceTypeEnum resource)
+    private SettlingStep? FindSource(ResourceTypeEnum resource)
     {
         if (blueprints.GetBlueprints().FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
-        if (!blueprints.IsBlueprintUnlocked(recipe.Type)) return $"Research {recipe.DisplayName} first";
-        return recipe.IsIsotope ? $"Make {recipe.DisplayName} in the Hadron Collider" : $"Make {recipe.DisplayName} in the DirizoZud";
+        var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
+        var machine = machines[
+            !isKnown ? StructureTypeEnum.ResearchStationStructure
+            : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        if (machine.InProduction is not null) return new(machine.TellTime());
+        var text = isKnown ? $"Make {recipe.DisplayName} in the {machine.Name}" : $"Research {recipe.DisplayName} first";
+        return machine.IsFree ? new(text, () => wayToMachine.Take(machine)) : new(text);
     }
 }
+
+/// <param name="Text">What to do.</param>
+/// <param name="Go">Takes him to where it is done, if that is one place.</param>
+public sealed record SettlingStep(string Text, Action? Go = null);

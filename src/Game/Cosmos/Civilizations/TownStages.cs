@@ -19,6 +19,9 @@ public sealed class TownStages(CivilizationsSO settings)
         return stage + (float)(deliveries - from) / (to - from);
     }
 
+    /// <summary>What its town is by now.</summary>
+    public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
+
     /// <summary>From 0 for a camp to 1 for the last stage.</summary>
     public float GrowthAfter(int deliveries) => Find(deliveries) / (Count - 1);
 

@@ -60,7 +60,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _offers = [.. _kinds.Civilizations.OrderBy(kind => kind.Value != wanted).ThenBy(static kind => kind.Value.Level)];
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
-            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? _unmet.WantedBy : "");
+            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null);
             var choice = card.Object.Get<ChoiceCard>()!;
             choice.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
             choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);

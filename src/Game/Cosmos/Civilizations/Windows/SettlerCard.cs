@@ -5,20 +5,22 @@ public sealed class SettlerCard : SceneComponent
 {
     [Content] private readonly ItemList _conditions = null!;
     [Content] private readonly Label _hint = null!;
-    [Content] private readonly Widget _wanted = null!;
-    [Content] private readonly Label _wantedBy = null!;
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly Button _goButton = null!;
 
     private CivilizationConditions _wishes = null!;
     private SettlingAdvice _advice = null!;
-    private Styles _styles = null!;
+    private SignalBus _signalBus = null!;
+    private SettlingStep? _step;
 
-    public void Init(CivilizationConditions wishes, SettlingAdvice advice, Styles styles) => (_wishes, _advice, _styles) = (wishes, advice, styles);
+    public void Init(CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
+        (_wishes, _advice, _signalBus) = (wishes, advice, signalBus);
 
     /// <param name="type">Which people.</param>
     /// <param name="kind">The same.</param>
     /// <param name="planet">Where it may settle.</param>
     /// <param name="wantedBy">The mission that wants it; nothing for all others.</param>
-    public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string wantedBy)
+    public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
         (portrait.Planet, portrait.Settlement) = (planet.StructureType, type);
@@ -28,10 +30,18 @@ public sealed class SettlerCard : SceneComponent
         var wishes = _wishes.Find(kind, planet).ToList();
         card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
         _conditions.Show<SettlerWish, CivilizationCondition>(wishes, (pill, wish) => pill.Show(wish, Tell));
-        _hint.Text = _advice.Tell(kind, planet);
-        (_wanted.Active, _wantedBy.Text) = (wantedBy.Length > 0, $"Wanted by \"{wantedBy}\"");
-        _styles.Apply(Object, wantedBy.Length > 0 ? "group.wanted" : "group.plain");
+        _step = _advice.Find(kind, planet);
+        _hint.Text = _step.Text;
+        _goButton.Active = _step.Go is not null;
+        _button.Active = _step.Go is null;
+        Object.Get<WantedCard>()!.Show(wantedBy);
     }
+
+    protected override void Created() => _goButton.Clicked += () =>
+    {
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+        _step!.Go!();
+    };
 
     /// <summary>What a wish is about, word for word.</summary>
     private void Tell(CivilizationCondition wish) => _hint.Text = $"{wish.Title}: {wish.Description}";

@@ -5,8 +5,8 @@ public sealed class TownPortrait : Portrait
 {
     private const float Height = 26;
 
-    /// <summary>Half its width and its height, in radii of the planet, with the rings of a great town and the rockets above it.</summary>
-    private const float HalfWidth = 1.72f, Above = 2.45f, Below = 1.2f;
+    /// <summary>Its height in radii of the planet, with the rockets above the town.</summary>
+    private const float Above = 2.45f, Below = 1.2f;
 
     private static readonly Vector3 Star = new(-49, 40, 63);
     private static readonly Vector3 Evening = new(1.5f, 1.3f, 1.15f);
@@ -33,7 +33,7 @@ public sealed class TownPortrait : Portrait
     {
         if (Planet is null || People is null) return;
         var width = Height * frame.View.Screen.X / frame.View.Screen.Y;
-        var radius = MathF.Min(Height / (Above + Below), width / HalfWidth / 2);
+        var radius = MathF.Min(Height / (Above + Below), width / SettlementPainter.WidthAt(1) / 2);
         var place = new Vector3(0, (Below - Above) / 2 * radius, 0);
         var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
         _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, lamps: 0.5f + 0.5f * growth);

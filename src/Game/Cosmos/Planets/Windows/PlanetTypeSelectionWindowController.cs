@@ -1,19 +1,23 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the kinds of planets for a free place, each with what it yields.</summary>
+/// <summary>Offers the kinds of planets for a free place, each with what it yields. Those for which a people waits come first.</summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
     private PlanetsSO _planets = null!;
+    private PlanetMediator _places = null!;
+    private HomelessPeoples _peoples = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, SignalBus signalBus) => (_planets, _signalBus) = (planets, signalBus);
+    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, SignalBus signalBus) =>
+        (_planets, _places, _peoples, _signalBus) = (planets, places, peoples, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
-        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. _planets.Planets], (card, kind) =>
+        var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
+        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. _planets.Planets.OrderBy(type => !homes.ContainsKey(type.Key))], (card, kind) =>
         {
             var (type, planet) = kind;
             card.Object.Get<PlanetPortrait>()!.Planet = type;
@@ -22,6 +26,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 new Dictionary<ResourceTypeEnum, int>());
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
+            card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);
         });
