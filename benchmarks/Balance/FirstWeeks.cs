@@ -73,10 +73,10 @@ internal sealed class FirstWeeks
 
     private void Watch(PlayView view)
     {
-        if (_ticks++ % GameTime.TicksPerSecond != 0) return;
-        var now = new Moment(_day, _ticks / 60d / GameTime.TicksPerSecond);
+        var now = new Moment(_day, ++_ticks / 60d / GameTime.TicksPerSecond);
+        if (!_hasBegun && view.Pilot is not null && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now); // Before he buys anything.
+        if (_ticks % GameTime.TicksPerSecond != 1) return;
         if (view.Pilot is not null) CheckBooks(view, now);
-        if (!_hasBegun && view.Pilot is not null && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now);
         Diary.Look(view, now);
         Missions.Look(view, now);
     }

@@ -3,6 +3,8 @@ namespace Corvamere.Benchmarks;
 /// <summary>Notes which kinds of missions each day claims, with <c>None</c> for the reward of a whole quest, and how long one is all there is to do.</summary>
 internal sealed class MissionCalendar
 {
+    private const double LongAlone = 15;
+
     private readonly SortedDictionary<int, HashSet<MissionTypeEnum>> _kinds = [];
     private readonly HashSet<MissionIDTypeEnum> _claimed = [];
     private int _quests;
@@ -32,7 +34,10 @@ internal sealed class MissionCalendar
         if (_hasLooked && claimed > _quests) today.Add(MissionTypeEnum.None);
         (_quests, _hasLooked) = (claimed, true);
         var only = missions.FindAll(static mission => !mission.IsCompleted) is [var last] ? last.MissionIDTypeEnum : MissionIDTypeEnum.None;
-        if (only != _alone.Mission) _alone = (only, now.Minutes);
-        if (only != MissionIDTypeEnum.None) LongestAlone = Math.Max(LongestAlone, now.Minutes - _alone.Since);
+        var since = _alone.Mission == MissionIDTypeEnum.None ? 0 : now.Minutes - _alone.Since;
+        LongestAlone = Math.Max(LongestAlone, since);
+        if (only == _alone.Mission) return;
+        if (since > LongAlone) Diary.Tell(now, $"had only \"{quests.GetMissionFromSO(_alone.Mission)!.MissionTitle}\" for {since:0} min");
+        _alone = (only, now.Minutes);
     }
 }

@@ -37,6 +37,7 @@ public sealed class LateGame : IBenchmark
                 {
                     var (start, allocated) = (ThreadTime.Milliseconds, GC.GetAllocatedBytesForCurrentThread());
                     game.TickAlone();
+                    if (tick % (WindowHost.SecondsBetweenSweeps * GameTime.TicksPerSecond) == 0) GC.Collect(0);
                     if (tick < 0) return;
                     bytes += GC.GetAllocatedBytesForCurrentThread() - allocated;
                     times.Add(ThreadTime.Milliseconds - start);

@@ -11,6 +11,9 @@ public sealed class WindowHost : IHost
 
     private const double LeastTimeForTicks = 0.05;
 
+    /// <summary>Cleared away so often, garbage takes less than a millisecond. Left to itself it takes a picture or two every few minutes.</summary>
+    public const double SecondsBetweenSweeps = 20;
+
     private readonly ILogger _logger;
     private readonly ContentFiles _files;
     private readonly RaylibRenderer _renderer;
@@ -26,6 +29,7 @@ public sealed class WindowHost : IHost
     private readonly Action<string> _whenImpossible;
     private readonly Stream? _icon;
     private Action<string>? _shown;
+    private long _lastSweep;
     private WindowPlace? _place;
     private string _title;
     private string? _screenshot;
@@ -223,6 +227,11 @@ public sealed class WindowHost : IHost
         _input.NoteLook();
         _shown?.Invoke(WindowOptions.GamePicture);
         _shown = null;
+        if (Stopwatch.GetElapsedTime(_lastSweep, start).TotalSeconds > SecondsBetweenSweeps)
+        {
+            GC.Collect(0);
+            _lastSweep = start;
+        }
 
         // Where the display does not hold the game back, nothing is won by drawing more than it shows.
         var left = 0.97 / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;

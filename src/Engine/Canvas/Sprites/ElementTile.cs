@@ -7,6 +7,7 @@ namespace Corvamere.Engine;
 public sealed class ElementTile(string symbol, int number, Gradient group, bool isIsotope = false) : Sprite
 {
     private const float SmallestWithNumber = 34;
+    private const float LargestDot = 44;
 
     private readonly string _number = number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 
@@ -25,8 +26,11 @@ public sealed class ElementTile(string symbol, int number, Gradient group, bool 
         var foot = tile.Position + new Vector2(0.5f, isLarge ? 0.6f : 0.52f) * side;
         paint.Text(symbol, foot, size, Colour.White, TextAlign.Centre, outline: MathF.Max(1, side * 0.03f), outlineColour: group.Bottom.WithAlpha(0.75f));
         if (!isIsotope) return;
-        var dot = Box.Around(tile.Position + new Vector2(side * 0.92f), side / 3, side / 3);
+        var dot = Box.Around(tile.Position + new Vector2(side * 0.92f), MathF.Min(side / 3, LargestDot), MathF.Min(side / 3, LargestDot));
         var amber = new Gradient(Colour.Rgb(0xFFE08A), Colour.Rgb(0xFF8B2E));
-        paint.Surface(dot, new Surface { Radius = side, Fill = amber, Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f) });
+        paint.Surface(dot, new Surface
+        {
+            Radius = side, Fill = amber, Border = 1.4f, Edge = Colour.White.WithAlpha(0.9f), Sheen = new Vector2(0.3f, dot.Height * 0.55f),
+        });
     }
 }

@@ -4,6 +4,9 @@ namespace Quenvell.Game;
 public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Blueprints, SaveKeysEnum.BlueprintManager), IInitializable
 {
+    private readonly Dictionary<ResourceTypeEnum, BlueprintSO> _recipes =
+        configuration.Blueprints.DistinctBy(static blueprint => blueprint.MainProduct).ToDictionary(static blueprint => blueprint.MainProduct);
+
     [SaveField] private List<BlueprintTypeEnum> _unlockedBlueprints = [];
 
     /// <summary>The whole list.</summary>
@@ -24,10 +27,11 @@ public sealed class BlueprintManager(BlueprintsSO configuration, SignalBus signa
     /// <summary>Those that the player has.</summary>
     public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => _unlockedBlueprints.Select(GetBlueprintSO).OfType<BlueprintSO>();
 
-    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => configuration.Blueprints.Find(blueprint => blueprint.Type == type);
+    public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) =>
+        configuration.Blueprints.Find(type, static (blueprint, type) => blueprint.Type == type);
 
-    /// <summary>The recipe for it, if there is one.</summary>
-    public BlueprintSO? FindRecipe(ResourceTypeEnum product) => configuration.Blueprints.Find(product, static (blueprint, product) => blueprint.MainProduct == product);
+    /// <summary>What a machine makes the resource by, whether the player has it or not.</summary>
+    public BlueprintSO? FindRecipe(ResourceTypeEnum product) => _recipes.GetValueOrDefault(product);
 
     private void OnUnlock(BlueprintUnlockSignal signal)
     {

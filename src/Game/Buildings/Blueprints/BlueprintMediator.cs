@@ -8,6 +8,9 @@ public sealed class BlueprintMediator(Lazy<BlueprintManager> blueprints)
 
     public BlueprintSO? GetBlueprintSO(BlueprintTypeEnum type) => blueprints.Value.GetBlueprintSO(type);
 
+    /// <inheritdoc cref="BlueprintManager.FindRecipe"/>
+    public BlueprintSO? FindRecipe(ResourceTypeEnum product) => blueprints.Value.FindRecipe(product);
+
     /// <summary>Those that the player has.</summary>
     public IEnumerable<BlueprintSO> GetAllUnlockedBlueprints() => blueprints.Value.GetAllUnlockedBlueprints();
 

@@ -2,20 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site still lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, ResourcesMediator resources, OfflineMediator income,
-    GameTime time)
+    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, ResourcesMediator resources,
+    ExpectedIncome income)
 {
-    /// <summary>What comes in hardly changes meanwhile, and late in the game it takes long to reckon. In a sector many sites ask for it.</summary>
-    private const double SecondsBetweenEstimates = 60;
-
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
     /// <summary>Who could bring less than this part of what is missing needn't fly there.</summary>
     private const double WorthTheWay = 0.1;
-
-    private Dictionary<ResourceTypeEnum, double> _rates = [];
-    private double _next;
 
     /// <summary>
     /// The site, as long as the player has something for it or can gather it; else where he gets what it waits for. Null while it is not open.
@@ -32,7 +26,7 @@ public sealed class SiteSupplies(
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 
-        return lack == ResourceTypeEnum.None ? site : FindSource(lack);
+        return lack == ResourceTypeEnum.None ? site : FindSource(lack, missing[lack]);
     }
 
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
@@ -40,7 +34,7 @@ public sealed class SiteSupplies(
     {
         if (places.FindBuilding(structure) is not { } building) return null;
         foreach (var (resource, amount) in price)
-            if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource);
+            if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource, amount);
 
         return building;
     }
@@ -48,11 +42,10 @@ public sealed class SiteSupplies(
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
     {
-        if (time.Elapsed >= _next) (_rates, _next) = (income.EvaluateOnlineNetGlobal(), time.Elapsed + SecondsBetweenEstimates);
         var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
         foreach (var (resource, amount) in missing)
         {
-            if (Shortages.CanCatch(resource) || _rates.GetValueOrDefault(resource) is not (> 0 and var rate)) continue;
+            if (Shortages.CanCatch(resource) || income.Of(resource) is not (> 0 and var rate)) continue;
             var seconds = (amount - resources.ReturnResourceValue(resource)) / rate;
             if (seconds > longest) (slowest, longest) = (resource, seconds);
         }
@@ -62,6 +55,12 @@ public sealed class SiteSupplies(
             : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToShortFormattedTime(int.CreateSaturating(longest)).TrimEnd()}";
     }
 
-    private MissionPlace FindSource(ResourceTypeEnum lack) =>
-        (machines.FindSource(lack) ?? new MissionPlace(LayerTypeEnum.Space, default)) with { Lack = lack };
+    /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
+    private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
+    {
+        if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack };
+        var missing = amount - resources.ReturnResourceValue(lack);
+        var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
+        return space.HasSupplies(lack, missing) ? place : place with { Awaited = new Dictionary<ResourceTypeEnum, int> { [lack] = amount } };
+    }
 }

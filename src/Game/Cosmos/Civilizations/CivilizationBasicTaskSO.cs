@@ -1,19 +1,10 @@
 namespace Quenvell.Data;
 
 /// <summary>Something that a civilization asks for.</summary>
-public sealed class CivilizationBasicTaskSO : IConfigurationAsset
+public sealed class CivilizationBasicTaskSO : CivilizationWish
 {
     /// <summary>What is to be done.</summary>
     public CivilizationBasicTaskTypeEnum CivilizationBasicTaskType { get; set; }
-
-    /// <summary>What the player reads first.</summary>
-    public string Title { get; set; } = "";
-
-    /// <summary>What the player reads then.</summary>
-    public string Description { get; set; } = "";
-
-    /// <summary>What they say once they have it.</summary>
-    public string Thanks { get; set; } = "";
 
     /// <summary>What is to be delivered.</summary>
     public ResourceTypeEnum DeliveryResourceType { get; set; }
@@ -29,4 +20,10 @@ public sealed class CivilizationBasicTaskSO : IConfigurationAsset
 
     /// <summary>How much it pays.</summary>
     public int RewardValue { get; set; }
+
+    /// <summary>Other words for the times that it is asked for again.</summary>
+    public List<CivilizationWish> Again { get; set; } = [];
+
+    /// <param name="times">How often they have had it.</param>
+    public CivilizationWish WordsAfter(int times) => times % (Again.Count + 1) is > 0 and var again ? Again[again - 1] : this;
 }

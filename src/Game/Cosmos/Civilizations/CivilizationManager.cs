@@ -10,15 +10,16 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 {
     private readonly CivilizationsSO _settings;
     private readonly ResourcesMediator _resources;
+    private readonly Savings _savings;
     private readonly TimeManager _timers;
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, TimeManager timers, SignalBus signalBus,
-        Lifetime lifetime)
+        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, Savings savings, TimeManager timers,
+        SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _resources, _timers, _signalBus) = (settings, resources, timers, signalBus);
+        (_settings, _resources, _savings, _timers, _signalBus) = (settings, resources, savings, timers, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -65,26 +66,32 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     public static bool IsDelivered(CivilizationData civilization, int index) =>
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
+    /// <summary>How it puts a task: in other words each time, and until then with thanks for the last one.</summary>
+    public static CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index) =>
+        task.WordsAfter(civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
+
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
         GetLevel(civilization)?.CivilizationBasicTasksSO.Where((_, index) => !IsDelivered(civilization, index)) ?? [];
 
-    /// <summary>It asks for something that the player has.</summary>
-    public bool AwaitsDelivery(CivilizationData civilization)
+    /// <summary>It asks for something that the player has and doesn't need himself.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization) => AwaitsDelivery(civilization, ResourceTypeEnum.None);
+
+    /// <summary>The same, if it pays with the resource.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization, ResourceTypeEnum reward)
     {
         if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
         for (var index = 0; index < tasks.Count; index++)
         {
-            if (!IsDelivered(civilization, index) && _resources.CheckIfPlayerHasRequiredResource(tasks[index].DeliveryResourceType, tasks[index].Value))
-                return true;
+            var isMeant = reward == ResourceTypeEnum.None || tasks[index].RewardType == reward;
+            if (isMeant && !IsDelivered(civilization, index) && CanSpare(tasks[index])) return true;
         }
 
         return false;
     }
 
     /// <summary>How many of its wishes the player could grant now, one by one.</summary>
-    public int CountGrantable(CivilizationData civilization) =>
-        FindOrders(civilization).Count(order => _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value));
+    public int CountGrantable(CivilizationData civilization) => FindOrders(civilization).Count(CanSpare);
 
     /// <summary>The same of anybody around a star.</summary>
     public bool AwaitsDeliveryAround(string star)
@@ -93,13 +100,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return false;
     }
 
-    /// <summary>Who pays the most of a resource for something that the player has, and what for.</summary>
+    /// <summary>Who pays the most of a resource for something that the player can spare, and what for.</summary>
     public (CivilizationSO People, CivilizationBasicTaskSO Order)? FindOffer(ResourceTypeEnum reward)
     {
         var offers =
             from civilization in GetDataFromSave()
             from order in FindOrders(civilization)
-            where order.RewardType == reward && _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value)
+            where order.RewardType == reward && CanSpare(order)
             orderby order.RewardValue descending
             select ((CivilizationSO, CivilizationBasicTaskSO)?)(_settings.Civilizations[civilization.CivilizationType], order);
         return offers.FirstOrDefault();
@@ -113,6 +120,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         if (!_resources.TryPay(task.DeliveryResourceType, task.Value)) return;
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
+        civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
         _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
         _signalBus.Fire(new RegisterTimeSignal
         {
@@ -122,6 +130,9 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
+
+    private bool CanSpare(CivilizationBasicTaskSO order) =>
+        _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
 
     /// <summary>A planet has room for one civilization.</summary>
     private void OnCreateCivilization(CreateCivilizationSignal signal)

@@ -19,6 +19,9 @@ public sealed class CivilizationData
 
     /// <summary>How often the player has brought what it asked for.</summary>
     public int DeliveryCount;
+
+    /// <summary>The same for each task.</summary>
+    public Dictionary<int, int> DeliveriesByTask = [];
 }
 
 /// <summary>A task of a civilization.</summary>

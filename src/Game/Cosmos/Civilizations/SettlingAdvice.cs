@@ -31,7 +31,7 @@ public sealed class SettlingAdvice(
     /// <summary>Of what machines make.</summary>
     private SettlingStep? FindSource(ResourceTypeEnum resource)
     {
-        if (blueprints.GetBlueprints().FirstOrDefault(blueprint => blueprint.MainProduct == resource) is not { } recipe) return null;
+        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
         var machine = machines[
             !isKnown ? StructureTypeEnum.ResearchStationStructure

@@ -7,10 +7,10 @@ public sealed class TachyonPlaces(EntropyManager numbers, EquationManager equati
 
     public MissionPlace? FindForEquation() => Find(equations.NextCost);
 
-    /// <summary>Null while he has enough of them, or nothing that a people wants.</summary>
+    /// <summary>Null while he has enough of them, or nothing for which a people pays some.</summary>
     private MissionPlace? Find(Dictionary<ResourceTypeEnum, double> cost) =>
         wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, cost.GetValueOrDefault(ResourceTypeEnum.Tachyon))
-        || !civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery)
+        || !civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, ResourceTypeEnum.Tachyon))
             ? null
             : new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Tachyon);
 }

@@ -7,10 +7,15 @@ namespace Quenvell.Game;
 public sealed class UnmetPeoples(
     CivilizationMediator civilizations, CivilizationConditions conditions, BlueprintMediator blueprints, ResourcesMediator wallet, QuestManager quests)
 {
+    private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
+
     /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
-    public IEnumerable<CivilizationSO> FindAll() =>
-        civilizations.GetCivilizationSettings().Where(kind => MayCome(kind.Key)).OrderBy(kind => IsMet(kind.Key)).ThenBy(static kind => kind.Value.Level)
-            .Select(static kind => kind.Value);
+    public IEnumerable<CivilizationSO> FindAll()
+    {
+        _byLevel ??= [.. civilizations.GetCivilizationSettings().OrderBy(static kind => kind.Value.Level)];
+        foreach (var (type, kind) in _byLevel) if (!IsMet(type)) yield return kind;
+        foreach (var (type, kind) in _byLevel) if (IsMet(type) && MayCome(type)) yield return kind;
+    }
 
     /// <summary>The mission that asks for another people; nothing when there is none.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
@@ -40,7 +45,7 @@ public sealed class UnmetPeoples(
 
     /// <summary>As on the machine that makes it.</summary>
     private string NameOf(ResourceTypeEnum resource) =>
-        blueprints.GetBlueprints().FirstOrDefault(blueprint => blueprint.MainProduct == resource)?.DisplayName.ToLowerInvariant()
+        blueprints.FindRecipe(resource)?.DisplayName.ToLowerInvariant()
         ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
 
     private bool MayCome(CivilizationTypeEnum type) => !IsMet(type) || quests.Counts(MissionTypeEnum.CreateCivilization);

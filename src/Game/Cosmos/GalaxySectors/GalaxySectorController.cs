@@ -13,6 +13,12 @@ public sealed class GalaxySectorController(
     /// <summary>Also while one of its solar systems is shown.</summary>
     public string? CurrentGalaxySector { get; private set; }
 
+    /// <summary>Lets who looks back see all of it, wherever the player is.</summary>
+    public bool IsLookedBackAt { get; set; }
+
+    /// <summary>The one that a picture of the space layer holds now.</summary>
+    public string? SeenSector => IsActive ? CurrentGalaxySector : IsLookedBackAt ? GalaxySectorData.FirstUID : null;
+
     /// <summary>The sites and stars that bear a label now. It is another list when one has come or gone.</summary>
     public StructureData[] Labels { get; private set; } = [];
 

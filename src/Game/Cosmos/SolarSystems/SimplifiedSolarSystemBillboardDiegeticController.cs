@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there. A cloud of dust can't be entered.
+/// Names the solar system that the player has come to, and lets him in, which is marked if his next goal is there, to which he then flies on. A cloud of
+/// dust can't be entered.
 /// </summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
@@ -57,6 +58,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
+        _missions.IsPlayerOnWay = _mark.Active;
         SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _layers.CurrentTilePosition });
         Hide();
     }

@@ -25,6 +25,7 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     [Content] private readonly Widget _order = null!;
 
     private StructureManager _structures = null!;
+    private StarSites _sites = null!;
     private StarMediator _stars = null!;
     private TimeManager _times = null!;
     private TutorialManager _tutorials = null!;
@@ -35,10 +36,10 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private (StarStateEnum State, StructureTypeEnum Remnant, bool HasTimer, bool IsHeld)? _stage;
 
     public void Init(
-        StructureManager structures, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards,
+        StructureManager structures, StarSites sites, StarMediator stars, TimeManager times, TutorialManager tutorials, OpenBillboards billboards,
         CivilizationManager civilizations)
     {
-        (_structures, _stars, _times, _tutorials) = (structures, stars, times, tutorials);
+        (_structures, _sites, _stars, _times, _tutorials) = (structures, sites, stars, times, tutorials);
         (_billboards, _civilizations) = (billboards, civilizations);
     }
 
@@ -59,17 +60,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
         if (due == _due) return;
         _due = due;
-        ShowMissing(multiplier);
-    }
-
-    private void ShowMissing(int multiplier)
-    {
-        var blueprint = _structures.GetBlueprint(_structure.StructureType);
         _starNotBuild.Show(
-            blueprint.StructureName,
-            blueprint.Resources.ToDictionary(
-                static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - _structure.Resources.GetValueOrDefault(cost.Key))),
-            warns: _due.Delivered > 0);
+            _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0);
     }
 
     private void ShowStar(StarData star)

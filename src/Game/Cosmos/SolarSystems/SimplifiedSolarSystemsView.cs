@@ -48,7 +48,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (!_sector.IsActive) return;
+        if (_sector.SeenSector is null) return;
         foreach (var site in _sector.Labels)
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;

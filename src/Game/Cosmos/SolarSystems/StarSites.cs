@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
 public sealed class StarSites(
     StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, StarMediator stars,
-    SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    ResourcesMediator wallet, SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     private static readonly Vector2Int Tile = new(70, 70);
 
@@ -28,6 +28,18 @@ public sealed class StarSites(
                 .Where(system => system.ParentUID == build.UID)
                 .Select(system => new SpaceObject(system.UID, GameEntityTypeEnum.SimplifiedSolarSystem, system.Position, space.SolarSystemRadius)),
         ];
+
+    /// <summary>What it still needs of each resource that it costs, as long as a star costs so many times its usual price.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetMissing(StructureData site, int multiplier) =>
+        structures.GetStructureResources(site.StructureType).ToDictionary(
+            static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
+
+    /// <summary>The player has all that it still needs.</summary>
+    internal bool CanPay(StructureData site) => wallet.CheckIfPlayerHasRequiredResources(GetMissing(site, CostMultiplier));
+
+    /// <summary>What the site still needs that needs the least. Nothing if there is none.</summary>
+    internal Dictionary<ResourceTypeEnum, int> FindLeastMissing() =>
+        FindUnfinished().Select(site => GetMissing(site, CostMultiplier)).MinBy(CollectionUtils.Sum) ?? [];
 
     /// <summary>Those that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));

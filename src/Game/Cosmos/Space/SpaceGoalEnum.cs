@@ -8,6 +8,9 @@ public enum SpaceGoalEnum
     /// <summary>A people whose wish he can grant.</summary>
     Delivery,
 
+    /// <summary>The same, if it pays with tachyons.</summary>
+    TachyonDelivery,
+
     /// <summary>A people that wishes for something he hasn't got yet.</summary>
     OpenWish,
 
@@ -22,6 +25,10 @@ public enum SpaceGoalEnum
 
     FreeRegion,
     StarSite,
+
+    /// <summary>The player lacks something for the star.</summary>
+    HungrySite,
+
     StarCore,
 
     /// <summary>It becomes a black hole, which no planet circles.</summary>

@@ -9,7 +9,7 @@ namespace Quenvell.Game;
 /// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
 /// <param name="IsShown">The place can be seen in this view.</param>
 /// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
-/// <param name="Whose">The star's name, where the player has read of it.</param>
+/// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
 /// <param name="Kind">Of what waits in space.</param>
 public readonly record struct WayGoal(
     string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = None)
@@ -22,21 +22,29 @@ public readonly record struct WayGoal(
 public sealed class SpaceGoals(
     GalaxySectorController sector, SolarSystemController systems, StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades,
     StarMediator stars, StarSites sites, PlanetMediator planets, CivilizationManager civilizations, UnmetPeoples unmet, WayToSector wayOut,
-    LayersModel layers)
+    PlanetSources sources, LayersModel layers)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
         [Delivery] = ("Delivery", "people"),
+        [TachyonDelivery] = ("Delivery for tachyons", "people"),
         [OpenWish] = ("Open wish", "people"),
         [NewPeople] = ("One more people", "people"), // Perhaps of a kind that he knows.
         [FreePlanet] = ("Free planet", "planet"),
         [FreeOrbit] = ("Free orbit", "planet"),
         [FreeRegion] = ("Free region", "galaxy"),
         [StarSite] = ("Star site", "star"),
+        [HungrySite] = ("Hungry star site", "star"),
         [StarCore] = ("Star core", "star"),
         [RegionCore] = ("Core of a region", "star"),
         [BlackHole] = ("Black hole", "ring"),
     };
+
+    /// <summary>What brings elements, the quickest first.</summary>
+    private static readonly SpaceGoalEnum[] Supplies = [StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
+
+    /// <summary>Who would gather less than this part of what he lacks needn't fly there.</summary>
+    private const double WorthTheWay = 0.1;
 
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
@@ -67,21 +75,36 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
 
-    /// <summary>The same for whoever is short of an element: what he can gather of it, and what brings more.</summary>
-    public List<WayGoal> FindSupplies(ResourceTypeEnum element) =>
-        FindFirst([StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion], goal => goal.Kind == StarCore && !HasLeft(goal.Place, element));
-
-    /// <summary>
-    /// The next step for such missions is the black hole of a region, and one could be made: nothing is
-    /// left to gather around its core. The player may be in any layer. Ends what an earlier question found.
-    /// </summary>
-    public bool WaitsForBlackHole(MissionTypeEnum mission)
+    /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
+    public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
     {
-        if (!stars.GetDataFromSave().Exists(IsBareRegionCore)) return false;
+        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([TachyonDelivery]);
+        var planet = sources.Find(resource, missing);
+        FindFirst(Supplies, goal => !IsSupply(goal, resource, missing, planet));
+        for (var i = 0; i < _found.Count; i++) if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
+        return _found;
+    }
+
+    /// <summary>Some of that is somewhere in the sector. Ends what an earlier question found.</summary>
+    public bool HasSupplies(ResourceTypeEnum resource, double missing)
+    {
+        var planet = sources.Find(resource, missing);
         _found.Clear();
         AddInSector();
-        return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind)) == RegionCore;
+        return _found.Exists(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
     }
+
+    /// <summary>The next step for such missions, in whichever layer the player is. None if there is none. Ends what an earlier question found.</summary>
+    public SpaceGoalEnum FindStep(MissionTypeEnum mission)
+    {
+        _found.Clear();
+        AddInSector();
+        return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind));
+    }
+
+    /// <summary>Nothing is left to gather around any core of that kind.</summary>
+    public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
+        star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || KindOfCore(star) != cores);
 
     /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
     public WayGoal? FindAgain(WayGoal last)
@@ -134,17 +157,17 @@ public sealed class SpaceGoals(
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [Delivery, OpenWish, NewPeople, FreePlanet],
+        MissionTypeEnum.CivilizationTask => [TachyonDelivery, Delivery, OpenWish, NewPeople, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
-        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion],
-        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion],
+        MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
+        MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion, HungrySite],
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
-            [StarCore, StarSite, RegionCore, FreeRegion],
-        _ => [StarSite, FreeRegion],
+            [StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
+        _ => [StarSite, FreeRegion, HungrySite],
     };
 
     /// <summary>It is always there, or nothing can be done with it yet.</summary>
-    private static bool IsSpare(in WayGoal goal) => goal.Kind is FreePlanet or OpenWish or FreeOrbit;
+    private static bool IsSpare(in WayGoal goal) => goal.Kind is FreePlanet or OpenWish or FreeOrbit or HungrySite;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(Action<List<WayGoal>> narrow)
@@ -165,13 +188,19 @@ public sealed class SpaceGoals(
         else if (sector.IsActive) AddInSector();
     }
 
-    /// <summary>Something of it still lies around the core of an exploded star.</summary>
-    private bool HasLeft(Vector3 place, ResourceTypeEnum element) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place) is { } star
-        && star.PersistentParticlesToCollect.Keys.Any(particle => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(particle) == element);
+    private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch
+    {
+        StarCore => CountAround(goal.Place, resource) > WorthTheWay * missing,
+        FreeOrbit => planet is not null,
+        _ => true,
+    };
 
-    private bool IsBareRegionCore(StarData star) =>
-        star is { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: 0 } && regions.GetDataFromSave(star.StarUID) is not null;
+    /// <summary>What still lies around the core of an exploded star.</summary>
+    private int CountAround(Vector3 place, ResourceTypeEnum resource) =>
+        stars.GetDataFromSave().Find(star => star.StarPosition == place)?.PersistentParticlesToCollect
+            .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;
+
+    private SpaceGoalEnum KindOfCore(StarData star) => regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore;
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
@@ -182,14 +211,14 @@ public sealed class SpaceGoals(
 
     private void AddCore(StarData star)
     {
-        if (star.CurrentStarState != StarStateEnum.StarCore) return;
-        Add(regions.GetDataFromSave(star.StarUID) is null ? StarCore : RegionCore, star.StarPosition, stars.GetStarName(star.NameIndex));
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add(KindOfCore(star), star.StarPosition, stars.GetStarName(star.NameIndex));
     }
 
     private void AddDelivery(CivilizationData civilization, Vector3? place)
     {
         if (place is not { } there) return;
-        if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, there);
+        if (civilizations.AwaitsDelivery(civilization, ResourceTypeEnum.Tachyon)) Add(TachyonDelivery, there);
+        else if (civilizations.AwaitsDelivery(civilization)) Add(Delivery, there);
         else if (civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count)
             Add(OpenWish, there);
     }
@@ -208,7 +237,7 @@ public sealed class SpaceGoals(
         foreach (var civilization in civilizations.GetDataFromSave()) AddDelivery(civilization, stars.GetDataFromSave(civilization.ParentUID)?.StarPosition);
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(FreeRegion, region.WorldPosition);
-        foreach (var site in sites.FindUnfinished()) Add(StarSite, site.WorldPosition);
+        foreach (var site in sites.FindUnfinished()) Add(sites.CanPay(site) ? StarSite : HungrySite, site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(BlackHole, hole.WorldPosition);
         foreach (var planet in planets.GetDataFromSave()) AddPlanet(planet, stars.GetDataFromSave(planet.ParentUID)?.StarPosition);

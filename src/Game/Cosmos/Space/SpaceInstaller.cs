@@ -25,7 +25,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoals>();
-        bind.Single<RegionSupplies>();
+        bind.Single<SpaceSupplies>();
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
@@ -42,10 +42,9 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceLessons>();
         foreach (var mission in MissionsInSpace)
-            bind.MissionPlace<RegionSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
-        bind.MissionPlace<StarSites>(
-            MissionTypeEnum.BuildCorrect,
-            static (errand, sites) => sites.IsStar(errand.Structure) ? new MissionPlace(LayerTypeEnum.Space, default) : null);
+            bind.MissionPlace<SpaceSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
+        bind.MissionPlace<SpaceSupplies>(
+            MissionTypeEnum.BuildCorrect, static (errand, supplies) => supplies.IsStar(errand.Structure) ? supplies.FindWork(errand.Kind) : null);
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());

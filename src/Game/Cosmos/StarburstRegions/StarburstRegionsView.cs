@@ -22,10 +22,10 @@ public sealed class StarburstRegionsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (!_sector.IsActive) return;
+        if (_sector.SeenSector is not { } sector) return;
         foreach (var region in _regions.GetDataFromSave())
         {
-            if (region.ParentUID != _sector.CurrentGalaxySector) continue;
+            if (region.ParentUID != sector) continue;
             if (region.StarburstRegionState != StarburstRegionStateEnum.Center)
                 _painter.Draw(frame, region.StructureType, region.WorldPosition, VisibilityOf(region));
             else if (frame.View.Sees(region.WorldPosition, StarburstClusterPainter.CentreRadius)) _painter.DrawCentre(frame, region.WorldPosition);

@@ -25,8 +25,11 @@ public sealed class AutomationGravitonEvaluationReturnData : IAutomationEvaluati
     /// <summary>What its field uses up.</summary>
     public Dictionary<ResourceTypeEnum, int> RequiredResources { get; set; } = [];
 
+    /// <summary>In so many cycles, each time so much.</summary>
+    public (int Count, int Size) Packets { get; init; }
+
     /// <summary>What it gathers in each cycle, for the cosmic string.</summary>
-    public int[] ResourcesInPackets { get; set; } = [];
+    public int[] ResourcesInPackets => [.. Enumerable.Repeat(Packets.Size, Packets.Count)];
 
     /// <summary>How many full storages its gluon field uses up.</summary>
     public int FullInventoriesCost { get; set; }

@@ -19,7 +19,7 @@ public sealed class GravitonIncome(
         var income = new AutomationGravitonEvaluationReturnData
         {
             OfflineReference = graviton,
-            ResourcesInPackets = [.. Enumerable.Repeat(CollectionUtils.Sum(production), cycles)],
+            Packets = (cycles, CollectionUtils.Sum(production)),
             ProductionResources = CollectionUtils.MultiplyDictionaryValues(production, cycles),
             RequiredResources = CollectionUtils.MultiplyDictionaryValues(required, cycles),
             FullInventoriesCost = field.FieldType == HotSpotFieldTypeEnum.Magnetic ? cycles : 0,

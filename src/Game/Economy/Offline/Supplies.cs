@@ -11,22 +11,30 @@ internal static class Supplies
     public static double[] Share(IReadOnlyList<IAutomationEvaluationReturnData> producers, Func<ResourceTypeEnum, double> reserve)
     {
         var shares = Enumerable.Repeat(1d, producers.Count).ToArray();
+        var (made, used) = (new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, double>());
         for (var round = 0; round < Rounds; round++)
         {
-            var (made, used) = (new Dictionary<ResourceTypeEnum, double>(), new Dictionary<ResourceTypeEnum, double>());
-            foreach (var (producer, share) in producers.Zip(shares))
+            made.Clear();
+            used.Clear();
+            for (var i = 0; i < shares.Length; i++)
             {
-                foreach (var (resource, amount) in producer.ProductionResources) CollectionUtils.AddValueToResources(made, resource, amount * share);
-                foreach (var (resource, amount) in producer.RequiredResources) CollectionUtils.AddValueToResources(used, resource, amount * share);
+                foreach (var (resource, amount) in producers[i].ProductionResources) CollectionUtils.AddValueToResources(made, resource, amount * shares[i]);
+                foreach (var (resource, amount) in producers[i].RequiredResources) CollectionUtils.AddValueToResources(used, resource, amount * shares[i]);
             }
 
-            // Who was held back too much by another's want gets more again.
-            for (var i = 0; i < shares.Length; i++)
-                shares[i] = Math.Min(1, shares[i] * producers[i].RequiredResources.Keys.Select(Covered).DefaultIfEmpty(1).Min());
-
-            double Covered(ResourceTypeEnum resource) => used[resource] > 0 ? (made.GetValueOrDefault(resource) + reserve(resource)) / used[resource] : 1;
+            for (var i = 0; i < shares.Length; i++) shares[i] = Math.Min(1, shares[i] * LeastCovered(producers[i]));
         }
 
         return shares;
+
+        // Who was held back too much by another's want gets more again.
+        double LeastCovered(IAutomationEvaluationReturnData producer)
+        {
+            var least = double.MaxValue;
+            foreach (var resource in producer.RequiredResources.Keys) least = Math.Min(least, Covered(resource));
+            return least == double.MaxValue ? 1 : least;
+        }
+
+        double Covered(ResourceTypeEnum resource) => used[resource] > 0 ? (made.GetValueOrDefault(resource) + reserve(resource)) / used[resource] : 1;
     }
 }

@@ -40,6 +40,12 @@ public sealed class LevelPassWindowController : SceneComponent
             0 => "step.number.ready",
             > 0 => "step.number.locked",
         });
+        column.Find<Gauge>("Way").Value = (level.Level - _experience.CurrentPlayerLevel) switch
+        {
+            <= 0 => 1,
+            1 => _experience.ExperienceRatio,
+            _ => 0,
+        };
         Show(column.Find<ClaimCell>("Basic"), level.Level, false, StateOf(level.BasicRewardReadyToClaim, level.BasicRewardClaimed));
         Show(column.Find<ClaimCell>("Premium"), level.Level, true, StateOf(level.PremiumRewardReadyToClaim, level.PremiumRewardClaimed));
     });
@@ -47,7 +53,7 @@ public sealed class LevelPassWindowController : SceneComponent
     private void Show(ClaimCell cell, int level, bool isPremium, GoalStateEnum state)
     {
         if (_levelPass.GetReward(level, isPremium) is not { } reward) return;
-        cell.Show(isPremium ? "Premium" : "Basic", reward.ResourceTypeReward, reward.RewardValue, state);
+        cell.Show("", reward.ResourceTypeReward, reward.RewardValue, state);
         cell.Claimed = () =>
         {
             _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });

@@ -6,6 +6,8 @@ public sealed class EndingInstaller : IBindsInstaller, IDeclareSignalsInstaller
     {
         bind.Single<UniverseTally>();
         bind.Single<HomeSystem>();
+        bind.Single<HomeShot>();
+        bind.Single<SectorShot>();
         bind.Window<GameStatementSignal>("Ending/GameStatementWindow.xml");
     }
 

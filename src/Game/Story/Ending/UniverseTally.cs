@@ -7,7 +7,7 @@ public sealed class UniverseTally(StarMediator stars, PlanetMediator planets, Ci
     [
         ("star", stars.GetDataFromSave().Count, "star"),
         ("planet", planets.GetDataFromSave().Count(static planet => planet.StructureType != StructureTypeEnum.PlanetSlot), "planet"),
-        ("people", civilizations.GetDataFromSave().Count, "people"),
+        ("people", civilizations.GetDataFromSave().Count, "town"),
         ("flask", blueprints.GetAllUnlockedBlueprints().Count(), "recipe"),
     ];
 }

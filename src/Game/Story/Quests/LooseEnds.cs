@@ -20,22 +20,25 @@ public sealed class LooseEnds(
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
         new(
-            GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "", "people",
+            GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
             civilizations.GetDataFromSave()?.DistinctBy(static people => people.CivilizationType).Count() ?? 0,
             civilizations.GetCivilizationSettings()?.Count ?? 0,
             errands.Find()),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints,
-            "Find all blueprints", "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
+            "Find all blueprints",
+            static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
             blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
             new Errand(MissionTypeEnum.ResearchBlueprint, "Find all blueprints")),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles,
-            "Grow the far black holes", $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
+            "Grow the far black holes",
+            () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
             blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
             new Errand(MissionTypeEnum.CreateStarburstRegion, "Grow the far black holes")),
         new(
-            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit", "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
+            GameManagerSavableFlagKeysEnum.WasPaidForSuit,
+            "Outgrow the suit", static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
             upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
     ];
 
@@ -44,7 +47,7 @@ public sealed class LooseEnds(
     {
         var all = FindAll();
         return all.FirstOrDefault(IsUnpaid) ?? all.FirstOrDefault(IsChosen) ?? all.FirstOrDefault(static end => !end.IsDone)
-            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", "", "", 1, 1, Errand: null);
+            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1, Errand: null);
     }
 
     /// <summary>Its reward waits.</summary>
@@ -68,6 +71,8 @@ public sealed class LooseEnds(
         Changes++;
     }
 
+    private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
+
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 
     private static int HighestLevel(IUpgradeLevels upgrade)
@@ -80,12 +85,12 @@ public sealed class LooseEnds(
 
 /// <param name="Paid">The flag that it was paid.</param>
 /// <param name="Name">What is to be done.</param>
-/// <param name="Description">How.</param>
+/// <param name="Describe">Tells how.</param>
 /// <param name="Sign">Its picture.</param>
 /// <param name="Done">How much of it is.</param>
 /// <param name="All">How much there is.</param>
 /// <param name="Errand">What leads there. None for what is done anywhere, or has to wait.</param>
-public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, string Description, string Sign, int Done, int All, Errand? Errand)
+public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Sign, int Done, int All, Errand? Errand)
 {
     public bool IsDone => Done >= All;
 }

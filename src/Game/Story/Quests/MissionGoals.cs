@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, the way there
-/// begins at the singularity, and out of space wherever he is. Before all that comes his health, and a load that leaves no room for more.
+/// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, he can go there wherever he is.
+/// Before all that comes his health, and a load that leaves no room for more.
 /// </summary>
 public sealed class MissionGoals(
     MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
@@ -18,11 +18,17 @@ public sealed class MissionGoals(
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
 
-    /// <summary>Where the way to the next mission leaves the present layer to; null while it doesn't.</summary>
+    /// <summary>The layer of the next mission; null while the player is there.</summary>
     public LayerTypeEnum? NextLayer { get; private set; }
+
+    /// <summary>It is so far that no button of the singularity leads there.</summary>
+    public bool IsNextLayerFar => NextLayer is { } next && Math.Abs(next - views.CurrentLayerType) > 1;
 
     /// <summary>What the signpost leads to.</summary>
     public WayGoal? Chosen { get; internal set; }
+
+    /// <summary>The player has left for it, and flies on from where he arrives, unless he steers.</summary>
+    public bool IsPlayerOnWay { get; set; }
 
     /// <summary>What the player has on his mind: the next mission, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
@@ -59,8 +65,8 @@ public sealed class MissionGoals(
         }
 
         if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer > layer ? layer + 1 : layer - 1, TellReason(errand, place.Lack));
-        else if (layer == LayerTypeEnum.Space) return FindInSpace(errand, place.Lack);
+        if (place.Layer != layer) AddWayTo(place.Layer, TellReason(errand, place.Lack));
+        else if (layer == LayerTypeEnum.Space) return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(errand, place.Lack), "crate", place.Position, Radius: place.Radius));
         else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
         return _found;
@@ -73,13 +79,6 @@ public sealed class MissionGoals(
     /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
     private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
         errand.Title.Length == 0 ? $"Missing: {ResourceTexts.NameOf(lack)}" : $"{ResourceTexts.NameOf(lack)} for \"{errand.Title}\"";
-
-    private List<WayGoal> FindInSpace(Errand errand, ResourceTypeEnum lack) => lack switch
-    {
-        ResourceTypeEnum.None => space.FindFor(errand.Kind),
-        ResourceTypeEnum.Tachyon => space.FindFor(MissionTypeEnum.CivilizationTask),
-        _ => space.FindSupplies(lack),
-    };
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)
@@ -105,16 +104,17 @@ public sealed class MissionGoals(
         fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
         && Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
-    /// <param name="layer">The next one on the way.</param>
+    /// <param name="layer">He travels there at once.</param>
     /// <param name="reason">Stands before it.</param>
     private void AddWayTo(LayerTypeEnum layer, string reason)
     {
         NextLayer = layer;
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
-        Action? leave = views.CurrentLayerType == LayerTypeEnum.Space ? () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer }) : null;
+        var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
         _found.Add(
             new WayGoal(
-                name, layer > views.CurrentLayerType ? "up" : "down", Vector3.Zero, leave,
-                leave is null || space.IsOverSector, leave is null ? SingularityRadius : 0));
+                name, isLarger ? "up" : "down", Vector3.Zero,
+                () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = isLarger }),
+                !isInSpace || space.IsOverSector, isInSpace ? 0 : SingularityRadius));
     }
 }

@@ -11,6 +11,9 @@ public readonly record struct MissionPlace(
     LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null,
     StructureTypeEnum Busy = StructureTypeEnum.None, float Radius = 0)
 {
+    /// <summary>How much he lacks, where that matters.</summary>
+    public double Missing { get; init; }
+
     /// <summary>Nothing can be done there yet.</summary>
     public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None;
 }

@@ -14,6 +14,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
         bind.Single<Pastimes>();
+        bind.Single<Savings>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
             bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand.Kind));
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");

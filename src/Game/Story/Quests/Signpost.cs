@@ -2,8 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
-/// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, or takes him out of a
-/// solar system whose sector it leads to. Under the pointer it stands still.
+/// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
+/// out of a solar system if need be. Under the pointer it stands still.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -73,7 +73,10 @@ public sealed class Signpost : SceneComponent
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
         _pin.Clicked += Fly;
+        _camera.JoystickMovePerformed += OnSteer;
     }
+
+    protected override void Destroyed() => _camera.JoystickMovePerformed -= OnSteer;
 
     protected override void Updated()
     {
@@ -90,7 +93,9 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        var isShown = _goal is not null && !_isThere && !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
+        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
+        if (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null }) Fly();
+        var isShown = _goal is not null && !_isThere && isFree;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -115,7 +120,8 @@ public sealed class Signpost : SceneComponent
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
-        _isThere = isNamed || (_isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness));
+        var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
+        _isThere = (isNamed || isBeside) && !_missions.IsNextLayerFar;
         var way =
             (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;
@@ -160,9 +166,12 @@ public sealed class Signpost : SceneComponent
         else if (!_pin.IsHovered) _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 
+    private void OnSteer(Vector2 direction) => _missions.IsPlayerOnWay &= direction == Vector2.Zero;
+
     private void Fly()
     {
         if (_goal is not { } goal) return;
+        _missions.IsPlayerOnWay = goal.Leave is not null;
         if (goal.Leave is { } leave) leave();
         else _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
     }

@@ -39,7 +39,7 @@ public sealed class Requirement : SceneComponent
     {
         var (resource, amount) = _price;
         var (owned, look) = (_resourcesMediator.ReturnResourceValue(resource), IsCovered ? "enough" : "missing");
-        var text = $"<b><color=White>{NumberUtils.ToShortScale(owned)}</color></b><small> / {NumberUtils.ToShortScale(amount)}</small>";
+        var text = $"<small>{NumberUtils.ToShortScale(owned)} / </small><b><color=White>{NumberUtils.ToShortScale(amount)}</color></b>";
         Object.Get<IconTextBox>()!.Show(resource, text, owned - amount);
         _styles.Apply(Object, "cost." + look);
         _styles.Apply(_mark, "mark." + look);

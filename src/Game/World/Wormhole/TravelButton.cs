@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission is there.</summary>
+/// <summary>
+/// Makes its button take the player to another layer. It is there only if the game has that layer, and marked if his next mission is there, to which he then
+/// flies on.
+/// </summary>
 public sealed class TravelButton : SceneComponent
 {
     [Content] private readonly Label _text = null!;
@@ -36,7 +39,11 @@ public sealed class TravelButton : SceneComponent
     protected override void Created()
     {
         var button = (Button)Object;
-        button.Clicked += () => _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+        button.Clicked += () =>
+        {
+            _missions.IsPlayerOnWay = _mark.Active;
+            _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
+        };
         button.Refused += () => _texts.Show("Your quests open this way", button);
     }
 

@@ -49,6 +49,21 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_equation_costs()
+    {
+        using var game = new PlayedGame(new TestBindings(bind =>
+            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_primordial_civilization])] })));
+        var peoples = game.Get<CivilizationManager>();
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        var (people, price) = (peoples.GetDataFromSave()[0], peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO);
+        game.Pay(Nucleon, price.Single(static order => order.DeliveryResourceType == Nucleon).Value);
+        Assert.False(peoples.AwaitsDelivery(people));
+        game.Pay(Nucleon, (int)game.Get<EquationManager>().NextCost[Nucleon]);
+        Assert.True(peoples.AwaitsDelivery(people));
+        Assert.False(peoples.AwaitsDelivery(people, Tachyon));
+    }
+
+    [Fact]
     public void Whoever_is_new_stands_in_the_picture_and_the_others_say_that_they_are_known()
     {
         var planet = _player.Finish();
@@ -175,6 +190,30 @@ public sealed class CivilizationTest : IDisposable
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Assert.Equal(80, Game.Owned(Iron));
+    }
+
+    [Fact]
+    public void What_is_asked_for_again_comes_with_a_new_story()
+    {
+        var planet = Settle();
+        Game.Pay(Iron, 400);
+        var wishes = new List<string>();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            wishes.Add(Words().Title);
+            Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+            Assert.Equal(wishes[^1], Words().Title);
+            Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
+            _player.Restart();
+        }
+
+        Assert.Equal(3, wishes.Append(Words().Title).Distinct().Count());
+
+        CivilizationWish Words()
+        {
+            var people = Civilizations.GetDataFromSave(planet.UID)!;
+            return CivilizationManager.WordsFor(people, Civilizations.GetLevel(people)!.CivilizationBasicTasksSO[1], 1);
+        }
     }
 
     [Fact]

@@ -17,6 +17,14 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Free region"], Waiting);
         _player.Configure(_player.Region);
         Game.Play(0.5);
+        Game.Pay(ResourceTypeEnum.Electron, 1000);
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000);
+        Assert.Empty(Waiting); // He has no atoms for the site.
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Hydrogen), WayToStar());
+        Game.Pay(ResourceTypeEnum.Hydrogen, 1000);
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.Helium), WayToStar());
+        Game.Pay(ResourceTypeEnum.Helium, 1000);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.None), WayToStar());
         Assert.Equal(["Star site"], Waiting);
 
         _player.Deliver(Vector3.Zero, 1000, 1000);
@@ -33,6 +41,9 @@ public sealed class SpaceGoalsTest : IDisposable
         (star.CurrentStarState, star.SupernovaRemnantType) = (StarStateEnum.SupernovaRemnant, StructureTypeEnum.WhiteDwarf);
         Game.Fire(new CreateFirstPlanetSlotSignal { ParentUID = star.StarUID });
         Assert.Equal(["Free orbit"], Waiting);
+
+        (LayerTypeEnum, ResourceTypeEnum) WayToStar() =>
+            Game.Get<MissionGuide>().FindPlace(new Errand(MissionTypeEnum.BuildStars)) is { } place ? (place.Layer, place.Lack) : default;
     }
 
     [Fact]
@@ -64,14 +75,26 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Theory]
-    [InlineData(ResourceTypeEnum.Nickel, "Star core")]
-    [InlineData(ResourceTypeEnum.Carbon, "Free region")]
-    public void Who_lacks_an_element_is_led_to_a_core_only_if_some_of_it_lies_there(ResourceTypeEnum element, string expected)
+    [InlineData(ResourceTypeEnum.Nickel, 50, "Star core")]
+    [InlineData(ResourceTypeEnum.Nickel, 5000, "Free region")]
+    [InlineData(ResourceTypeEnum.Carbon, 50, "Free region")]
+    public void Who_lacks_an_element_is_led_to_a_core_only_if_a_good_part_of_it_lies_there(ResourceTypeEnum element, double missing, string expected)
     {
         _player.BuildStar();
         var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
         (star.CurrentStarState, star.PersistentParticlesToCollect) = (StarStateEnum.StarCore, new() { [ParticleTypeEnum.Nickel] = 10 });
-        Assert.Equal(expected, Game.Get<SpaceGoals>().FindSupplies(element)[0].Name);
+        Assert.Equal(expected, Game.Get<SpaceGoals>().FindSupplies(element, missing)[0].Name);
+    }
+
+    [Fact]
+    public void Who_lacks_much_of_an_element_reads_which_planet_brings_it_as_long_as_he_can_pay_for_that()
+    {
+        using var there = new PlayerAtRemnant();
+        Assert.Equal("Free orbit", Sign());
+        foreach (var cost in (ResourceTypeEnum[])[ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen]) there.Game.Pay(cost, 2000);
+        Assert.Equal("Free orbit: Ferrum Core", Sign());
+
+        string Sign() => there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Nickel, 5000)[0].Text;
     }
 
     [Fact]

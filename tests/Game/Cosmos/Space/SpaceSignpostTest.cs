@@ -43,6 +43,7 @@ public sealed class SpaceSignpostTest : IDisposable
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         Game.Get<QuestManager>().Follow(Game.Get<LooseEnds>().FindAll()[2]); // To grow black holes.
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What it could become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
         var (choice, missions) = (new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>()), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);

@@ -27,7 +27,7 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = _game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal(10.2778f, Economy.GetLevelScaleValue(10), 0.001f);
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.Equal(100, Economy.GetLevelScaleValue(10), 0.001f);
+        Assert.Equal(227.78f, Economy.GetLevelScaleValue(10), 0.01f);
     }
 
     /// <summary>The last levels are reached long before the story ends.</summary>

@@ -160,7 +160,7 @@ public sealed class MissionGuideTest
         using var game = Begin([]);
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ExpandArea };
         game.Build(StructureTypeEnum.PlayableAreaStructure);
-        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), game.Get<MissionGuide>().FindPlace(mission));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Oxygen, game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen]);
         Assert.Equal(
             game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
@@ -214,7 +214,7 @@ public sealed class MissionGuideTest
         var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
         Assert.Null(guide.FindPlace(mission));
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
-        Assert.Equal(new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Oxygen), guide.FindPlace(mission));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Silicon, 1000);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
@@ -251,6 +251,9 @@ public sealed class MissionGuideTest
             player.Game.Tick(2);
         }
     }
+
+    private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
+        game.Get<MissionGuide>().FindPlace(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
 
     private static PlayedGame Begin(List<QuestTypeEnum> claimed, params List<MissionIDTypeEnum> completed) => new(NewGame(claimed, completed));
 

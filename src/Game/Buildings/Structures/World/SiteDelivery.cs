@@ -6,6 +6,7 @@ public sealed class SiteDelivery(
     BalancePlaces balances, WindowsModel windows, SignalBus signalBus)
 {
     private const double SecondsBetweenDeliveries = 2;
+    private const double SecondsBetweenLooks = 0.1;
 
     private double _lockedUntil;
 
@@ -22,8 +23,9 @@ public sealed class SiteDelivery(
         delivery.Resources = missing.ToDictionary(static due => due.Key, due => (int)Math.Min(Math.Floor(wallet.ReturnResourceValue(due.Key)), due.Value));
 
         // A price may have fallen below what was paid: then the rest comes back, and the site is complete.
-        if (missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0)) return;
-        _lockedUntil = time.Elapsed + SecondsBetweenDeliveries;
+        var hasNothing = missing.Values.Any(static due => due > 0) && delivery.Resources.Values.All(static given => given <= 0);
+        _lockedUntil = time.Elapsed + (hasNothing ? SecondsBetweenLooks : SecondsBetweenDeliveries);
+        if (hasNothing) return;
         animation.Burst(delivery.Resources, balances.Find, place);
         signalBus.Fire(delivery);
     }

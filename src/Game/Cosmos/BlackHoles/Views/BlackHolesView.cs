@@ -36,15 +36,15 @@ public sealed class BlackHolesView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (!_sector.IsActive) return;
+        if (_sector.SeenSector is not { } sector) return;
         foreach (var blackHole in _blackHoles.GetDataFromSave())
         {
-            if (blackHole.ParentUID == _sector.CurrentGalaxySector) Draw(frame, blackHole);
+            if (blackHole.ParentUID == sector) Draw(frame, blackHole);
         }
 
         foreach (var star in _stars.GetDataFromSave())
         {
-            if (star.ParentUID != _sector.CurrentGalaxySector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
+            if (star.ParentUID != sector || !RemnantRadii.TryGetValue(star.SupernovaRemnantType, out var radius)) continue;
             if (frame.View.Sees(star.StarPosition, 3 * radius)) _remnants.Draw(frame, star.SupernovaRemnantType, star.StarPosition, radius);
         }
 

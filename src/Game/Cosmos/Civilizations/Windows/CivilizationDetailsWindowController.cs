@@ -70,7 +70,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         });
         Portrait.Celebrate(SecondsOfFlight);
         _thanks.Object.Active = false;
-        _waits.Start(() => Answer(task.Thanks));
+        _waits.Start(() => Answer(CivilizationManager.WordsFor(_civilization, task, signal.Index).Thanks));
         Refresh();
     }
 

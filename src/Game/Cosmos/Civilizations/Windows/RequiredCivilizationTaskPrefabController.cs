@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>One thing that a civilization asks for. Once it has it, the row counts down until it asks again.</summary>
 public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 {
-    [Content] private readonly ResourceIcon _wanted = null!;
+    [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly TimerText _timeText = null!;
@@ -17,12 +17,13 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
-        var note = isDelivered ? $"Completed. {task.Thanks}" : task.Description;
-        row.Show($"{task.Title} <color=Muted>{ResourceTexts.NameOf(task.DeliveryResourceType)}</color>", note, "crate", owned, task.Value);
+        var words = CivilizationManager.WordsFor(civilization, task, index);
+        var note = isDelivered ? $"Completed. {words.Thanks}" : words.Description;
+        row.Show($"{words.Title} <color=Muted>{ResourceTexts.NameOf(task.DeliveryResourceType)}</color>", note, "crate", owned, task.Value);
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
-        _wanted.Resource = task.DeliveryResourceType;
+        _target.Resource = task.DeliveryResourceType;
         (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }

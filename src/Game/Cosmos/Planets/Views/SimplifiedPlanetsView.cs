@@ -33,7 +33,7 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (!_sector.IsActive) return;
+        if (_sector.SeenSector is null) return;
         foreach (var planet in _planets.GetDataFromSave())
         {
             if (planet.CurrentPlanetState != PlanetStateEnum.Configuration && _stars.GetDataFromSave(planet.ParentUID) is { } star) Draw(frame, planet, star);

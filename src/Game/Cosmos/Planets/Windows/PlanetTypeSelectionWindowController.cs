@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the kinds of planets for a free place, each with what it yields. Those for which a people waits come first.</summary>
+/// <summary>
+/// Offers the kinds of planets for a free place, each with what it yields. Those for which a people waits come first, and the one is marked for which a
+/// sign has led the player there.
+/// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
@@ -9,10 +12,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetsSO _planets = null!;
     private PlanetMediator _places = null!;
     private HomelessPeoples _peoples = null!;
+    private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, SignalBus signalBus) =>
-        (_planets, _places, _peoples, _signalBus) = (planets, places, peoples, signalBus);
+    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, MissionGoals missions, SignalBus signalBus) =>
+        (_planets, _places, _peoples, _missions, _signalBus) = (planets, places, peoples, missions, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
@@ -27,6 +31,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
+            card.Object.Find<Widget>("Mark").Active = _missions.Chosen?.Whose == planet.PlanetTitle;
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);
         });

@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>One thing that a star can become, for what it is made of or for tachyons.</summary>
 public sealed class SupernovaRemnantOption : SceneComponent
 {
+    private const float Faded = 0.35f;
+
     [Content] private readonly SupernovaRemnantPortrait _picture = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly RequirementList _container = null!;
@@ -22,7 +24,8 @@ public sealed class SupernovaRemnantOption : SceneComponent
     {
         _uid = star;
         _lock.Active = !_remnants.IsOffered(star, _picture.Remnant);
-        _buttons.Active = !_lock.Active;
+        _buttons.Active = _container.Object.Active = !_lock.Active;
+        ((Widget)_picture.Object).Alpha = _lock.Active ? Faded : 1;
         _note.Text = (_remnants.GetOrbits(_picture.Remnant), _lock.Active) switch
         {
             (0, false) => "Makes its region work for you",

@@ -56,6 +56,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     private void Show(TaskRow row, DailyTaskData task)
     {
         row.Show(DailyTaskTexts.Title(task), DailyTaskTexts.Description(task), DailyTaskTexts.Sign(task), task.CurrentValue, task.Goal());
+        row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task));
         var levels = task.CompleteValueLevel?.Length ?? 0;

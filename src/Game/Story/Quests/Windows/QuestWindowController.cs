@@ -69,7 +69,7 @@ public sealed class QuestWindowController : SceneComponent
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
             var isUnpaid = _looseEnds.IsUnpaid(end);
-            row.Show(end.Name, end.Description, end.Sign, end.Done, end.All);
+            row.Show(end.Name, end.Describe(), end.Sign, end.Done, end.All);
             row.ShowRewards(end.IsDone && !isUnpaid ? [] : CollectionUtils.ToAmounts(_looseEnds.Reward), 0);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>

@@ -1,0 +1,107 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows the player what he has made, in the place of everything else: one planet, its star, the whole sector, and himself before it.</summary>
+public sealed class EndingFlight : DrawnComponent
+{
+    /// <summary>Until the next shot, and for the dark between them.</summary>
+    private const float SecondsAtHome = 10.6f;
+
+    private const float SecondsToDim = 0.6f;
+
+    /// <summary>He comes into the picture, as seen from its beginning.</summary>
+    private const float PilotComes = 17;
+
+    private const float PilotCheers = 21;
+
+    private const float SecondsToCome = 2.6f;
+
+    /// <summary>The one from which <see cref="PilotMotion"/> shows his face.</summary>
+    private const float Yaw = 45;
+
+    private const float PilotDepth = 72;
+
+    /// <summary>Shares of the picture's half height from its middle.</summary>
+    private static readonly Vector2 PilotFrom = new(-2.6f, -1.5f);
+    private static readonly Vector2 PilotTo = new(-1.15f, 0.02f);
+
+    private readonly Camera _camera = new() { IsAlone = true };
+    private readonly PilotMotion _motion = new();
+    private CameraRig _rig = null!;
+    private IEndingShot _home = null!;
+    private IEndingShot _sector = null!;
+    private IEndingShot? _shot;
+    private PilotPainter _player = null!;
+    private PilotPainter _pilot = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private double _start;
+
+    private float Age => (float)(_time.Elapsed - _start);
+
+    internal void Init(HomeShot home, SectorShot sector, PilotPainter player, RenderAssets assets, Stage stage, GameTime time)
+    {
+        (_home, _sector, _player, _pilot) = (home, sector, player, new PilotPainter(assets) { HasShadow = false });
+        (_stage, _time, _rig) = (stage, time, new CameraRig(_camera) { Yaw = Yaw, HalfLife = 0 });
+    }
+
+    public override void Draw(Frame frame)
+    {
+        _shot?.Draw(frame, (float)(frame.Time - _start) - BeginningOf(_shot));
+        if (Age > PilotComes) _pilot.Draw(frame, _motion.Before, _motion.Now);
+    }
+
+    protected override void Enabled()
+    {
+        base.Enabled();
+        _start = _time.Elapsed;
+        _pilot.Jetpack = _player.Jetpack;
+        MoveCamera();
+        _stage.Add(_camera);
+        _motion.Jump(PilotPlace(0));
+    }
+
+    protected override void Updated()
+    {
+        MoveCamera();
+        if (Age is var age && age >= PilotCheers && age - GameTime.TickSeconds < PilotCheers) _motion.Cheer();
+        var (before, now) = (PilotPlace(age - GameTime.TickSeconds), PilotPlace(age));
+        _motion.Tick(PilotView.Hover(now, _time.Elapsed), (now - before) / GameTime.TickSeconds);
+    }
+
+    protected override void Disabled()
+    {
+        base.Disabled();
+        _stage.Remove(_camera);
+        Show(null);
+    }
+
+    private float BeginningOf(IEndingShot shot) => shot == _home ? 0 : SecondsAtHome;
+
+    private void MoveCamera()
+    {
+        var shot = Age < SecondsAtHome ? _home : _sector;
+        var isNew = shot != _shot;
+        if (isNew) Show(shot);
+        shot.Aim(_camera, _rig, Age - BeginningOf(shot));
+        _rig.Tick(GameTime.TickSeconds);
+        if (isNew) _rig.Jump();
+        _camera.Glare = Math.Clamp(MathF.Abs(Age - SecondsAtHome) / SecondsToDim, 0, 1);
+    }
+
+    private void Show(IEndingShot? shot)
+    {
+        _shot?.End();
+        _shot = shot;
+        if (shot is null) return;
+        shot.Begin();
+        (_camera.Look, _camera.LayerMask) = (shot.Look, 1u << Object.Layer | shot.Layers);
+    }
+
+    private Vector3 PilotPlace(float age)
+    {
+        var view = _camera.View;
+        var place = Vector2.Lerp(PilotFrom, PilotTo, Ease.CubicOut.At((age - PilotComes) / SecondsToCome))
+            * (PilotDepth * MathF.Tan(_camera.FieldOfView * MathF.PI / 360));
+        return view.Position + view.Forward * PilotDepth + view.Right * place.X + view.Up * place.Y;
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quenvell.Game;
+
+/// <summary>Away from the star where somebody lives, over its neighbours, until the whole sector has become one galaxy.</summary>
+internal sealed class SectorShot(HomeSystem home, GalaxySectorController sector, RegionLights lights, SkyPainter sky, RenderAssets assets) : IEndingShot
+{
+    /// <summary>What the sector itself shows.</summary>
+    private const int SectorLayer = 25;
+
+    private const float SecondsToLeave = 12;
+    private const float Near = 1500;
+    private const float Far = 15_500;
+
+    // Degrees.
+    private const float NearPitch = 42;
+    private const float FarPitch = 58;
+    private const float NearAngle = 30;
+    private const float FarAngle = 50;
+
+    /// <summary>It shines from there on, and fully at the end.</summary>
+    private const float GalaxyComes = 5000;
+
+    private const float GalaxyRadius = 9500;
+
+    private static readonly Vector3 Arms = new(0.24f, 0.34f, 1.00f);
+
+    private readonly Material _galaxy = assets.Material("Ending/HomeGalaxy");
+    private Vector3 _home;
+    private float _distance;
+
+    public Look Look => Look.Galaxy;
+
+    public uint Layers => 1u << SectorLayer;
+
+    public void Begin()
+    {
+        sector.IsLookedBackAt = true;
+        _home = home.Find()?.Star.StarPosition ?? Vector3.Zero;
+    }
+
+    public void Aim(Camera camera, CameraRig rig, float seconds)
+    {
+        var left = Ease.Smooth.At(seconds / SecondsToLeave);
+        _distance = rig.Distance = Near * MathF.Pow(Far / Near, left);
+        rig.Target = _home * (1 - (_distance - Near) / (Far - Near));
+        rig.Pitch = float.Lerp(NearPitch, FarPitch, left);
+        camera.FieldOfView = float.Lerp(NearAngle, FarAngle, left);
+    }
+
+    public void Draw(Frame frame, float seconds)
+    {
+        lights.Update();
+        var share = Math.Clamp((_distance - GalaxyComes) / (Far - GalaxyComes), 0, 1);
+        sky.Draw(frame, 1 - 0.6f * share, 1 - share);
+        if (share <= 0) return;
+        var flat = new Vector4(MathF.Sin(FarPitch * MathF.PI / 180), 0.7f + (float)(frame.Time % 3600) * 0.01f, 0, 0);
+        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(Vector3.Zero, GalaxyRadius, Arms, share, 0, flat));
+    }
+
+    public void End() => sector.IsLookedBackAt = false;
+}
