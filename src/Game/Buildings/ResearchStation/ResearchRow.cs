@@ -28,7 +28,7 @@ public sealed class ResearchRow : SceneComponent
         _description.Text = blueprint.IsIsotope
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
-        _wanting.Text = TellWho(blueprint.MainProduct);
+        _wanting.Text = _civilizations.FindWho(blueprint.MainProduct) is { } people ? $"Wanted by {people.Name}" : "";
         _time.TellsEnd = false;
         _time.Show(() => blueprint.ResearchTime);
         _costs.Show(costs);
@@ -52,7 +52,7 @@ public sealed class ResearchRow : SceneComponent
     public void ShowOpen(bool isAllowed, bool isNext)
     {
         (_isAllowed, _nextStep.Active) = (isAllowed, isNext && isAllowed);
-        SetState(GoalStateEnum.Open);
+        SetState(isNext ? GoalStateEnum.Ready : GoalStateEnum.Open);
         Refresh();
     }
 
@@ -85,11 +85,4 @@ public sealed class ResearchRow : SceneComponent
     }
 
     private void Refresh() => _button.Interactable = _isAllowed && _costs.IsCovered;
-
-    /// <summary>Peoples ask for compounds before they settle.</summary>
-    private string TellWho(ResourceTypeEnum product) =>
-        _civilizations.GetCivilizationSettings().Values
-            .FirstOrDefault(people => people.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product)) is { } wanting
-            ? $"{wanting.Name} want it"
-            : "";
 }

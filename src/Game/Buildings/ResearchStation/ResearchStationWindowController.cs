@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Lists what can be researched: what is under way first, then what the player is led to, then what he can pay; what he has comes last.</summary>
+/// <summary>Lists what can be researched: what is under way first, then what the player is led to and what peoples ask for; what he has comes last.</summary>
 public sealed class ResearchStationWindowController : SceneComponent
 {
     private const int Isotopes = 0;
@@ -11,12 +11,15 @@ public sealed class ResearchStationWindowController : SceneComponent
 
     private ResearchStationManager _station = null!;
     private BlueprintMediator _blueprints = null!;
+    private CivilizationMediator _civilizations = null!;
     private ResourcesMediator _wallet = null!;
     private WantedProduct _wanted = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(ResearchStationManager station, BlueprintMediator blueprints, ResourcesMediator wallet, WantedProduct wanted, SignalBus signalBus) =>
-        (_station, _blueprints, _wallet, _wanted, _signalBus) = (station, blueprints, wallet, wanted, signalBus);
+    public void Init(
+        ResearchStationManager station, BlueprintMediator blueprints, CivilizationMediator civilizations, ResourcesMediator wallet, WantedProduct wanted,
+        SignalBus signalBus) =>
+        (_station, _blueprints, _civilizations, _wallet, _wanted, _signalBus) = (station, blueprints, civilizations, wallet, wanted, signalBus);
 
     protected override void Created() => _tabs.Changed += _ => Refresh();
 
@@ -24,7 +27,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     {
         _signalBus.Subscribe<RegisterTimeSignal>(signal => OnTimer(signal.Id), WhileEnabled);
         _signalBus.Subscribe<ResearchStationProductionCompletedSignal>(Refresh, WhileEnabled);
-        _tabs.Select(FindWanted() is { IsIsotope: false } ? Compounds : Isotopes);
+        _tabs.Select(InOrder(FindWanted()).First().IsIsotope ? Isotopes : Compounds);
         _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.ResearchStationIntroductionTutorial));
     }
 
@@ -36,9 +39,7 @@ public sealed class ResearchStationWindowController : SceneComponent
     private void Refresh()
     {
         var (running, wanted) = (_station.InProduction, FindWanted());
-        var shown = _station.Choice.Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes))
-            .OrderBy(blueprint =>
-                blueprint == running ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1 : CanPay(blueprint) ? 2 : 3);
+        var shown = InOrder(wanted).Where(blueprint => blueprint.IsIsotope == (_tabs.Selected == Isotopes));
         _rows.Show<ResearchRow, BlueprintSO>([.. shown], (row, blueprint) =>
         {
             row.Show(blueprint, _station.CostOf(blueprint, 1));
@@ -49,6 +50,12 @@ public sealed class ResearchStationWindowController : SceneComponent
         });
         ResearchRow.ReadOnce(_rows);
     }
+
+    private IEnumerable<BlueprintSO> InOrder(BlueprintSO? wanted) => _station.Choice
+        .OrderBy(blueprint =>
+            blueprint == _station.InProduction ? 0 : _blueprints.IsBlueprintUnlocked(blueprint.Type) ? 4 : blueprint == wanted ? 1
+            : _civilizations.FindWho(blueprint.MainProduct) is not null ? 2 : 3)
+        .ThenBy(blueprint => !CanPay(blueprint));
 
     /// <summary>Null for what is known already.</summary>
     private BlueprintSO? FindWanted() => _wanted.Find() is (var resource, _)

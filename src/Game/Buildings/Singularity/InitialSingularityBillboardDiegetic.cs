@@ -105,6 +105,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _journey = null;
         await _waits.Milliseconds(MillisecondsToSettle, Object.Lifetime);
         journey?.End();
-        Show(UID);
+        if (_reach.CoversPlayer) Show(UID); // He may have been taken on at once.
     });
 }

@@ -12,33 +12,36 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
             var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
             yield return new(
                 "Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ",
-                from <= orbit && orbit <= to);
+                from <= orbit && orbit <= to, "ring", from == to ? $"Orbit {from}" : $"Orbits {from}-{to}");
         }
 
         if (kind.IsRequiredSupernovaRemnantCondition)
         {
             var remnant = stars.GetDataFromSave(planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None;
-            yield return Compare("Supernova remnant Condition", kind.SupernovaRemnantType, remnant);
+            yield return Compare("Supernova remnant Condition", kind.SupernovaRemnantType, remnant, "star", Name(kind.SupernovaRemnantType));
         }
 
         if (kind.IsRequiredPlanetCondition)
         {
             yield return new(
                 "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet",
-                kind.PlanetType == planet.StructureType);
+                kind.PlanetType == planet.StructureType, "planet", TitleOf(kind.PlanetType) ?? "");
         }
 
         if (kind.IsPlanetCategoryCondition)
         {
             var (wanted, found) = (SizeOf(planet.StructureType, kind.CategoryIndex), SizeOf(planet.StructureType, category));
-            yield return new("Planet Category Condition", $"You need {wanted} | You have {found}", kind.CategoryIndex == category);
+            yield return new(
+                "Planet Category Condition", $"You need {wanted} | You have {found}", kind.CategoryIndex == category, "target", TellSize(kind.CategoryIndex));
         }
 
-        if (kind.IsPlanetGroupCondition) yield return Compare("Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType);
+        if (kind.IsPlanetGroupCondition)
+            yield return Compare("Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType, "planet", TellGroup(kind.PlanetGroupType));
         if (kind.IsLevelCondition)
         {
             var level = experience.CurrentPlayerLevel;
-            yield return new("Player Level Condition", $"You need at least {kind.Level} | You have {level}", level >= kind.Level);
+            yield return new(
+                "Player Level Condition", $"You need at least {kind.Level} | You have {level}", level >= kind.Level, "person", $"Level {kind.Level}");
         }
     }
 
@@ -46,18 +49,22 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
     public string TellPlace(CivilizationSO kind)
     {
         var planet = kind.IsRequiredPlanetCondition ? $"the planet {TitleOf(kind.PlanetType)}"
-            : kind.IsPlanetGroupCondition ? $"a {Name(kind.PlanetGroupType).Replace("Planet ", "", StringComparison.Ordinal).ToLowerInvariant()} planet"
-            : kind.IsPlanetCategoryCondition ? (kind.CategoryIndex == 1 ? "a small planet" : "a large planet")
+            : kind.IsPlanetGroupCondition ? $"a {TellGroup(kind.PlanetGroupType).ToLowerInvariant()}"
+            : kind.IsPlanetCategoryCondition ? $"a {TellSize(kind.CategoryIndex).ToLowerInvariant()}"
             : "any planet";
         var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
         if (kind.IsLengthCondition) planet += from == to ? $" on orbit {from}" : $" on orbits {from} to {to}";
         return kind.IsRequiredSupernovaRemnantCondition ? $"{planet} of a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}" : planet;
     }
 
-    private static CivilizationCondition Compare<T>(string title, T wanted, T found) where T : notnull =>
-        new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found));
+    private static CivilizationCondition Compare<T>(string title, T wanted, T found, string sign, string inShort) where T : notnull =>
+        new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found), sign, inShort);
 
     private static string Name<T>(T value) => StringUtils.ToReadableFormatWithSpaces($"{value}");
+
+    private static string TellGroup(PlanetGroupTypeEnum group) => $"{group}".Replace("Planet", "", StringComparison.Ordinal) + " planet";
+
+    private static string TellSize(int category) => category == 1 ? "Small planet" : "Large planet";
 
     /// <summary>As in the window where the planet is designed.</summary>
     private string SizeOf(StructureTypeEnum planet, int category) =>
@@ -67,4 +74,9 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
 }
 
 /// <summary>One wish of a civilization.</summary>
-public sealed record CivilizationCondition(string Title, string Description, bool IsMet);
+/// <param name="Title">What it is about.</param>
+/// <param name="Description">What is wanted, and what the player has.</param>
+/// <param name="IsMet">It is so.</param>
+/// <param name="Sign">The picture for it.</param>
+/// <param name="InShort">What is wanted, in two words.</param>
+public sealed record CivilizationCondition(string Title, string Description, bool IsMet, string Sign, string InShort);

@@ -10,7 +10,12 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.SingleWithInterfaces<CivilizationManager>();
         bind.Single<CivilizationConditions>();
         bind.Single<UnmetPeoples>();
+        bind.Single<SettlingAdvice>();
+        bind.Single<HomelessPeoples>();
+        bind.Single<TownStages>();
+        bind.SingleWithInterfaces<Celebrations>();
         bind.Single<SettlementPainter>();
+        bind.Single<FireworksPainter>();
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
         bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);

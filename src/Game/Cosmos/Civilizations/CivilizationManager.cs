@@ -8,9 +8,6 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
-    private const float DeliveriesToHalf = 6;
-    private const float LevelGrowth = 0.2f;
-
     private readonly CivilizationsSO _settings;
     private readonly ResourcesMediator _resources;
     private readonly Savings _savings;
@@ -58,6 +55,8 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         }
     }
 
+    public string NameOf(CivilizationData civilization) => _settings.Civilizations.GetValueOrDefault(civilization.CivilizationType)?.Name ?? "";
+
     /// <summary>What it is like at its present level.</summary>
     public CivilizationElementData? GetLevel(CivilizationData civilization) =>
         _settings.Civilizations.TryGetValue(civilization.CivilizationType, out var kind)
@@ -70,13 +69,6 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// <summary>How it puts a task: in other words each time, and until then with thanks for the last one.</summary>
     public static CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index) =>
         task.WordsAfter(civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
-
-    /// <summary>How far its town has come, from 0 to 1: it grows with its level and with each delivery, the first ones most.</summary>
-    public static float GrowthOf(CivilizationData civilization)
-    {
-        var deliveries = Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
-        return Math.Clamp(1 - MathF.Pow(0.5f, deliveries / DeliveriesToHalf) + LevelGrowth * (int)civilization.KardashevScale, 0, 1);
-    }
 
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>
@@ -97,6 +89,9 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
 
         return false;
     }
+
+    /// <summary>How many of its wishes the player could grant now, one by one.</summary>
+    public int CountGrantable(CivilizationData civilization) => FindOrders(civilization).Count(CanSpare);
 
     /// <summary>The same of anybody around a star.</summary>
     public bool AwaitsDeliveryAround(string star)

@@ -10,4 +10,16 @@ public sealed class CivilizationMediator(Lazy<CivilizationManager> civilizations
     public CivilizationData? GetDataFromSave(string uid) => civilizations.Value.GetDataFromSave(uid);
 
     public Dictionary<CivilizationTypeEnum, CivilizationSO> GetCivilizationSettings() => settings.Civilizations;
+
+    /// <summary>Who asks for a resource: whoever lives somewhere with a wish, others before they settle.</summary>
+    public CivilizationSO? FindWho(ResourceTypeEnum resource)
+    {
+        var settled = GetDataFromSave().Select(static people => people.CivilizationType).ToHashSet();
+        return settings.Civilizations.Where(kind => AsksFor(kind.Value.CivilizationElementDataArray[0], settled.Contains(kind.Key)))
+            .OrderBy(static kind => kind.Value.Level).Select(static kind => kind.Value).FirstOrDefault();
+
+        bool AsksFor(CivilizationElementData level, bool isSettled) => isSettled
+            ? level.CivilizationBasicTasksSO.Exists(wish => wish.DeliveryResourceType == resource)
+            : level.ResourcesUpgrade.ContainsKey(resource);
+    }
 }

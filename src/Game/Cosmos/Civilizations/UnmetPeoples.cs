@@ -17,6 +17,13 @@ public sealed class UnmetPeoples(
         foreach (var (type, kind) in _byLevel) if (IsMet(type) && MayCome(type)) yield return kind;
     }
 
+    /// <summary>The mission that asks for another people; nothing when there is none.</summary>
+    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
+
+    /// <summary>Whom that mission wants on a planet: who would come at once, or else the first who would like it there.</summary>
+    public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null :
+        FindAll().Where(kind => WouldLiveOn(kind, planet)).OrderByDescending(IsPaid).FirstOrDefault();
+
     /// <summary>What one of them asks for, and how much of it the player has.</summary>
     public string TellWishes(CivilizationSO kind)
     {

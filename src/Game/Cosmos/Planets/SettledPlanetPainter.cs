@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws a planet of a solar system on its way, and who lives there.</summary>
 public sealed class SettledPlanetPainter(
     StarMediator stars, PlanetManager planets, CivilizationMediator civilizations, PlanetPainter painter, OrbitPainter orbits, SettlementPainter settlements,
-    StarPainter starPainter)
+    StarPainter starPainter, TownStages stages, Celebrations celebrations, FireworksPainter fireworks)
 {
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
@@ -21,16 +21,22 @@ public sealed class SettledPlanetPainter(
     {
         var (isFinished, away) = (planet.Planet.CurrentPlanetState == PlanetStateEnum.Production, place - planet.Centre);
         orbits.DrawOrbit(frame, planet.Centre, planet.OrbitRadius, OrbitColour, MathF.Atan2(away.Z, away.X), isFinished ? 1 : UnfinishedOrbit);
-        var civilization = civilizations.GetDataFromSave(planet.Planet.UID);
-        var growth = civilization is null ? 0 : CivilizationManager.GrowthOf(civilization);
-        painter.Draw(
-            frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre,
-            LightOf(planet), civilization is null ? 0 : settled * float.Lerp(FirstLamps, 1, growth),
-            youth: 1 - planets.GetBuiltPart(planet.Planet));
-        if (civilization is not null) settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
+        if (civilizations.GetDataFromSave(planet.Planet.UID) is not { } civilization)
+        {
+            DrawPlanet(frame, planet, place, lamps: 0);
+            return;
+        }
+
+        var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
+        DrawPlanet(frame, planet, place, settled * float.Lerp(FirstLamps, 1, growth));
+        settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
+        if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds) fireworks.Draw(frame, place, planet.PlanetRadius, seconds);
     }
 
     /// <summary>What its star casts on it.</summary>
     public Vector3 LightOf(in PlanetComponentData planet) =>
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
+
+    private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, float lamps) => painter.Draw(
+        frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, youth: 1 - planets.GetBuiltPart(planet.Planet));
 }

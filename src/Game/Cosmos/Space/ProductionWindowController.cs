@@ -11,11 +11,12 @@ public abstract class ProductionWindowController : SceneComponent
 
     private PlanetManager _planets = null!;
     private CivilizationManager _civilizations = null!;
+    private TownStages _stages = null!;
     private TimeManager _timers = null!;
     private bool _isOld;
 
-    public void Init(PlanetManager planets, CivilizationManager civilizations, TimeManager timers) =>
-        (_planets, _civilizations, _timers) = (planets, civilizations, timers);
+    public void Init(PlanetManager planets, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
+        (_planets, _civilizations, _stages, _timers) = (planets, civilizations, stages, timers);
 
     protected override void Created() => _tabs.Changed += _ => Show();
 
@@ -59,7 +60,7 @@ public abstract class ProductionWindowController : SceneComponent
             var portrait = section.Object.Get<PlanetPortrait>()!;
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
             (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, settlers?.CivilizationType ?? CivilizationTypeEnum.None);
-            portrait.Lamps = settlers is null ? 0 : 1;
+            (portrait.Lamps, portrait.Growth) = settlers is null ? (0, 0) : (1, _stages.GrowthOf(settlers));
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
             ShowRows(section, producer.Manager, producer.Cycle);
         });

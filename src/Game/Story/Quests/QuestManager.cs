@@ -83,6 +83,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     /// <summary>A mission of that kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 
+    /// <summary>The first of them.</summary>
+    internal MissionSO? FindOpen(MissionTypeEnum kind) => _openMissions.TryGetValue(kind, out var missions) ? missions[0].Mission : null;
+
     /// <summary>Something happened that the open missions of a kind count.</summary>
     internal void Advance(MissionTypeEnum kind, Func<MissionSO, int, int> next)
     {

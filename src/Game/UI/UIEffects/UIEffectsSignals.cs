@@ -21,7 +21,7 @@ public sealed class UIFXPlayParticleSignal
     public Widget? TargetRect;
 }
 
-/// <summary>Lets what the player has just got fly from where he took it to his balances.</summary>
+/// <summary>Lets what the player has just got fly from where he took it to his balances, or what he gives away to whoever gets it.</summary>
 public sealed class UIFXPlayRewardSignal
 {
     public IReadOnlyCollection<ResourceTypeEnum> Resources = [];
@@ -30,6 +30,9 @@ public sealed class UIFXPlayRewardSignal
 
     /// <summary>Of the world, where it comes out of no widget.</summary>
     public Vector3 Place;
+
+    /// <summary>In place of the balances.</summary>
+    public Widget? Receiver;
 }
 
 /// <summary>A burst has begun.</summary>

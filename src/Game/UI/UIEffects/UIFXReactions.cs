@@ -37,8 +37,9 @@ public sealed class UIFXReactions : SceneComponent
     {
         foreach (var resource in signal.Resources)
         {
-            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, _balances.FindOrAll(resource));
-            else _effects.PlayResource(resource, signal.Place, _balances.FindOrAll(resource));
+            var goal = signal.Receiver ?? _balances.FindOrAll(resource);
+            if (signal.EmitterRect is { } widget) _effects.PlayResource(resource, widget, goal);
+            else _effects.PlayResource(resource, signal.Place, goal);
         }
     }
 

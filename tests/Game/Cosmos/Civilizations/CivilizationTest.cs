@@ -124,7 +124,7 @@ public sealed class CivilizationTest : IDisposable
     public void A_town_grows_with_each_delivery_and_never_shrinks()
     {
         var planet = Settle();
-        float Growth() => CivilizationManager.GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
+        float Growth() => Game.Get<TownStages>().GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
         var first = Growth();
         Game.Pay(Iron, 200);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
@@ -132,6 +132,45 @@ public sealed class CivilizationTest : IDisposable
         Game.Fire(new SpeedUpTimeSignal { Guid = CivilizationManager.TaskTimer(planet.UID, 1), Id = CompletedActionTypeEnum.CivilizationBasicTask });
         _player.Restart();
         Assert.Equal((true, later), (later > first, Growth()));
+    }
+
+    [Fact]
+    public void A_town_waits_with_its_feast_until_the_player_sees_it()
+    {
+        var (planet, feast) = (Settle(), Game.Get<Celebrations>().Feast);
+        Game.Play(6);
+        var window = new CivilizationDetailsWindowSignal { WindowType = WindowTypeEnum.CivilizationDetailsWindow, UID = planet.UID };
+        Game.Pay(Iron, 200);
+        _player.Open(window);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        Game.Play(2);
+        Assert.True(feast.SecondsAt(planet.UID) > FireworksPainter.Seconds);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Tick();
+        Assert.InRange(feast.SecondsAt(planet.UID)!.Value, 0, 0.1f);
+        var growth = Game.Get<TownStages>().GrowthOf(Civilizations.GetDataFromSave(planet.UID)!);
+        Assert.True(feast.GrowthOf(planet.UID, growth) < growth);
+        Game.Play(3);
+        Assert.Equal(growth, feast.GrowthOf(planet.UID, growth));
+    }
+
+    [Fact]
+    public void The_player_is_told_one_step_after_another_what_brings_a_people()
+    {
+        var planet = _player.Finish(StructureTypeEnum.PlanetRocky2);
+        var crafters = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.Ferrumcrafters];
+        string Next() => Game.Get<SettlingAdvice>().Find(crafters, planet).Text;
+        Assert.Equal("They will hear of you at level 13", Next());
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Assert.Equal("Build the planet Ferrum Core", Next());
+        var home = _player.Finish();
+        Assert.Equal($"They would rather live on {_player.Planets.GetFullName(home)}", Next());
+        planet = home;
+        Assert.Equal("Research Iron sulfide first", Next());
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
+        Assert.Equal("Make Iron sulfide in the DirizoZud", Next());
+        foreach (var (resource, amount) in crafters.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Assert.Equal("", Next());
     }
 
     [Fact]
@@ -210,6 +249,17 @@ public sealed class CivilizationTest : IDisposable
         Assert.Contains(Game.Get<SpaceGoals>().FindWaiting(), goal => goal.Name == "Delivery" && Vector3.Distance(goal.Place, place!.Value) < 1);
         Game.Do(() => Civilizations.Deliver(planet.UID, 1));
         Assert.DoesNotContain(Game.Get<SpaceGoals>().FindWaiting(), static goal => goal.Name == "Delivery");
+    }
+
+    [Fact]
+    public void The_player_is_taken_from_the_sector_down_to_a_town()
+    {
+        var planet = Settle();
+        Game.Fire(new BackToGalaxyViewSignal());
+        Game.Play(3);
+        Game.Do(() => Game.Get<WayToPlanet>().Take(planet));
+        Game.Play(15);
+        Assert.Equal(planet.UID, Game.Get<PlayerFollowPlanetSystem>().PlanetUID);
     }
 
     [Fact]

@@ -96,6 +96,7 @@ public sealed class PeopleErrandsTest
         game.Fire(new CreateCivilizationSignal { UID = "home", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
         if (hasStation) game.Build(StructureTypeEnum.ResearchStationStructure);
         Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
-        Assert.True(game.Get<UnmetPeoples>().CanCome(game.Get<PlanetMediator>().GetDataFromSave()[1]));
+        var free = game.Get<PlanetMediator>().GetDataFromSave()[1];
+        Assert.Equal((true, known), (game.Get<UnmetPeoples>().CanCome(free), game.Get<UnmetPeoples>().FindWanted(free)));
     }
 }

@@ -1,27 +1,43 @@
 namespace Quenvell.UI;
 
-/// <summary>How far a civilization has come, and what it asks for.</summary>
+/// <summary>How far a civilization has come, and what it asks for. Its town stands beside that, and answers to what it gets.</summary>
 public sealed class CivilizationDetailsWindowController : SceneComponent, IOpenedBy<CivilizationDetailsWindowSignal>
 {
+    /// <summary>Until what the player gives has arrived in the town.</summary>
+    private const float SecondsOfFlight = 0.9f;
+
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Widget _town = null!;
+    [Content] private readonly Widget _square = null!;
+    [Content] private readonly SpeechBubble _thanks = null!;
+    [Content] private readonly Label _stage = null!;
+    [Content] private readonly Flash _flash = null!;
+    [Content] private readonly Label _next = null!;
     [Content] private readonly Milestones _kardashev = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
+    private PlanetMediator _planets = null!;
+    private TownStages _stages = null!;
     private ResourcesMediator _resources = null!;
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
     private int[] _order = [];
 
-    public void Init(CivilizationManager civilizations, ResourcesMediator resources, SignalBus signalBus) =>
-        (_civilizations, _resources, _signalBus) = (civilizations, resources, signalBus);
+    private TownPortrait Portrait => _town.Get<TownPortrait>()!;
+
+    public void Init(
+        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _resources, _waits, _signalBus) = (civilizations, planets, stages, resources, waits, signalBus);
 
     /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
+        (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
                 CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
@@ -29,10 +45,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     protected override void Enabled()
     {
-        _signalBus.Subscribe<RequiredCivilizationTaskSignal>(Refresh, WhileEnabled);
+        _signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, WhileEnabled);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
         _signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, WhileEnabled);
         Refresh();
+        ShowStage();
         if (_rows.Rows.FirstOrDefault() is Widget first) _tasks.ScrollTo(first, glides: false);
     }
 
@@ -41,14 +58,53 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         if (signal.Id == CompletedActionTypeEnum.CivilizationBasicTask) Refresh();
     }
 
+    /// <summary>What he gives flies to the town, which grows and says thanks.</summary>
+    private void OnDelivered(RequiredCivilizationTaskSignal signal)
+    {
+        if (_civilization?.UID != signal.UID || _civilizations.GetLevel(_civilization)?.CivilizationBasicTasksSO[signal.Index] is not { } task) return;
+        _signalBus.Fire(new UIFXPlayRewardSignal
+        {
+            Resources = [task.DeliveryResourceType],
+            EmitterRect = _rows.Rows.ElementAt(Array.IndexOf(_order, signal.Index)).Find<Widget>("ClaimButton"),
+            Receiver = _square,
+        });
+        Portrait.Celebrate(SecondsOfFlight);
+        _thanks.Object.Active = false;
+        _waits.Start(() => Answer(CivilizationManager.WordsFor(_civilization, task, signal.Index).Thanks));
+        Refresh();
+    }
+
+    private async Task Answer(string thanks)
+    {
+        await _waits.Seconds(SecondsOfFlight, WhileEnabled);
+        var before = _stage.Text;
+        ShowStage();
+        if (_stage.Text != before) _flash.Play();
+        _thanks.Show(thanks, isPlayer: false);
+        _thanks.Object.Active = true;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+    }
+
     private bool CanDeliver(CivilizationBasicTaskSO task) => _resources.ReturnResourceValue(task.DeliveryResourceType) >= task.Value;
 
     private void Refresh()
     {
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
         _title.Text = StringUtils.ToReadableFormatWithSpaces($"{civilization.CivilizationType}") + " Evolution";
-        _kardashev.Reached = (int)civilization.KardashevScale;
         _rows.Show<RequiredCivilizationTaskPrefabController, (CivilizationBasicTaskSO Task, int Index)>(
             [.. _order.Select(index => (level.CivilizationBasicTasksSO[index], index))], (row, asked) => row.Show(civilization, asked.Task, asked.Index));
     }
+
+    private void ShowStage()
+    {
+        if (_civilization is null) return;
+        var deliveries = TownStages.DeliveriesTo(_civilization);
+        var reached = _stages.Find(deliveries);
+        (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
+        _stage.Text = _stages[(int)reached].Name;
+        var isLast = (int)reached == _stages.Count - 1;
+        _next.Text = isLast ? "" : TellNext(_stages[(int)reached + 1].Deliveries - deliveries, _stages[(int)reached + 1].Name);
+    }
+
+    private static string TellNext(int wishes, string stage) => $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {stage.ToLowerInvariant()}";
 }

@@ -8,20 +8,19 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
 
     private CivilizationManager _civilizations = null!;
     private CivilizationsSO _kinds = null!;
-    private CivilizationConditions _conditions = null!;
+    private UnmetPeoples _unmet = null!;
     private PlanetMediator _planets = null!;
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
-
-    private IEnumerable<KeyValuePair<CivilizationTypeEnum, CivilizationSO>> Kinds => _kinds.Civilizations.OrderBy(static kind => kind.Value.Level);
+    private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
 
     public void Init(
-        CivilizationManager civilizations, CivilizationsSO kinds, CivilizationConditions conditions, PlanetMediator planets, ResourcesMediator resources,
+        CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PlanetMediator planets, ResourcesMediator resources,
         TutorialManager tutorials, SignalBus signalBus)
     {
-        (_civilizations, _kinds, _conditions, _planets) = (civilizations, kinds, conditions, planets);
+        (_civilizations, _kinds, _unmet, _planets) = (civilizations, kinds, unmet, planets);
         (_resources, _tutorials, _signalBus) = (resources, tutorials, signalBus);
     }
 
@@ -37,7 +36,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         _signalBus.Subscribe<LevelUpSignal>(Refresh, WhileEnabled);
         ((Widget)Object).RebuildNow();
         _cards.NormalizedPosition = 0;
-        if (FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
+        if (_unmet.FindWanted(_planet!) is null && FindNewcomer() is { } card) _cards.ScrollTo(card, glides: false);
     }
 
     /// <summary>One lesson begins when the other one is over.</summary>
@@ -47,32 +46,24 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     }
 
     /// <summary>The first who could move in now and lives nowhere yet.</summary>
-    private Widget? FindNewcomer() => Kinds.Zip(_container.Rows)
+    private Widget? FindNewcomer() => _offers.Zip(_container.Rows)
         .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsMet(offer.First.Key))
         .Select(static offer => (Widget)offer.Second).FirstOrDefault();
 
     private bool IsMet(CivilizationTypeEnum kind) => _civilizations.GetDataFromSave().Exists(people => people.CivilizationType == kind);
 
+    /// <summary>Whom a mission wants comes first.</summary>
     private void Refresh()
     {
         if (_planet is not { } planet) return;
-        _container.Show<ChoiceCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>([.. Kinds], (card, kind) =>
+        var wanted = _unmet.FindWanted(planet);
+        _offers = [.. _kinds.Civilizations.OrderBy(kind => kind.Value != wanted).ThenBy(static kind => kind.Value.Level)];
+        _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
         {
-            var (level, wishes) = (kind.Value.CivilizationElementDataArray[0], _conditions.Find(kind.Value, planet).ToList());
-            var portrait = card.Object.Get<PlanetPortrait>()!;
-            (portrait.Planet, portrait.Settlement) = (planet.StructureType, kind.Key);
-            card.Show(kind.Value.Name, kind.Value.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
-            card.Object.Find<ItemList>("Conditions").Show<Condition, CivilizationCondition>(wishes, static (row, wish) =>
-            {
-                row.Show(wish.Description.Replace(" | ", "\n", StringComparison.Ordinal), wish.IsMet);
-                var title = row.Object.Find<Label>("Title");
-                (title.Text, title.Colour) = (wish.Title, wish.IsMet ? Palette.Muted : Palette.Text);
-                row.Object.Find("Text")!.Active = !wish.IsMet; // What is as it should be needs no numbers.
-            });
-            card.SetState(GoalStateEnum.Ready);
-            card.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
-            card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
-            card.Chosen = () => Found(planet, kind.Key, level.ResourcesUpgrade);
+            card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null);
+            var choice = card.Object.Get<ChoiceCard>()!;
+            choice.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
+            choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
         });
     }
 

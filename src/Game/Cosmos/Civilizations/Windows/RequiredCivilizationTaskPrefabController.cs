@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>One thing that a civilization asks for. Once it has it, the row counts down until it asks again.</summary>
 public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 {
+    [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly TimerText _timeText = null!;
@@ -22,6 +23,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
+        _target.Resource = task.DeliveryResourceType;
         (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Stands over the planet or the free place that the player is near. It leads to the design of a planet, finishes its building at
-/// once, or opens what the planet yields and who lives there.
+/// once, or opens what the planet yields and the town of who lives there.
 /// </summary>
 public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 {
@@ -20,13 +20,15 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private PlanetManager _planets = null!;
     private PlanetMediator _places = null!;
     private CivilizationManager _civilizations = null!;
+    private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GameTime _time = null!;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, UnmetPeoples unmet, PlayerFollowPlanetSystem follow, GameTime time) =>
-        (_planets, _places, _civilizations, _unmet, _follow, _time) = (planets, places, civilizations, unmet, follow, time);
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, PlayerFollowPlanetSystem follow,
+        GameTime time) =>
+        (_planets, _places, _civilizations, _stages, _unmet, _follow, _time) = (planets, places, civilizations, stages, unmet, follow, time);
 
     protected override void Created()
     {
@@ -63,13 +65,13 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         if (_planets.GetDataFromSave(UID) is not { } planet) return;
         var isSlot = planet.CurrentPlanetState == PlanetStateEnum.Configuration;
         _title.Text = isSlot ? "A free orbit" : _planets.GetFullName(planet);
-        _planetType.Text = isSlot ? "Room for a new planet" : _planets.GetTitle(planet);
+        var people = _civilizations.GetDataFromSave(UID);
+        _planetType.Text = isSlot ? "Room for a new planet" : people is null ? _planets.GetTitle(planet) : _civilizations.NameOf(people);
         _configurationState.Active = isSlot;
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        var people = _civilizations.GetDataFromSave(UID);
-        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : "Civilization";
+        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : _stages.StageOf(people).Name;
         _mark.Active = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 

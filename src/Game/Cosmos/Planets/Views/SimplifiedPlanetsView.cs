@@ -19,13 +19,16 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
     private PlanetPainter _painter = null!;
     private OrbitPainter _orbits = null!;
     private StarPainter _starPainter = null!;
+    private SettlementPainter _settlements = null!;
+    private TownStages _stages = null!;
 
     public void Init(
         GalaxySectorController sector, PlanetManager planets, PlanetsSO settings, StarMediator stars, CivilizationMediator civilizations,
-        PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter)
+        PlanetPainter painter, OrbitPainter orbits, StarPainter starPainter, SettlementPainter settlements, TownStages stages)
     {
         (_sector, _planets, _settings) = (sector, planets, settings);
         (_stars, _civilizations, _painter, _orbits, _starPainter) = (stars, civilizations, painter, orbits, starPainter);
+        (_settlements, _stages) = (settlements, stages);
     }
 
     public override void Draw(Frame frame)
@@ -46,10 +49,11 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var angle = (start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * (float)frame.Time) % MathF.Tau;
         var (sin, cos) = MathF.SinCos(angle);
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
+        var (place, radius) = (star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius);
+        var people = _civilizations.GetDataFromSave(planet.UID);
         _painter.Draw(
-            frame, planet.StructureType, star.StarPosition + new Vector3(cos, 0, sin) * orbit,
-            planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius,
-            star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), _civilizations.GetDataFromSave(planet.UID) is null ? 0 : 1,
+            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), people is null ? 0 : 1,
             youth: 1 - _planets.GetBuiltPart(planet));
+        if (people is not null) _settlements.Draw(frame, place, radius, people.CivilizationType, _stages.GrowthOf(people));
     }
 }

@@ -1,20 +1,27 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the kinds of planets for a free place, each with what it yields. The one is marked for which a sign has led the player there.</summary>
+/// <summary>
+/// Offers the kinds of planets for a free place, each with what it yields. Those for which a people waits come first, and the one is marked for which a
+/// sign has led the player there.
+/// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
     [Content] private readonly ItemList _container = null!;
     [Content] private readonly ScrollView _cards = null!;
 
     private PlanetsSO _planets = null!;
+    private PlanetMediator _places = null!;
+    private HomelessPeoples _peoples = null!;
     private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, MissionGoals missions, SignalBus signalBus) => (_planets, _missions, _signalBus) = (planets, missions, signalBus);
+    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, MissionGoals missions, SignalBus signalBus) =>
+        (_planets, _places, _peoples, _missions, _signalBus) = (planets, places, peoples, missions, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
-        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. _planets.Planets], (card, kind) =>
+        var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
+        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. _planets.Planets.OrderBy(type => !homes.ContainsKey(type.Key))], (card, kind) =>
         {
             var (type, planet) = kind;
             card.Object.Get<PlanetPortrait>()!.Planet = type;
@@ -23,6 +30,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
                 new Dictionary<ResourceTypeEnum, int>());
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
+            card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
             card.Object.Find<Widget>("Mark").Active = _missions.Chosen?.Whose == planet.PlanetTitle;
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);

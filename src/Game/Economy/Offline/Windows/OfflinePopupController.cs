@@ -1,13 +1,15 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what the player's absence has brought, all in all and by those who made it, and which machines wait for him. All of it is paid already, but the
+/// Tells what the player's absence has brought, all in all and by those who made it, and which towns and machines wait for him. All of it is paid already, but the
 /// HUD shows it when the player claims it; a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
+
+    private const int MostTowns = 2;
 
     /// <summary>The sum grows before the player's eyes.</summary>
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
@@ -16,6 +18,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly Section _sum = null!;
     [Content] private readonly Label _ready = null!;
+    [Content] private readonly ItemList _towns = null!;
     [Content] private readonly ItemList _idle = null!;
     [Content] private readonly ItemList _sources = null!;
     [Content] private readonly GenericButton _button = null!;
@@ -23,6 +26,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
+    private CivilizationManager _civilizations = null!;
     private Machines _machines = null!;
     private WantedProduct _wanted = null!;
     private UpgradesManager _upgrades = null!;
@@ -37,10 +41,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, Machines machines, WantedProduct wanted, UpgradesManager upgrades, HudBalances balances,
-        SignalBus signalBus, Tweens tweens)
+        TimeManager timers, ResourcesMediator wallet, CivilizationManager civilizations, Machines machines, WantedProduct wanted, UpgradesManager upgrades,
+        HudBalances balances, SignalBus signalBus, Tweens tweens)
     {
-        (_timers, _wallet, _machines, _wanted, _upgrades) = (timers, wallet, machines, wanted, upgrades);
+        (_timers, _wallet, _civilizations, _machines, _wanted, _upgrades) = (timers, wallet, civilizations, machines, wanted, upgrades);
         (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
     }
 
@@ -54,6 +58,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowSum(signal);
         _ready.Text = AbsenceTexts.TellReady(signal.Ready);
         _ready.Active = signal.Ready.Count > 0;
+        _towns.Show<WaitingTownRow, CivilizationData>(
+            [.. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery).OrderByDescending(_civilizations.CountGrantable).Take(MostTowns)],
+            (row, people) => row.Show(people, () => Close(OfflineExp)));
+        _towns.Object.Active = _towns.Count > 0;
         _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
             [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
         _idle.Object.Active = _idle.Count > 0;

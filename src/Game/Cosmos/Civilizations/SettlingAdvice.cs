@@ -1,0 +1,47 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows what the player can do so that a people settles.</summary>
+public sealed class SettlingAdvice(
+    CivilizationConditions conditions, UnmetPeoples unmet, PlanetManager planets, BlueprintMediator blueprints, Machines machines,
+    ExperienceManager experience, ResourcesMediator wallet, ShortageAdvice shortages, WayToPlanet wayToPlanet, WayToMachine wayToMachine)
+{
+    /// <summary>The first step towards it; without a word when they would come at once.</summary>
+    /// <param name="kind">The people.</param>
+    /// <param name="planet">Where he wants to settle them.</param>
+    public SettlingStep Find(CivilizationSO kind, PlanetData planet)
+    {
+        if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
+        var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade;
+        if (!conditions.Find(kind, planet).All(static condition => condition.IsMet))
+        {
+            if (planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
+            var text = $"They would rather live on {planets.GetFullName(better)}";
+            return wallet.CheckIfPlayerHasRequiredResources(price) ? new(text, () => wayToPlanet.Take(better)) : new(text);
+        }
+
+        foreach (var (resource, amount) in price)
+        {
+            var missing = amount - wallet.ReturnResourceValue(resource);
+            if (missing > 0) return FindSource(resource) ?? new(shortages.Tell(resource, missing).Places);
+        }
+
+        return new("");
+    }
+
+    /// <summary>Of what machines make.</summary>
+    private SettlingStep? FindSource(ResourceTypeEnum resource)
+    {
+        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
+        var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
+        var machine = machines[
+            !isKnown ? StructureTypeEnum.ResearchStationStructure
+            : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        if (machine.InProduction is not null) return new(machine.TellTime());
+        var text = isKnown ? $"Make {recipe.DisplayName} in the {machine.Name}" : $"Research {recipe.DisplayName} first";
+        return machine.IsFree ? new(text, () => wayToMachine.Take(machine)) : new(text);
+    }
+}
+
+/// <param name="Text">What to do.</param>
+/// <param name="Go">Takes him to where it is done, if that is one place.</param>
+public sealed record SettlingStep(string Text, Action? Go = null);

@@ -1,0 +1,32 @@
+namespace Quenvell.Game;
+
+/// <summary>How far towns have come: each delivery lets them grow, from stage to stage.</summary>
+public sealed class TownStages(CivilizationsSO settings)
+{
+    public int Count => settings.TownStages.Count;
+
+    public TownStageSO this[int stage] => settings.TownStages[stage];
+
+    public static int DeliveriesTo(CivilizationData civilization) => Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
+
+    /// <summary>The stage after so many deliveries, and the part of the way to the next.</summary>
+    public float Find(int deliveries)
+    {
+        var stage = Count - 1;
+        while (stage > 0 && settings.TownStages[stage].Deliveries > deliveries) stage--;
+        if (stage == Count - 1) return stage;
+        var (from, to) = (settings.TownStages[stage].Deliveries, settings.TownStages[stage + 1].Deliveries);
+        return stage + (float)(deliveries - from) / (to - from);
+    }
+
+    /// <summary>What its town is by now.</summary>
+    public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
+
+    /// <summary>From 0 for a camp to 1 for the last stage.</summary>
+    public float GrowthAfter(int deliveries) => Find(deliveries) / (Count - 1);
+
+    public float GrowthOf(CivilizationData civilization) => GrowthAfter(DeliveriesTo(civilization));
+
+    /// <summary>The same without the last delivery.</summary>
+    public float GrowthBefore(CivilizationData civilization) => GrowthAfter(Math.Max(0, DeliveriesTo(civilization) - 1));
+}

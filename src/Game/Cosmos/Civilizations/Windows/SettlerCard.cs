@@ -1,0 +1,48 @@
+namespace Quenvell.UI;
+
+/// <summary>A people that may settle on a planet: what it wants of its home, what is missing, and what the player can do about that.</summary>
+public sealed class SettlerCard : SceneComponent
+{
+    [Content] private readonly ItemList _conditions = null!;
+    [Content] private readonly Label _hint = null!;
+    [Content] private readonly Button _button = null!;
+    [Content] private readonly Button _goButton = null!;
+
+    private CivilizationConditions _wishes = null!;
+    private SettlingAdvice _advice = null!;
+    private SignalBus _signalBus = null!;
+    private SettlingStep? _step;
+
+    public void Init(CivilizationConditions wishes, SettlingAdvice advice, SignalBus signalBus) =>
+        (_wishes, _advice, _signalBus) = (wishes, advice, signalBus);
+
+    /// <param name="type">Which people.</param>
+    /// <param name="kind">The same.</param>
+    /// <param name="planet">Where it may settle.</param>
+    /// <param name="wantedBy">The mission that wants it; nothing for all others.</param>
+    public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy)
+    {
+        var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
+        (portrait.Planet, portrait.Settlement) = (planet.StructureType, type);
+        var level = kind.CivilizationElementDataArray[0];
+        card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
+        card.SetState(GoalStateEnum.Ready);
+        var wishes = _wishes.Find(kind, planet).ToList();
+        card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);
+        _conditions.Show<SettlerWish, CivilizationCondition>(wishes, (pill, wish) => pill.Show(wish, Tell));
+        _step = _advice.Find(kind, planet);
+        _hint.Text = _step.Text;
+        _goButton.Active = _step.Go is not null;
+        _button.Active = _step.Go is null;
+        Object.Get<WantedCard>()!.Show(wantedBy);
+    }
+
+    protected override void Created() => _goButton.Clicked += () =>
+    {
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });
+        _step!.Go!();
+    };
+
+    /// <summary>What a wish is about, word for word.</summary>
+    private void Tell(CivilizationCondition wish) => _hint.Text = $"{wish.Title}: {wish.Description}";
+}

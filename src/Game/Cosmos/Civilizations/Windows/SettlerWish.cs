@@ -1,0 +1,23 @@
+namespace Quenvell.UI;
+
+/// <summary>What a people wants of its home, in two words: green if it is so, else red. A press tells more.</summary>
+public sealed class SettlerWish : SceneComponent
+{
+    [Content] private readonly Image _icon = null!;
+
+    private Styles _styles = null!;
+    private CivilizationCondition? _wish;
+    private Action<CivilizationCondition>? _asked;
+
+    public void Init(Styles styles) => _styles = styles;
+
+    public void Show(CivilizationCondition wish, Action<CivilizationCondition> asked)
+    {
+        (_wish, _asked) = (wish, asked);
+        _icon.Sprite = new NamedSprite(wish.Sign);
+        Object.Get<Condition>()!.Show(wish.InShort, wish.IsMet);
+        _styles.Apply(Object, wish.IsMet ? "cost.enough" : "cost.missing");
+    }
+
+    protected override void Created() => ((Button)Object).Clicked += () => _asked?.Invoke(_wish!);
+}

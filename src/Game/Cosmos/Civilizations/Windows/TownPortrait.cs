@@ -1,0 +1,43 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows a town on its planet in the evening, from near, and how it celebrates what it gets.</summary>
+public sealed class TownPortrait : Portrait
+{
+    private const float Height = 26;
+
+    /// <summary>Its height in radii of the planet, with the rockets above the town.</summary>
+    private const float Above = 2.45f, Below = 1.2f;
+
+    private static readonly Vector3 Star = new(-49, 40, 63);
+    private static readonly Vector3 Evening = new(1.5f, 1.3f, 1.15f);
+
+    private PlanetPainter _painter = null!;
+    private SettlementPainter _settlements = null!;
+    private FireworksPainter _fireworks = null!;
+    private TownStages _stages = null!;
+    private TownFeast _feast = null!;
+
+    public TownPortrait() => (Distance, Pitch, Every) = (61, 20, 1);
+
+    public PlanetData? Planet { get; set; }
+
+    public CivilizationData? People { get; set; }
+
+    public void Init(PlanetPainter painter, SettlementPainter settlements, FireworksPainter fireworks, TownStages stages, GameTime time) =>
+        (_painter, _settlements, _fireworks, _stages, _feast) = (painter, settlements, fireworks, stages, new TownFeast(time));
+
+    /// <param name="after">Seconds until they have what the player sent them.</param>
+    public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), after);
+
+    public override void Draw(Frame frame)
+    {
+        if (Planet is null || People is null) return;
+        var width = Height * frame.View.Screen.X / frame.View.Screen.Y;
+        var radius = MathF.Min(Height / (Above + Below), width / SettlementPainter.WidthAt(1) / 2);
+        var place = new Vector3(0, (Below - Above) / 2 * radius, 0);
+        var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
+        _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, lamps: 0.5f + 0.5f * growth);
+        _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
+        if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, seconds);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Quenvell.UI;
+
+/// <summary>A town that wishes for something the player has, and the way there.</summary>
+public sealed class WaitingTownRow : SceneComponent
+{
+    [Content] private readonly Label _name = null!;
+    [Content] private readonly Label _wishes = null!;
+    [Content] private readonly Button _goButton = null!;
+
+    private CivilizationManager _civilizations = null!;
+    private TownStages _stages = null!;
+    private PlanetMediator _planets = null!;
+    private WayToPlanet _way = null!;
+    private CivilizationData? _people;
+    private Action? _leave;
+
+    public void Init(CivilizationManager civilizations, TownStages stages, PlanetMediator planets, WayToPlanet way) =>
+        (_civilizations, _stages, _planets, _way) = (civilizations, stages, planets, way);
+
+    /// <param name="people">Who lives there.</param>
+    /// <param name="leave">Closes the window first.</param>
+    public void Show(CivilizationData people, Action leave)
+    {
+        (_people, _leave) = (people, leave);
+        var wishes = _civilizations.CountGrantable(people);
+        _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
+        _wishes.Text = wishes == 1 ? "They have a wish that you can grant" : $"They have {wishes} wishes that you can grant";
+    }
+
+    protected override void Created() => _goButton.Clicked += () =>
+    {
+        _leave!();
+        if (_planets.GetDataFromSave(_people!.UID) is { } planet) _way.Take(planet);
+    };
+}

@@ -1,0 +1,19 @@
+namespace Quenvell.UI;
+
+/// <summary>A card that somebody waits for: it shines golden and says who.</summary>
+public sealed class WantedCard : SceneComponent
+{
+    [Content] private readonly Widget _wanted = null!;
+    [Content] private readonly Label _wantedBy = null!;
+
+    private Styles _styles = null!;
+
+    public void Init(Styles styles) => _styles = styles;
+
+    /// <param name="who">Nothing for all other cards.</param>
+    public void Show(string? who)
+    {
+        (_wanted.Active, _wantedBy.Text) = (who is not null, $"Wanted by {who}");
+        _styles.Apply(Object, who is null ? "group.plain" : "group.wanted");
+    }
+}
