@@ -22,6 +22,7 @@ public sealed class MagneticFieldCrashTest
             .Where(static spot => spot.FieldType == HotSpotFieldTypeEnum.Magnetic).MinBy(static spot => spot.WorldPosition.Length())!.OwnerUID;
         Fields().GetMagneticFieldDataByGUID(field)!.StorageCount = 2;
         game.Play(11);
+        game.Get<SaveManager>().Flush();
         Assert.Equal(Quarks, CountOn(_disk.States[^1], field));
 
         for (var moment = 0; moment < 150; moment++)

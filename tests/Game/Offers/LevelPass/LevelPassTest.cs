@@ -35,17 +35,17 @@ public sealed class LevelPassTest
         shown.Open(WindowTypeEnum.LevelPassWindow);
         var levels = shown.Find<ScrollView>(WindowTypeEnum.LevelPassWindow, "Levels");
         var before = levels.Offscreen;
-        for (var level = 1; level <= 6; level++)
+        for (var level = 1; level <= 5; level++)
         {
             Press(level, "Premium");
             Press(level, "Basic");
             Assert.Equal(before, levels.Offscreen);
         }
 
-        Assert.Equal(6, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
-        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerMove, Position: new Vector2(5, 5)));
-        shown.Game.Play(1);
-        Assert.NotEqual(before, levels.Offscreen);
+        Assert.Equal(5, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
+        Press(6, "Premium");
+        Press(6, "Basic");
+        Assert.NotEqual(before, levels.Offscreen); // On to what is left, since nothing here is.
 
         void Press(int level, string reward)
         {
