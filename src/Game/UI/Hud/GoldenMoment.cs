@@ -54,7 +54,7 @@ public abstract class GoldenMoment : SceneComponent
     protected void Celebrate()
     {
         _moment.End();
-        _moment = new Lifetime();
+        _moment = Object.Lifetime.Part();
         _waits.Start(() => Play(_moment));
     }
 
