@@ -222,6 +222,8 @@ public sealed class MissionGuideTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Silicon, 1000);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Else he would fly to and fro with each handful.
+        game.Pay(ResourceTypeEnum.Silicon, 9000);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // What he can gather himself he knows where to find.
@@ -236,7 +238,7 @@ public sealed class MissionGuideTest
         using var player = new PlayerInWorld();
         var health = player.Game.Get<PlayerHealthManager>();
         var place = new Vector3(60, 0, -40);
-        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place));
         player.Game.Play(0.4);
         Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
         Hit();
