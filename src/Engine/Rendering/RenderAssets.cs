@@ -51,7 +51,9 @@ public sealed class RenderAssets
     private void Refresh(string file)
     {
         if (!file.EndsWith(MaterialFile.Extension, StringComparison.Ordinal)) return;
-        if (!_materials.TryGetValue(file[..^MaterialFile.Extension.Length], out var material)) return;
+        Material? material;
+        lock (_lock) material = _materials.GetValueOrDefault(file[..^MaterialFile.Extension.Length]);
+        if (material is null) return;
         try
         {
             Read(file).Values.CopyTo(material.Values);

@@ -17,7 +17,7 @@ public sealed class WayToMachine(StructurePlaces places, GameECSViewsManager vie
 
     private void Fly()
     {
-        if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_goal is { } goal && goal.Layer == views.CurrentLayerType) camera.InvokeFly(goal.Position);
         _goal = null;
     }
 }

@@ -10,7 +10,7 @@ public sealed class WayToPlanet(
 
     public void Initialize()
     {
-        signalBus.Subscribe<WormholeAnimationEndSignal>(GoOn, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
         signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _goal = null, lifetime);
@@ -23,6 +23,12 @@ public sealed class WayToPlanet(
         else signalBus.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Space, IsNextLayer = true });
     }
 
+    private void OnTravelled()
+    {
+        if (layers.CurrentLayerType != LayerTypeEnum.Space) _goal = null; // The way was closed, or he has gone elsewhere.
+        GoOn();
+    }
+
     private void GoOn()
     {
         if (_goal is null || _isFlying || layers.CurrentLayerType != LayerTypeEnum.Space) return;
@@ -30,7 +36,7 @@ public sealed class WayToPlanet(
         {
             if (planets.GetCurrentPlanetPosition(_goal.UID) is not { } place) return;
             _goal = null;
-            Fly(place);
+            camera.InvokeFly(place);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
@@ -39,11 +45,9 @@ public sealed class WayToPlanet(
         else if (stars.GetDataFromSave(_goal.ParentUID) is { } star)
         {
             _isFlying = true;
-            Fly(star.StarPosition);
+            camera.InvokeFly(star.StarPosition);
         }
     }
-
-    private void Fly(Vector3 place) => camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
 
     private void OnArrived()
     {

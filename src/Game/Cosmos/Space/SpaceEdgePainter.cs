@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Draws the end of space, a curtain of light that one sees as one comes near.</summary>
-public sealed class SpaceEdgePainter(RenderAssets assets, Stage stage)
+public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager area, Stage stage)
 {
     // Parts of the way to the camera, so that it looks the same over a sector and in a system.
     private const float Height = 0.34f;
@@ -15,13 +15,11 @@ public sealed class SpaceEdgePainter(RenderAssets assets, Stage stage)
 
     private readonly Material _curtain = assets.Material("Space/Edge");
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="reach">How far from the middle of the world one can fly.</param>
-    public void Draw(Frame frame, float reach)
+    public void Draw(Frame frame)
     {
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
         var distance = Vector3.Distance(frame.View.Position, centre);
-        var radius = reach + Beyond * distance;
+        var radius = area.Reach + Beyond * distance;
         var near = 1 - (radius - centre.Length()) / (Sight * distance);
         if (near <= 0) return;
         stage.Values.Set("_SpaceEdge", radius);

@@ -29,12 +29,14 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SkyPainter>();
         bind.Single<StardustPainter>();
         bind.Single<RegionLights>();
+        bind.Single<NebulaPainter>();
         bind.Single<WaysidePainter>();
         bind.Single<SpaceEdgePainter>();
         bind.Single<GravityWellPainter>();
         bind.Single<SolarSystemSitePainter>();
         bind.Single<DustCloudPainter>();
         bind.Single<DustDiscPainter>();
+        bind.Single<SystemSurroundingsPainter>();
         bind.World("Space/SpaceView.xml");
         bind.World("SolarSystems/SimplifiedSolarSystems.xml");
         bind.World("SolarSystems/SimplifiedSolarSystemDiegetics.xml");

@@ -12,14 +12,6 @@ public sealed class SpaceView : DrawnComponent
     private const float SectorStretch = 3000;
     private const float SystemStretch = 1050;
 
-    private const float BeyondPlanets = 90;
-
-    /// <summary>About that of whatever planets circle.</summary>
-    private const float RemnantRadius = 20;
-
-    /// <summary>A star that forms has more dust around it.</summary>
-    private const float DustAtBirth = 2.4f;
-
     /// <summary>Part of a change of speed that the dust shows after one tick.</summary>
     private const float Inertia = 0.2f;
 
@@ -32,11 +24,8 @@ public sealed class SpaceView : DrawnComponent
     private RegionLights _lights = null!;
     private WaysidePainter _wayside = null!;
     private SpaceEdgePainter _edge = null!;
-    private PlayableAreaManager _area = null!;
     private SolarSystemController _systems = null!;
-    private PlanetMediator _planets = null!;
-    private DustDiscPainter _disc = null!;
-    private StarPainter _stars = null!;
+    private SystemSurroundingsPainter _surroundings = null!;
     private float _depth;
     private Vector3? _eye;
     private Vector3 _velocity;
@@ -45,11 +34,10 @@ public sealed class SpaceView : DrawnComponent
 
     public void Init(
         GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
-        WaysidePainter wayside, SpaceEdgePainter edge, PlayableAreaManager area, SolarSystemController systems, PlanetMediator planets,
-        DustDiscPainter disc, StarPainter stars)
+        WaysidePainter wayside, SpaceEdgePainter edge, SolarSystemController systems, SystemSurroundingsPainter surroundings)
     {
-        (_layers, _space, _stage, _area, _systems, _planets) = (layers, space, stage, area, systems, planets);
-        (_sky, _sheet, _dust, _lights, _wayside, _edge, _disc, _stars) = (sky, sheet, dust, lights, wayside, edge, disc, stars);
+        (_layers, _space, _stage, _systems) = (layers, space, stage, systems);
+        (_sky, _sheet, _dust, _lights, _wayside, _edge, _surroundings) = (sky, sheet, dust, lights, wayside, edge, surroundings);
     }
 
     public override void Draw(Frame frame)
@@ -59,8 +47,8 @@ public sealed class SpaceView : DrawnComponent
         _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth), 1 - _depth);
         if (_depth < 1) _wayside.Draw(frame, _lights, 1 - _depth);
         if (_depth > 0) _sheet.Draw(frame, _depth);
-        if (_depth > 0 && _systems.ShownStar is { } star) DrawSurroundings(frame, star);
-        _edge.Draw(frame, _area.Reach);
+        if (_depth > 0 && _systems.ShownStar is { } star) _surroundings.Draw(frame, star, _depth);
+        _edge.Draw(frame);
         if (_depth < 1) _dust.Draw(frame, SectorStretch, _velocity, 1 - _depth);
         if (_depth > 0) _dust.Draw(frame, SystemStretch, _velocity, _depth);
     }
@@ -75,26 +63,5 @@ public sealed class SpaceView : DrawnComponent
         if (_stage.Main is { IsAlone: true }) return; // Its picture is its own.
         var look = isNear ? Look.SolarSystem : IsInSpace ? Look.Galaxy : Look.Plasma;
         if (_stage.Look.Bloom != look.Bloom) _stage.Look = look with { Blur = _stage.Look.Blur, Brightness = _stage.Look.Brightness };
-    }
-
-    private void DrawSurroundings(Frame frame, StarData star)
-    {
-        var belt = BeltAround(star);
-        _wayside.DrawBeyond(frame, star.StarPosition, belt, _lights, _depth);
-        _wayside.DrawBelt(frame, star.StarPosition, belt, _depth);
-        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
-        var light = _stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);
-        var strength = star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1;
-        _disc.Draw(
-            frame, star.StarPosition, belt, light, _depth * strength,
-            PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
-    }
-
-    /// <summary>Outside all planets that a star has or may have next.</summary>
-    private float BeltAround(StarData star)
-    {
-        var orbits = 2;
-        foreach (var planet in _planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
-        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 }

@@ -4,7 +4,7 @@ namespace Quenvell.Game;
 /// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, comets, and other galaxies far below. What is
 /// near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
-public sealed class WaysidePainter(RenderAssets assets)
+public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae)
 {
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
@@ -20,33 +20,15 @@ public sealed class WaysidePainter(RenderAssets assets)
     private const float GalaxyDepth = 5000;
     private const float GalaxySquare = 6500;
 
-    private const int YoungStars = 14;
     private const int OldStars = 110;
-    private const int RocksOfBelt = 260;
-    private const float HalfWidthOfBelt = 75;
-    private const int NebulaeBeyond = 6;
-    private const float DepthBeyond = -350;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
-    private static readonly Vector3 White = new(1, 0.95f, 0.9f);
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
-
-    // Near the stars, and outside.
-    private static readonly (Vector3 Inner, Vector3 Outer)[] Gases =
-    [
-        (new(0.30f, 0.55f, 1.00f), new(1.00f, 0.10f, 0.30f)),
-        (new(0.08f, 0.75f, 0.80f), new(0.08f, 0.16f, 0.95f)),
-        (new(1.00f, 0.50f, 0.65f), new(0.38f, 0.08f, 1.00f)),
-        (new(0.10f, 0.70f, 0.75f), new(1.00f, 0.30f, 0.08f)),
-    ];
 
     private readonly Material _star = assets.Material("Stars/FarStar");
     private readonly Material _glow = assets.Material("Particles/Glow");
-    private readonly Material _nebula = assets.Material("Space/Nebula");
     private readonly Material _galaxy = assets.Material("Space/FarGalaxy");
     private readonly Material _tail = assets.Material("BlackHoles/Debris");
-    private readonly Material _solid = assets.Material("Rendering/Solid");
-    private readonly Mesh _rock = assets.Mesh("Space/Rock");
 
     /// <param name="frame">The picture.</param>
     /// <param name="lights">Of the sector.</param>
@@ -69,73 +51,13 @@ public sealed class WaysidePainter(RenderAssets assets)
         }
     }
 
-    /// <summary>Rocks that circle a star outside all of its planets: there the system ends.</summary>
-    /// <param name="frame">The picture.</param>
-    /// <param name="star">Where it is.</param>
-    /// <param name="radius">Of the middle of the belt.</param>
-    /// <param name="strength">From 0 to 1.</param>
-    public void DrawBelt(Frame frame, Vector3 star, float radius, float strength)
-    {
-        var time = (float)(frame.Time % 86_400);
-        for (var i = 0; i < RocksOfBelt; i++)
-        {
-            var (first, second, third) = (SeededRandom.Own(i), SeededRandom.Own(i + 1000), SeededRandom.Own(i + 2000));
-            var aside = (second + third - 1) * HalfWidthOfBelt;
-            var (sin, cos) = MathF.SinCos((i + first) * MathF.Tau / RocksOfBelt + time * 0.004f);
-            var size = (2 + 8 * first * first * first) * strength;
-            var at = star + new Vector3(cos * (radius + aside), (third - 0.5f) * 30, sin * (radius + aside));
-            if (frame.View.Sees(at, size)) DrawRock(frame, at, size, new Vector3(first, second, third), time, Cold);
-        }
-    }
-
-    /// <summary>Nebulae behind the belt, for whoever flies out there.</summary>
-    /// <param name="frame">The picture.</param>
-    /// <param name="star">Where it is.</param>
-    /// <param name="radius">Of the middle of the belt.</param>
-    /// <param name="lights">Of the sector.</param>
-    /// <param name="strength">From 0 to 1.</param>
-    public void DrawBeyond(Frame frame, Vector3 star, float radius, RegionLights lights, float strength)
-    {
-        var own = (int)(star.X * 3 + star.Z) * 64;
-        var colour = lights.FindNearest(star).Colour;
-        for (var i = 0; i < NebulaeBeyond; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + 0.4f * SeededRandom.Own(own + i)) * MathF.Tau / NebulaeBeyond);
-            var place = star + new Vector3(cos * radius, DepthBeyond, sin * radius);
-            DrawNebula(frame, own + i * 7, place, 240 + 90 * SeededRandom.Own(own + i + 20), colour, 0.25f, 0.6f * strength);
-        }
-    }
-
     private void DrawThing(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float share, float light)
     {
         switch (own & 3)
         {
-            case 0 or 2: DrawNebula(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light); break;
+            case 0 or 2: nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light); break;
             case 1: DrawCluster(frame, own, place with { Y = -500 }, light); break;
             default: DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
-        }
-    }
-
-    /// <param name="frame">The picture.</param>
-    /// <param name="own">What makes it another one than the next.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="radius">Of all of it.</param>
-    /// <param name="colour">Of the light around it.</param>
-    /// <param name="share">How much of that light it has.</param>
-    /// <param name="light">From 0 to 1.</param>
-    private void DrawNebula(Frame frame, int own, Vector3 place, float radius, Vector3 colour, float share, float light)
-    {
-        if (!frame.View.Sees(place, radius)) return;
-        var (inner, outer) = Gases[(int)(SeededRandom.Own(own + 5) * Gases.Length)];
-        outer = Vector3.Lerp(outer, colour, share);
-        frame.Add(_nebula, Mesh.Quad, Instance.Sprite(place, radius, inner, light, 0, new Vector4(outer, SeededRandom.Own(own + 6))));
-        for (var i = 0; i < YoungStars; i++)
-        {
-            var (far, turn, size) = (SeededRandom.Own(own + i + 10), SeededRandom.Own(own + i + 110) * MathF.Tau, SeededRandom.Own(own + i + 210));
-            var (sin, cos) = MathF.SinCos(turn);
-            var at = place + new Vector3(cos * far, 0.5f * size, sin * far) * (0.42f * radius);
-            var (half, rays) = (radius * light * (0.007f + 0.018f * size * size * size), new Vector4(size > 0.6f ? 1 : 0.2f, 0, 0, 0));
-            frame.Add(_star, Mesh.Quad, Instance.Sprite(at, half, Vector3.Lerp(inner, White, 0.4f), light * light, far * 40, rays));
         }
     }
 
@@ -154,7 +76,7 @@ public sealed class WaysidePainter(RenderAssets assets)
             frame.Add(
                 _star, Mesh.Quad,
                 Instance.Sprite(
-                    at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : White, 0.5f * far),
+                    at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : NebulaPainter.Starlight, 0.5f * far),
                     0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
         }
     }
@@ -165,20 +87,20 @@ public sealed class WaysidePainter(RenderAssets assets)
         var radius = 480 + 420 * SeededRandom.Own(own + 4);
         if (!frame.View.Sees(at, radius)) return;
         var look = new Vector4(0.30f + 0.45f * SeededRandom.Own(own + 5), SeededRandom.Own(own + 6) * MathF.Tau, SeededRandom.Own(own + 7), 0);
-        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(at, radius, Vector3.Lerp(Cold, White, 0.2f), 0.8f * light, 0, look));
+        frame.Add(_galaxy, Mesh.Quad, Instance.Sprite(at, radius, Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.2f), 0.8f * light, 0, look));
     }
 
-    /// <param name="frame">The picture.</param>
-    /// <param name="place">Its middle.</param>
-    /// <param name="size">About its radius.</param>
-    /// <param name="own">What makes it another one than the next.</param>
-    /// <param name="time">Seconds that it has turned.</param>
-    /// <param name="colour">Of the light around it.</param>
-    private void DrawRock(Frame frame, Vector3 place, float size, Vector3 own, float time, Vector3 colour)
+    /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>
+    private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
     {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
-        var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
-        frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, colour, 0.2f), 0.16f)));
+        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.Own(own + 3) * MathF.Tau;
+        var (sin, cos) = MathF.SinCos(turn);
+        var at = place + new Vector3(cos * 950, 60, sin * 420);
+        var tail = (at - region).Direction() * 520;
+        if (!frame.View.Sees(at + tail / 2, 300)) return;
+        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.4f) * 0.8f, default, light));
+        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(at, 24, Vector3.Lerp(colour, NebulaPainter.Starlight, 0.5f), 1.2f * light));
     }
 
     /// <summary>A place in one of the squares around a point, and a number of its own. Neighbours differ in its last two bits.</summary>
@@ -191,18 +113,5 @@ public sealed class WaysidePainter(RenderAssets assets)
         var (x, z) = ((int)MathF.Floor(centre.X / size) + i / row - row / 2, (int)MathF.Floor(centre.Z / size) + i % row - row / 2);
         var own = (x * 7919 + z * 104_729) * 4096 + ((x + 2 * z) & 3);
         return (own, new Vector3(x + 0.2f + 0.6f * SeededRandom.Own(own + 1), 0, z + 0.2f + 0.6f * SeededRandom.Own(own + 2)) * size);
-    }
-
-    /// <summary>It goes round its place in some minutes. Its tail is blown away from the region.</summary>
-    private void DrawComet(Frame frame, int own, Vector3 place, Vector3 region, Vector3 colour, float light)
-    {
-        var turn = (float)(frame.Time % 86_400) * 0.11f + SeededRandom.Own(own + 3) * MathF.Tau;
-        var (sin, cos) = MathF.SinCos(turn);
-        var at = place + new Vector3(cos * 950, 60, sin * 420);
-        var tail = (at - region).Direction() * 520;
-        if (!frame.View.Sees(at + tail / 2, 300)) return;
-        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail, 20, Vector3.Lerp(colour, White, 0.4f) * 0.8f, default, light));
-        frame.Add(_tail, Mesh.Quad, Instance.Strand(at, at + tail * 0.7f + new Vector3(sin * 950, 0, -cos * 420) * 0.2f, 34, colour * 0.35f, default, light));
-        frame.Add(_glow, Mesh.Quad, Instance.Sprite(at, 24, Vector3.Lerp(colour, White, 0.5f), 1.2f * light));
     }
 }

@@ -28,7 +28,7 @@ public sealed class CameraModel
     /// <summary>Moves the point that the camera follows: to where, in how many seconds, and whether the ground is filled on the way.</summary>
     public event Action<Vector3, float, bool>? SetCameraPosition;
 
-    /// <summary>Lets the player fly somewhere by himself, as fast as he can, until he steers.</summary>
+    /// <summary>Lets the player fly to a place by himself, as fast as he can, until he steers.</summary>
     public event Action<Vector3>? FlyPerformed;
 
     /// <summary>The layers that the camera shows unless a feature hides some.</summary>
@@ -49,6 +49,7 @@ public sealed class CameraModel
 
     public void InvokeJoystickCanceled() => JoystickCancelled?.Invoke();
 
+    /// <inheritdoc cref="FlyPerformed"/>
     public void InvokeFly(Vector3 place) => FlyPerformed?.Invoke(place);
 
     public void InvokeSetCameraPosition(Vector3 position, float cameraMovementDuration, bool updateTiles) =>

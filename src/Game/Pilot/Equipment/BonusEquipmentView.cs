@@ -41,7 +41,7 @@ public sealed class BonusEquipmentView : DrawnComponent
 
     private void Fly()
     {
-        if (FindPlace() is { } place) _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (FindPlace() is { } place) _camera.InvokeFly(place);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

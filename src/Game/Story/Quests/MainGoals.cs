@@ -23,7 +23,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     {
         var stage = FindStage();
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
-        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEnds.Peoples : Stages[stage].Text;
+        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
         return new MainGoal(stage, text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 

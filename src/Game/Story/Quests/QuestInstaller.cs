@@ -10,6 +10,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<MissionGuide>();
         bind.Single<MissionGoals>();
         bind.Single<MainGoals>();
+        bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();

@@ -173,6 +173,6 @@ public sealed class Signpost : SceneComponent
         if (_goal is not { } goal) return;
         _missions.IsPlayerOnWay = goal.Leave is not null;
         if (goal.Leave is { } leave) leave();
-        else _camera.InvokeFly(goal.Place - PlayerCharacterMovementSystem.FromCameraCenter);
+        else _camera.InvokeFly(goal.Place);
     }
 }

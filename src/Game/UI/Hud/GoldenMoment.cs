@@ -11,7 +11,6 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>Who has seen it for so long has read it.</summary>
     private const double SecondsToRead = 1;
 
-
     [Content] private readonly Widget _banner = null!;
 
     private TutorialManager _tutorials = null!;
@@ -55,7 +54,7 @@ public abstract class GoldenMoment : SceneComponent
     protected void Celebrate()
     {
         _moment.End();
-        _moment = new Lifetime();
+        _moment = Object.Lifetime.Part();
         _waits.Start(() => Play(_moment));
     }
 

@@ -87,7 +87,7 @@ public sealed class PlanetTest : IDisposable
 
         Game.Do(() => Game.Get<CameraModel>().InvokeFly(_player.PlaceOf(_player.Slot!.UID)));
         Game.Play(10);
-        Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<CameraModel>().InvokeCameraFollowPositionRequested()!.Value), 0, 5);
+        Assert.InRange(Vector3.Distance(_player.PlaceOf(_player.Slot!.UID), Game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }), 0, 5);
     }
 
     [Theory]

@@ -236,7 +236,7 @@ public sealed class MissionGuideTest
         using var player = new PlayerInWorld();
         var health = player.Game.Get<PlayerHealthManager>();
         var place = new Vector3(60, 0, -40);
-        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place));
         player.Game.Play(0.4);
         Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
         Hit();

@@ -51,8 +51,7 @@ public sealed class PlanetDiegeticController : SceneComponent
 
     private void Fly()
     {
-        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place)
-            _camera.InvokeFly(place - PlayerCharacterMovementSystem.FromCameraCenter);
+        if (_planet is not null && _places.GetCurrentPlanetPosition(_planet.UID) is { } place) _camera.InvokeFly(place);
     }
 
     private bool IsWaiting(PlanetData planet) => planet.CurrentPlanetState == PlanetStateEnum.Production

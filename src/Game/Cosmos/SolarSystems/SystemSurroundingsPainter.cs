@@ -1,0 +1,88 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Draws what lies around a star besides its planets: the dust between them, a belt of rocks where the system ends, and the nebulae behind
+/// it, for whoever flies out there.
+/// </summary>
+public sealed class SystemSurroundingsPainter(
+    RenderAssets assets, PlanetMediator planets, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights)
+{
+    private const float BeyondPlanets = 90;
+
+    /// <summary>About that of whatever planets circle.</summary>
+    private const float RemnantRadius = 20;
+
+    /// <summary>A star that forms has more dust around it.</summary>
+    private const float DustAtBirth = 2.4f;
+
+    private const int Rocks = 260;
+    private const float HalfWidthOfBelt = 75;
+    private const int Nebulae = 6;
+    private const float DepthOfNebulae = -350;
+
+    private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
+
+    private readonly Material _solid = assets.Material("Rendering/Solid");
+    private readonly Mesh _rock = assets.Mesh("Space/Rock");
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="star">In the middle.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void Draw(Frame frame, StarData star, float strength)
+    {
+        var belt = BeltAround(star);
+        DrawNebulae(frame, star.StarPosition, belt, strength);
+        DrawBelt(frame, star.StarPosition, belt, strength);
+        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
+        var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);
+        disc.Draw(
+            frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1),
+            PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
+    }
+
+    /// <summary>Outside all planets that a star has or may have next.</summary>
+    private float BeltAround(StarData star)
+    {
+        var orbits = 2;
+        foreach (var planet in planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
+        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
+    }
+
+    private void DrawNebulae(Frame frame, Vector3 star, float radius, float strength)
+    {
+        var own = (int)(star.X * 3 + star.Z) * 64;
+        var colour = lights.FindNearest(star).Colour;
+        for (var i = 0; i < Nebulae; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.4f * SeededRandom.Own(own + i)) * MathF.Tau / Nebulae);
+            var place = star + new Vector3(cos * radius, DepthOfNebulae, sin * radius);
+            nebulae.Draw(frame, own + i * 7, place, 240 + 90 * SeededRandom.Own(own + i + 20), colour, 0.25f, 0.6f * strength);
+        }
+    }
+
+    private void DrawBelt(Frame frame, Vector3 star, float radius, float strength)
+    {
+        var time = (float)(frame.Time % 86_400);
+        for (var i = 0; i < Rocks; i++)
+        {
+            var (first, second, third) = (SeededRandom.Own(i), SeededRandom.Own(i + 1000), SeededRandom.Own(i + 2000));
+            var aside = (second + third - 1) * HalfWidthOfBelt;
+            var (sin, cos) = MathF.SinCos((i + first) * MathF.Tau / Rocks + time * 0.004f);
+            var size = (2 + 8 * first * first * first) * strength;
+            var at = star + new Vector3(cos * (radius + aside), (third - 0.5f) * 30, sin * (radius + aside));
+            if (frame.View.Sees(at, size)) DrawRock(frame, at, size, new Vector3(first, second, third), time);
+        }
+    }
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Its middle.</param>
+    /// <param name="size">About its radius.</param>
+    /// <param name="own">What makes it another one than the next.</param>
+    /// <param name="time">Seconds that it has turned.</param>
+    private void DrawRock(Frame frame, Vector3 place, float size, Vector3 own, float time)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(own + new Vector3(0.1f)), time * (0.5f - own.Z) + own.X * 9);
+        var shape = Matrix4x4.CreateScale(size * new Vector3(1, 0.7f + 0.3f * own.X, 0.8f + 0.5f * own.Y)) * Matrix4x4.CreateFromQuaternion(turn);
+        frame.Add(_solid, _rock, Instance.Model(shape * Matrix4x4.CreateTranslation(place), new Vector4(Vector3.Lerp(Vector3.One, Cold, 0.2f), 0.16f)));
+    }
+}

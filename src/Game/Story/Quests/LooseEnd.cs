@@ -1,0 +1,14 @@
+namespace Quenvell.Game;
+
+/// <summary>Something that is still to be done when the story is told.</summary>
+/// <param name="Paid">The flag that it was paid.</param>
+/// <param name="Name">What is to be done.</param>
+/// <param name="Describe">Tells how.</param>
+/// <param name="Sign">Its picture.</param>
+/// <param name="Done">How much of it is.</param>
+/// <param name="All">How much there is.</param>
+/// <param name="Errand">What leads there. None for what is done anywhere, or has to wait.</param>
+public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Sign, int Done, int All, Errand? Errand)
+{
+    public bool IsDone => Done >= All;
+}

@@ -1,0 +1,43 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
+public sealed class LooseEndProgress(
+    CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles,
+    BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
+{
+    public const string Peoples = "Meet other peoples";
+
+    private const string Blueprints = "Find all blueprints";
+    private const string BlackHoles = "Grow the far black holes";
+
+    public IReadOnlyList<LooseEnd> FindAll() =>
+    [
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
+            civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
+            errands.Find()),
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, Blueprints,
+            static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
+            blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
+            new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
+            () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
+            blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
+            new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
+            static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
+            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
+    ];
+
+    private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";
+
+    private static int HighestLevel(IUpgradeLevels upgrade)
+    {
+        var level = 0;
+        while (upgrade.CanAdvance(level)) level++;
+        return level;
+    }
+}
