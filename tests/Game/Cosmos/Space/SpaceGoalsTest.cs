@@ -47,6 +47,21 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_can_only_wait_for_a_star_reads_which_one_explodes_and_when()
+    {
+        _player.Configure(_player.Region);
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        var (guide, mission) = (Game.Get<MissionGuide>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
+        Assert.StartsWith("Ovandel explodes in 3m", guide.TellWait(mission), StringComparison.Ordinal); // Once it burns, which takes a minute.
+        Game.LetPass(TimeSpan.FromSeconds(190));
+        Assert.StartsWith("Ovandel explodes in 4", guide.TellWait(mission), StringComparison.Ordinal);
+        Game.LetPass(TimeSpan.FromSeconds(60));
+        Game.Play(5);
+        Assert.Equal("", guide.TellWait(mission));
+        Assert.Equal(["Core of a region"], Waiting);
+    }
+
+    [Fact]
     public void Who_has_nothing_left_to_do_for_his_mission_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
     {
         _player.Configure(_player.Region);
