@@ -128,7 +128,7 @@ public sealed class QuestWindowController : SceneComponent
             : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            data.CurrentTargetMissionValue, mission.TargetMissionValue);
+            data.IsCompleted ? mission.TargetMissionValue : data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
         row.Chosen = data.IsCompleted || !_guide.HasPlace(mission) ? null : () => Lead(data);
