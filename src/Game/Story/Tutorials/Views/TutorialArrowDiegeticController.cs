@@ -6,14 +6,16 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     [Content] private readonly Widget _words = null!;
     [Content] private readonly Label _label = null!;
     [Content] private readonly Widget _underline = null!;
+    [Content] private readonly Widget _arrow = null!;
 
+    private HudShade _shade = null!;
     private SignRoom _room = null!;
     private SignalBus _signalBus = null!;
     private ILogger<TutorialArrowDiegeticController> _logger = null!;
     private float _widestUnderline;
 
-    public void Init(SignRoom room, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
-        (_room, _signalBus, _logger) = (room, signalBus, logger);
+    public void Init(HudShade shade, SignRoom room, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
+        (_shade, _room, _signalBus, _logger) = (shade, room, signalBus, logger);
 
     protected override void Created()
     {
@@ -24,6 +26,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
 
     protected override void Updated()
     {
+        _arrow.Alpha = _shade.AlphaAt(Object.WorldPosition);
         var box = _words.ScreenBox;
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
