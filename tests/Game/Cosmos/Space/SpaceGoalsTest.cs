@@ -108,6 +108,8 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Free orbit", Sign());
         foreach (var cost in (ResourceTypeEnum[])[ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen]) there.Game.Pay(cost, 2000);
         Assert.Equal("Free orbit: Ferrum Core", Sign());
+        for (var i = 0; i < 3; i++) there.Build(category: 1);
+        Assert.Equal("Free orbit", Sign()); // By the time that one more is there he has nearly enough.
 
         string Sign() => there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Nickel, 5000)[0].Text;
     }

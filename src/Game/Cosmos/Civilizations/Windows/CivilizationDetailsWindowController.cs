@@ -20,7 +20,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private CivilizationManager _civilizations = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
-    private ResourcesMediator _resources = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
@@ -28,11 +27,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
-    public void Init(
-        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _resources, _waits, _signalBus) = (civilizations, planets, stages, resources, waits, signalBus);
+    public void Init(CivilizationManager civilizations, PlanetMediator planets, TownStages stages, Waits waits, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _waits, _signalBus) = (civilizations, planets, stages, waits, signalBus);
 
-    /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
+    /// <summary>What the player can spare comes first, what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
@@ -40,7 +38,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
     }
 
     protected override void Enabled()
@@ -84,8 +82,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _thanks.Object.Active = true;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
-
-    private bool CanDeliver(CivilizationBasicTaskSO task) => _resources.ReturnResourceValue(task.DeliveryResourceType) >= task.Value;
 
     private void Refresh()
     {
