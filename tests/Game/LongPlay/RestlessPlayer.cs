@@ -57,7 +57,7 @@ internal sealed class RestlessPlayer
     private void Answer()
     {
         if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)) Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
-        else if (Question is { } question) Press(ButtonsBelow(question.Object).First());
+        else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
     }
 
     private void PressButton()

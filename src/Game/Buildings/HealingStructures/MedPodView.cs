@@ -7,7 +7,6 @@ public sealed class MedPodView : StructureView
 
     private MedPodPainter _painter = null!;
     private HealingStructureAnimationFramesSO _frames = null!;
-    private FloatingTexts _texts = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private Tween? _moving;
@@ -19,8 +18,8 @@ public sealed class MedPodView : StructureView
 
     protected override float Height => MedPodPainter.Height;
 
-    public void Init(MedPodPainter painter, HealingStructureAnimationFramesSO frames, FloatingTexts texts, SignalBus signalBus, Tweens tweens) =>
-        (_painter, _frames, _texts, _signalBus, _tweens) = (painter, frames, texts, signalBus, tweens);
+    public void Init(MedPodPainter painter, HealingStructureAnimationFramesSO frames, SignalBus signalBus, Tweens tweens) =>
+        (_painter, _frames, _signalBus, _tweens) = (painter, frames, signalBus, tweens);
 
     protected override void Created()
     {
@@ -42,9 +41,8 @@ public sealed class MedPodView : StructureView
         _moving = _tweens.Value(_open, opens ? 1 : 0, goal.TransitionTime, open => _open = open, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 
-    private void OnHealed(PlayerHealedSignal signal)
+    private void OnHealed()
     {
-        _texts.ShowLarge($"<color=#4BE59A>+{signal.Health}</color>", Place + new Vector3(0, Height, 0));
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BoosterUp });
         _healing?.Stop();
         _healing = _tweens.Value(1, 0, SecondsToHeal, heals => _heals = heals, Object.Lifetime).Eased(Ease.CubicIn);

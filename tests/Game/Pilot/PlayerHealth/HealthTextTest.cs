@@ -1,12 +1,12 @@
 namespace Quenvell.Tests;
 
-public sealed class LossTextTest
+public sealed class HealthTextTest
 {
     [Fact]
-    public void Blows_are_summed_up_and_the_first_and_heavy_ones_name_their_cause()
+    public void Blows_are_summed_up_until_he_is_healed_and_the_first_and_heavy_ones_name_their_cause()
     {
         using var flight = new PlayerInWorld();
-        var text = flight.Game.Make<Canvas>("PlayerHealth/LossText.xml").Find<Widget>("Loss");
+        var text = flight.Game.Make<Canvas>("PlayerHealth/HealthText.xml").Find<Widget>("Change");
         var (sum, cause) = (text.Find<Label>("Sum"), text.Find<Label>("Cause"));
         Hurt(1);
         Assert.Equal((true, "Atoms hurt"), (cause.Active, cause.Text));
@@ -24,6 +24,12 @@ public sealed class LossTextTest
         flight.Game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
         Hurt(1);
         Assert.Equal((true, "Health is low!"), (cause.Active, cause.Text));
+
+        flight.Game.Fire(new PlayerHealedSignal(40));
+        flight.Game.Play(0.3);
+        Assert.Equal(("<color=green>+40</color>", false), (sum.Text, cause.Active));
+        Hurt(1);
+        Assert.Equal("-1", sum.Text);
 
         void Hurt(int damage)
         {

@@ -1,10 +1,10 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Beside the player, what a run of blows has cost him so far, in one sum. At first,
+/// Beside the player, what a run of blows has cost him so far, in one sum, or what he was healed by. At first,
 /// and when he loses much, he is told what hurts him, and in time that little is left.
 /// </summary>
-public sealed class LossText : SceneComponent
+public sealed class HealthText : SceneComponent
 {
     /// <summary>Without another blow for so long, the run is over.</summary>
     private const double SecondsToRead = 1.4;
@@ -29,7 +29,7 @@ public sealed class LossText : SceneComponent
     private GameTime _time = null!;
     private Pin _pin = null!;
     private float _lost;
-    private double _hurtAt = double.NegativeInfinity;
+    private double _changedAt = double.NegativeInfinity;
 
     public void Init(PlayerHealthManager health, PlayerOnScreen player, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, GameTime time) =>
         (_health, _player, _windows, _labels, _signalBus, _time) = (health, player, windows, labels, signalBus, time);
@@ -39,12 +39,13 @@ public sealed class LossText : SceneComponent
         _pin = Object.Get<Pin>()!;
         _labels.Add(_text);
         _signalBus.Subscribe<ReceivedDamageSignal>(OnDamage, Object.Lifetime);
+        _signalBus.Subscribe<PlayerHealedSignal>(OnHealed, Object.Lifetime);
     }
 
     protected override void Updated()
     {
         var widget = (Widget)Object;
-        var isShown = _time.Elapsed - _hurtAt < SecondsToRead && !_health.IsDead && !_windows.CoversWorld;
+        var isShown = _time.Elapsed - _changedAt < SecondsToRead && !_health.IsDead && !_windows.CoversWorld;
         widget.Alpha = isShown ? 1 : Math.Max(0, widget.Alpha - FadePerSecond * _time.Delta);
         _text.Active = widget.Alpha > 0;
         _pin.Point = widget.Alpha > 0 ? _player.FindAbove(Shoulder) : null;
@@ -52,10 +53,16 @@ public sealed class LossText : SceneComponent
 
     private void OnDamage(ReceivedDamageSignal signal)
     {
-        if (_time.Elapsed - _hurtAt >= SecondsToRead) (_lost, _cause.Active) = (0, false);
-        (_lost, _hurtAt) = (_lost + signal.Damage, _time.Elapsed);
+        if (_time.Elapsed - _changedAt >= SecondsToRead) (_lost, _cause.Active) = (0, false);
+        (_lost, _changedAt) = (_lost + signal.Damage, _time.Elapsed);
         _sum.Text = $"-{_lost:0}";
         _cause.Text = _health.IsLow ? "Health is low!" : signal.Source == DamageSourceTypeEnum.Star ? "The star burns" : "Atoms hurt";
         _cause.Active |= _known.Add(signal.Source) || _health.IsLow || _lost >= Heavy * _health.MaxPlayerHealth;
+    }
+
+    private void OnHealed(PlayerHealedSignal signal)
+    {
+        (_lost, _changedAt, _cause.Active) = (0, _time.Elapsed, false);
+        _sum.Text = $"<color=green>+{signal.Health}</color>";
     }
 }
