@@ -162,5 +162,25 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
     }
 
+    [Fact]
+    public void Who_is_among_his_peoples_is_not_led_away_to_others_who_pay_tachyons()
+    {
+        using var there = new PlayerAtRemnant();
+        var planet = there.Finish();
+        there.Game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = "far", StarPosition = new Vector3(900, 0, 0) });
+        there.Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID });
+        there.Game.Get<CivilizationManager>().GetDataFromSave().AddRange(
+        [
+            new CivilizationData { UID = planet.UID, ParentUID = PlayerAtRemnant.Star, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts },
+            new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
+        ]);
+        there.Game.Pay(ResourceTypeEnum.NH3, 1000);
+        Assert.Equal("To the sector", Sign());
+        there.Game.Pay(ResourceTypeEnum.Iron, 1000);
+        Assert.Equal("Delivery", Sign());
+
+        string Sign() => there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)[0].Name;
+    }
+
     private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(mission)[0].Name;
 }
