@@ -52,12 +52,12 @@ public sealed class SpaceGoalsTest : IDisposable
         _player.Configure(_player.Region);
         _player.Deliver(Vector3.Zero, 1000, 1000);
         var (guide, mission) = (Game.Get<MissionGuide>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
-        Assert.StartsWith("Ovandel explodes in 3m", guide.TellWait(mission), StringComparison.Ordinal); // Once it burns, which takes a minute.
+        Assert.StartsWith("Ovandel explodes in 3m", guide.TellWait(mission.Errand), StringComparison.Ordinal); // Once it burns, which takes a minute.
         Game.LetPass(TimeSpan.FromSeconds(190));
-        Assert.StartsWith("Ovandel explodes in 4", guide.TellWait(mission), StringComparison.Ordinal);
+        Assert.StartsWith("Ovandel explodes in 4", guide.TellWait(mission.Errand), StringComparison.Ordinal);
         Game.LetPass(TimeSpan.FromSeconds(60));
         Game.Play(5);
-        Assert.Equal("", guide.TellWait(mission));
+        Assert.Equal("", guide.TellWait(mission.Errand));
         Assert.Equal(["Core of a region"], Waiting);
     }
 
