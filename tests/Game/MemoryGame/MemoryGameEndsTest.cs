@@ -12,6 +12,7 @@ public sealed class MemoryGameEndsTest
         foreach (var left in (int[])[9, 7, 4])
         {
             Fall(run);
+            run.Game.Play(0.5);
             run.Game.Press(run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton"));
             Assert.Equal(left, run.Game.Owned(ResourceTypeEnum.Tachyon));
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
