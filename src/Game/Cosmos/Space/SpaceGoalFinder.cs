@@ -31,7 +31,8 @@ public sealed class SpaceGoalFinder(
         foreach (var civilization in civilizations.GetDataFromSave()) Add(found, KindOf(civilization), PlaceOf(civilization.ParentUID));
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
-        foreach (var site in sites.FindUnfinished()) Add(found, sites.CanPay(site) ? StarSite : HungrySite, site.WorldPosition);
+        var multiplier = sites.CostMultiplier;
+        foreach (var site in sites.FindUnfinished()) Add(found, sites.CanPay(site, multiplier) ? StarSite : HungrySite, site.WorldPosition);
         foreach (var star in stars.GetDataFromSave()) AddCore(found, star);
         foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(found, BlackHole, hole.WorldPosition);
         foreach (var planet in planets.GetDataFromSave()) Add(found, KindOf(planet), PlaceOf(planet.ParentUID));
