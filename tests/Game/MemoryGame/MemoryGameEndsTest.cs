@@ -12,7 +12,6 @@ public sealed class MemoryGameEndsTest
         foreach (var left in (int[])[9, 7, 4])
         {
             Fall(run);
-            run.Game.Play(0.5);
             run.Game.Press(run.Window(WindowTypeEnum.MemoryGameReviveWindow).Find<Button>("ResourceButton"));
             Assert.Equal(left, run.Game.Owned(ResourceTypeEnum.Tachyon));
             run.WaitFor(MemoryGameStateEnum.PreparationTime);
@@ -168,6 +167,6 @@ public sealed class MemoryGameEndsTest
     {
         run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
         run.WaitFor(MemoryGameStateEnum.Revive);
-        run.Game.Play(0.5);
+        run.Game.Play(1);
     }
 }
