@@ -20,18 +20,16 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlayerFollowPlanetSystem _follow = null!;
     private MissionGoals _goals = null!;
     private Stage _stage = null!;
-    private FloatingTexts _texts = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
-        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage) =>
+        (_stars, _planets, _follow, _goals, _stage) = (stars, planets, follow, goals, stage);
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
-        _productionButton.Refused += () => _texts.Show(StarTexts.NoProduction, _productionButton);
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);

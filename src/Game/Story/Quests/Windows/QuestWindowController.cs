@@ -58,7 +58,8 @@ public sealed class QuestWindowController : SceneComponent
         if (last is { Completed: true, Claimed: false }) text = "Claim your reward"; // It is continued with that.
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _mainGoalVisualizationView.Reached = _completedQuests.Active ? _mainGoalVisualizationView.Count : goal.Stage + 0.5f;
+        _mainGoalVisualizationView.Active = !_completedQuests.Active;
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
