@@ -14,6 +14,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly Flash _flash = null!;
     [Content] private readonly Label _next = null!;
     [Content] private readonly Milestones _kardashev = null!;
+    [Content] private readonly ItemList _stageNames = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
@@ -22,6 +23,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownStages _stages = null!;
     private ResourcesMediator _resources = null!;
     private Waits _waits = null!;
+    private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
     private int[] _order = [];
@@ -29,8 +31,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _resources, _waits, _signalBus) = (civilizations, planets, stages, resources, waits, signalBus);
+        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, Styles styles,
+        SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _resources, _waits, _styles, _signalBus) =
+            (civilizations, planets, stages, resources, waits, styles, signalBus);
 
     /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
@@ -101,6 +105,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var deliveries = TownStages.DeliveriesTo(_civilization);
         var reached = _stages.Find(deliveries);
         (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
+        _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
+        {
+            name.Text = _stages[stage].Name;
+            _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
+        });
         _stage.Text = _stages[(int)reached].Name;
         var isLast = (int)reached == _stages.Count - 1;
         _next.Text = isLast ? "" : TellNext(_stages[(int)reached + 1].Deliveries - deliveries, _stages[(int)reached + 1].Name);

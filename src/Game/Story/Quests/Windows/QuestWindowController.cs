@@ -18,7 +18,7 @@ public sealed class QuestWindowController : SceneComponent
     private LooseEnds _looseEnds = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
-    private bool _revealsReward;
+    private bool _revealsNext;
 
     public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
         (_questManager, _guide, _mainGoals, _looseEnds, _signalBus) = (questManager, guide, mainGoals, looseEnds, signalBus);
@@ -26,7 +26,7 @@ public sealed class QuestWindowController : SceneComponent
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
-        ScrollToReward();
+        ScrollToNext();
     }
 
     protected override void Updated()
@@ -37,16 +37,19 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>By now the window has the size for which the screen has room.</summary>
     protected override void LateUpdated()
     {
-        if (!_revealsReward) return;
-        _revealsReward = false;
-        if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
-            _quests.Reveal((Widget)ready.Object);
+        if (!_revealsNext) return;
+        _revealsNext = false;
+        if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
     private static bool HasReward(QuestData quest) =>
         IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+
+    /// <summary>The first one that is unfolded.</summary>
+    private Widget? FindRow(GoalStateEnum state) =>
+        _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 
     private void Refresh()
     {
@@ -140,7 +143,7 @@ public sealed class QuestWindowController : SceneComponent
                 Exp = mission.ExpValue * times,
                 Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
             });
-            ScrollToReward();
+            ScrollToNext();
             // The next thing to see is out there.
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
                 _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
@@ -168,16 +171,16 @@ public sealed class QuestWindowController : SceneComponent
             }
 
             _quests.Offscreen = 0; // The next quest is read from its beginning.
-            ScrollToReward();
+            ScrollToNext();
         }
     }
 
-    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded.</summary>
-    private void ScrollToReward()
+    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded, or else what is to be done.</summary>
+    private void ScrollToNext()
     {
         Refresh();
         if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
-        _revealsReward = true;
+        _revealsNext = true;
     }
 
     private void Unfold(QuestTypeEnum questType)

@@ -36,7 +36,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
-        _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside) / scale, 0);
+        _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside, Object.WorldPosition) / scale, 0);
     }
 
     private void StandInSight()
