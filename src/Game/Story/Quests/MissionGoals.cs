@@ -31,6 +31,9 @@ public sealed class MissionGoals(
     /// <summary>The player has left for it, and flies on from where he arrives, unless he steers.</summary>
     public bool IsPlayerOnWay { get; set; }
 
+    /// <summary>He has chosen it in a window, and leaves for it as soon as he is free.</summary>
+    public bool IsPlayerLeaving { get; set; }
+
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
     {

@@ -81,7 +81,9 @@ public sealed class Signpost : SceneComponent
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
-        if (_time.Elapsed >= _next)
+        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
+        var isLeaving = _missions.IsPlayerLeaving && isFree;
+        if (_time.Elapsed >= _next || isLeaving)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
             Choose(camera.View);
@@ -93,8 +95,8 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
-        if (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null }) Fly();
+        if (isLeaving || (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null })) Fly();
+        _missions.IsPlayerLeaving &= !isLeaving;
         var isShown = _goal is not null && !_isThere && isFree;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;

@@ -16,12 +16,13 @@ public sealed class QuestWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
+    private MissionGoals _goals = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
     private bool _revealsNext;
 
-    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_questManager, _guide, _mainGoals, _looseEnds, _signalBus) = (questManager, guide, mainGoals, looseEnds, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, MissionGoals goals, SignalBus signalBus) =>
+        (_questManager, _guide, _mainGoals, _looseEnds, _goals, _signalBus) = (questManager, guide, mainGoals, looseEnds, goals, signalBus);
 
     protected override void Enabled()
     {
@@ -89,6 +90,7 @@ public sealed class QuestWindowController : SceneComponent
     private void Lead(MissionData mission)
     {
         _questManager.Follow(mission);
+        _goals.IsPlayerLeaving = true;
         _signalBus.Fire(new CloseAllWindowsSignal());
     }
 
@@ -97,7 +99,8 @@ public sealed class QuestWindowController : SceneComponent
     {
         _looseEnds.Choose(end);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
+        _goals.IsPlayerLeaving = end.Paid != GameManagerSavableFlagKeysEnum.WasPaidForSuit;
+        if (!_goals.IsPlayerLeaving)
             _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 
@@ -125,7 +128,7 @@ public sealed class QuestWindowController : SceneComponent
             : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            data.CurrentTargetMissionValue, mission.TargetMissionValue);
+            data.IsCompleted ? mission.TargetMissionValue : data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
         row.Chosen = data.IsCompleted || !_guide.HasPlace(mission) ? null : () => Lead(data);
