@@ -3,14 +3,18 @@ namespace Quenvell.Game;
 /// <summary>Knows what planet the player could build now for something that he lacks.</summary>
 public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, ExpectedIncome income)
 {
-    /// <summary>The one that brings most of it, if it brings some before he has enough anyway. Null if there is none for which he can pay.</summary>
+    /// <summary>Who would get less than this part of what he lacks needn't build it.</summary>
+    private const double WorthTheWork = 0.1;
+
+    /// <summary>The one that brings most of it, if that is a good part before he has enough anyway. Null if there is none for which he can pay.</summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
         var rate = income.Of(resource) + planets.GetDataFromSave().Sum(planet => RateOfUnfinished(planet, resource));
         var sizes =
             from planet in settings.Planets.Values
             from size in planet.PlanetElementData
-            where size.ResourcesProduction.ContainsKey(resource) && (size.BuildTime + planet.ProductionTime) * rate < missing
+            where size.ResourcesProduction.ContainsKey(resource)
+            where rate <= 0 || (missing / rate - size.BuildTime) * RateOf(planet, size, resource) >= WorthTheWork * missing
             where size.ListResourcesBuild.TrueForAll(layer => wallet.CheckIfPlayerHasRequiredResources(layer.Resources))
             orderby RateOf(planet, size, resource) descending
             select planet;

@@ -38,9 +38,14 @@ public sealed class SpaceGoals(
 
     /// <summary>
     /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
-    /// would keep the player from the sector. Good until the next question.
+    /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others. Good until the next question.
     /// </summary>
-    public List<WayGoal> FindFor(MissionTypeEnum mission) => FindFirst(WantedFor(mission));
+    public List<WayGoal> FindFor(MissionTypeEnum mission)
+    {
+        if (mission != MissionTypeEnum.CivilizationTask || systems.ShownStar is null) return FindFirst(WantedFor(mission));
+        Find(static found => found.RemoveAll(static goal => goal.Kind is not (TachyonDelivery or Delivery)));
+        return _found.Count > 0 ? _found : FindFirst(WantedFor(mission));
+    }
 
     /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
     public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)

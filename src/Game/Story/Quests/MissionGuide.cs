@@ -49,9 +49,9 @@ public sealed class MissionGuide(
         supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
     /// <summary>
-    /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for a mission that only time takes forward. Nothing for any other.
+    /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
     /// </summary>
-    public string TellWait(MissionSO mission) => FindPlace(mission) switch
+    public string TellWait(Errand errand) => FindPlace(errand) switch
     {
         { Awaited: { } price } => supplies.TellWait(price),
         { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),

@@ -202,10 +202,10 @@ public sealed class MissionGuideTest
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.
-        Assert.Equal("", guide.TellWait(mission));
+        Assert.Equal("", guide.TellWait(mission.Errand));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
-        Assert.StartsWith("Research station: ", guide.TellWait(mission), StringComparison.Ordinal);
+        Assert.StartsWith("Research station: ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
         foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);

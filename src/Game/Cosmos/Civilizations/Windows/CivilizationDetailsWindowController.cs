@@ -21,7 +21,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private CivilizationManager _civilizations = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
-    private ResourcesMediator _resources = null!;
     private Waits _waits = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
@@ -31,12 +30,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, Styles styles,
-        SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _resources, _waits, _styles, _signalBus) =
-            (civilizations, planets, stages, resources, waits, styles, signalBus);
+        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, Waits waits, Styles styles, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _waits, _styles, _signalBus) = (civilizations, planets, stages, waits, styles, signalBus);
 
-    /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
+    /// <summary>What the player can spare comes first, what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
@@ -44,7 +41,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
     }
 
     protected override void Enabled()
@@ -88,8 +85,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _thanks.Object.Active = true;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
-
-    private bool CanDeliver(CivilizationBasicTaskSO task) => _resources.ReturnResourceValue(task.DeliveryResourceType) >= task.Value;
 
     private void Refresh()
     {

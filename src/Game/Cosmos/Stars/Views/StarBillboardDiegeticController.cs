@@ -43,7 +43,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -51,7 +51,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
             : null;
 
-    private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
+    private bool IsStarOutOfSight() => _stars.GetDataFromSave(UID) is { } star && IsOutOfSight(star.StarPosition);
 
     /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>

@@ -11,6 +11,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     [Content] private readonly Widget _underline = null!;
     [Content] private readonly Image _pointer = null!;
 
+    private HudShade _shade = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _way = null!;
     private Stage _stage = null!;
@@ -19,8 +20,12 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private float _widestUnderline;
     private Vector3 _place;
 
-    public void Init(SignRoom room, PlayerArrowMark way, Stage stage, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
-        (_room, _way, _stage, _signalBus, _logger) = (room, way, stage, signalBus, logger);
+    public void Init(
+        HudShade shade, SignRoom room, PlayerArrowMark way, Stage stage, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
+    {
+        (_shade, _room, _way, _stage) = (shade, room, way, stage);
+        (_signalBus, _logger) = (signalBus, logger);
+    }
 
     protected override void Created()
     {
@@ -32,6 +37,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     protected override void Updated()
     {
         StandInSight();
+        _pointer.Alpha = _shade.AlphaAt(Object.WorldPosition); // It doesn't point at the HUD.
         var box = _words.ScreenBox;
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
