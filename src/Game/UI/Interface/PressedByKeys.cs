@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing lies over it.
+/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing lies over it and nobody talks.
 /// </summary>
 public sealed class PressedByKeys : SceneComponent
 {
@@ -9,6 +9,7 @@ public sealed class PressedByKeys : SceneComponent
     private CanvasPointer _pointer = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
+    private ConversationInput _conversation = null!;
     private bool _wasCovered;
 
     public bool IsBack { get; set; }
@@ -17,10 +18,10 @@ public sealed class PressedByKeys : SceneComponent
     public bool TakesEscape { get; set; }
 
     private bool IsCovered =>
-        Object.GetInParents<Window>() is { } window && (_highlight.IsOn || (_windows.Stack is [.., var top] && top != window));
+        Object.GetInParents<Window>() is { } window && (_highlight.IsOn || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window));
 
-    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight) =>
-        (_host, _pointer, _windows, _highlight) = (host, pointer, windows, highlight);
+    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation) =>
+        (_host, _pointer, _windows, _highlight, _conversation) = (host, pointer, windows, highlight, conversation);
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 

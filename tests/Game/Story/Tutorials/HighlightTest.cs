@@ -36,6 +36,17 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void Enter_presses_what_is_lit()
+    {
+        Light(UITypeEnum.UpgradesButton);
+        Game.Play(0.4);
+        _interface.Type(Key.Enter);
+        Game.Play(0.5);
+        Assert.Single(_reports);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+    }
+
+    [Fact]
     public void What_lies_over_the_lit_part_is_closed_and_its_own_window_stays()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
