@@ -137,6 +137,22 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_waits_for_a_gluon_field_to_finish_is_not_sent_to_another()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
+        var game = player.Game;
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).Find(static field =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(field.Place);
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        Assert.Equal(field.Place, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+        player.FlyTo(field.Place + new Vector3(0, 0, 40));
+        Assert.NotEqual(field.Place, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+    }
+
+    [Fact]
     public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
     {
         using var game = Begin(
