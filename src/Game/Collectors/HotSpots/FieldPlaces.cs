@@ -15,9 +15,13 @@ public sealed class FieldPlaces(
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
         Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
-    /// <summary>Where the player fills his storage, whatever with: in his own layer if there is something to gather.</summary>
-    public MissionPlace? FindToGather() =>
-        Find(views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
+    /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
+    public MissionPlace? FindToGather()
+    {
+        var layer = views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP;
+        return Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
+            ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+    }
 
     /// <summary>
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
