@@ -15,6 +15,14 @@ public sealed class FieldPlaces(
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
         Find(layer, field => field.FieldType == kind) ?? new MissionPlace(layer, default);
 
+    /// <summary>Where the player fills his storage, whatever with: in his own layer if there are fields, and at one that isn't empty.</summary>
+    public MissionPlace? FindToGather()
+    {
+        var layer = views.CurrentLayerType == LayerTypeEnum.Atom ? LayerTypeEnum.Atom : LayerTypeEnum.QGP;
+        return Find(layer, static field => field is { FieldType: HotSpotFieldTypeEnum.Gravity, ParticlesRemainToCollect: > 0 })
+            ?? Find(layer, HotSpotFieldTypeEnum.Gravity);
+    }
+
     /// <summary>
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
     /// work by themselves one with the fewest levels, or any before there are some.
@@ -37,10 +45,6 @@ public sealed class FieldPlaces(
         MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(layer, field)) ?? Find(layer, IsFree, Vector3.Zero);
 
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
-
-        bool IsHere(LayerTypeEnum layer, HotSpotData field) =>
-            layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
-            && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
     }
 
     /// <summary>One that yields the resource.</summary>
@@ -58,10 +62,14 @@ public sealed class FieldPlaces(
         return null;
     }
 
-    /// <summary>One that has made something, else one to be fed. Whoever can't do that is led to one that works, or else to what he lacks for it.</summary>
+    /// <summary>
+    /// One that has made something, else one to be fed, unless the player waits at one that works. Whoever
+    /// can't feed any is led to one that works, or else to what he lacks for it.
+    /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer)
     {
         if (FindIn(HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
+        if (FindIn(HotSpotFieldStateEnum.Production, isHere: true) is { } his) return his;
         var lack = FindLack(layer);
         if (lack == ResourceTypeEnum.None) return FindIn(HotSpotFieldStateEnum.DeliveryResources) ?? Find(layer, HotSpotFieldTypeEnum.Magnetic);
         if (FindIn(HotSpotFieldStateEnum.Production) is { } working) return working;
@@ -69,10 +77,11 @@ public sealed class FieldPlaces(
         return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
 
         // Those of gravitons want nothing from the player.
-        MissionPlace? FindIn(HotSpotFieldStateEnum state) =>
+        MissionPlace? FindIn(HotSpotFieldStateEnum state, bool isHere = false) =>
             Find(
                 layer,
-                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && gravitons.GetGravitonOn(field.OwnerUID) is null);
+                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && (!isHere || IsHere(layer, field))
+                    && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
@@ -98,6 +107,10 @@ public sealed class FieldPlaces(
 
         return lack;
     }
+
+    private bool IsHere(LayerTypeEnum layer, HotSpotData field) =>
+        layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
+        && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
 
     private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
 

@@ -7,6 +7,7 @@ public sealed class ExperienceInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<LevelProgressSO>("Experience/LevelProgressSO");
         bind.SingleWithInterfaces<ExperienceManager>();
         bind.Mission<LevelUpSignal, ExperienceManager>(MissionTypeEnum.Exp, static (_, experience) => experience.CurrentPlayerLevel, countsEach: true);
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.Exp, static (_, fields) => fields.FindToGather());
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -26,6 +26,14 @@ public sealed class ExperienceManager(
         signalBus.Subscribe<ExperienceSignal>(OnExperience, lifetime);
     }
 
+    /// <summary>How much of the experience up to a level the player has, counted from the beginning of the one that he is on.</summary>
+    public (int Value, int Target) TellProgressTo(int level)
+    {
+        var target = 0;
+        for (var next = _currentPlayerLevel; next < level; next++) target = GenericUtils.Add(target, levelProgress.LevelRequirements[next]);
+        return (_currentExperience, target);
+    }
+
     private void OnExperience(ExperienceSignal signal)
     {
         var gained = signal.Experience;

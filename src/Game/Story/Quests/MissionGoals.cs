@@ -70,6 +70,7 @@ public sealed class MissionGoals(
         // Each people wants something made or built before it comes, and so do those who are there.
         if (next is not null && errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             errand = errands.FindFor(errand.Kind) ?? errand;
+        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
         if (guide.FindPlace(errand) is { MustWait: true })
         {
             if (pastimes.Find() is not { } pastime) return _found;

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, IEnumerable<MissionPlaceRule> places,
-    Injector injector) : IInitializable
+    QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, ExperienceManager experience,
+    IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -44,9 +44,12 @@ public sealed class MissionGuide(
     /// <inheritdoc cref="FindPlace(Errand)"/>
     public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
-    /// <summary>How far the player is with it: in a building that is still to be paid, how much of its price he has.</summary>
-    public (int Value, int Target) TellProgress(MissionData data, MissionSO mission) =>
-        supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
+    /// <summary>
+    /// How far the player is with it: in a building that is still to be paid, how much of its price he has, and on his way to a level, how much experience.
+    /// </summary>
+    public (int Value, int Target) TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
+        ? experience.TellProgressTo(mission.TargetMissionValue)
+        : supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.

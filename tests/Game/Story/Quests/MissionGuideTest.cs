@@ -62,6 +62,25 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_has_only_a_level_to_reach_is_led_to_what_brings_experience()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05, Quest002Mission06);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var goal = Assert.Single(game.Get<MissionGoals>().Find());
+        Assert.Equal("Experience: fill your storage", goal.Name);
+        Assert.NotEqual(Vector3.Zero, goal.Place);
+
+        var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
+        var next = guide.FindNext()!;
+        game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
+        Assert.Equal((221, 400), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Storage is full: singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+    }
+
+    [Fact]
     public void The_signpost_shows_the_place_in_its_layer_and_else_the_way_there()
     {
         using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);
@@ -115,6 +134,22 @@ public sealed class MissionGuideTest
 
         Array.Find(fields, field => field.Place == second)!.FieldType = HotSpotFieldTypeEnum.Magnetic;
         Assert.Equal(first, Goal());
+    }
+
+    [Fact]
+    public void Who_waits_for_a_gluon_field_to_finish_is_not_sent_to_another()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
+        var game = player.Game;
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).Find(static field =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(field.Place);
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        Assert.Equal(field.Place, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+        player.FlyTo(field.Place + new Vector3(0, 0, 40));
+        Assert.NotEqual(field.Place, Assert.Single(game.Get<MissionGoals>().Find()).Place);
     }
 
     [Fact]

@@ -35,6 +35,32 @@ public sealed class HighlightTest : IDisposable
         Assert.Single(_reports);
     }
 
+    [Theory]
+    [InlineData(UITypeEnum.UpgradesButton, true)]
+    [InlineData(UITypeEnum.SettingButton, false)]
+    public void Who_sends_the_speaker_away_with_a_press_on_what_is_lit_next_has_pressed_it(UITypeEnum pressed, bool isOpen)
+    {
+        var place = (Widget)Game.Get<UIManager>().GetUIReference(pressed)!;
+        var isTalking = true;
+        Game.Get<SignalBus>().Subscribe<UICharacterConversationSignal>(
+            signal =>
+            {
+                if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+                isTalking = false;
+                Game.Get<SignalBus>().Fire(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true });
+            },
+            new Lifetime());
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesIntroductionDialogue, BlockInput = true });
+        for (var presses = 0; isTalking && presses < 9; presses++)
+        {
+            Assert.False(_interface.IsOpen(WindowTypeEnum.UpgradesWindow));
+            _interface.Press(place);
+            Game.Play(0.5);
+        }
+
+        Assert.Equal((false, isOpen), (isTalking, _interface.IsOpen(WindowTypeEnum.UpgradesWindow)));
+    }
+
     [Fact]
     public void Enter_presses_what_is_lit()
     {

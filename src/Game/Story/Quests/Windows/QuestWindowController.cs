@@ -126,9 +126,9 @@ public sealed class QuestWindowController : SceneComponent
         var description = data.IsCompleted || _guide.FindOpening(mission) is not { } opening
             ? mission.MissionDescription
             : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        var (value, target) = data.IsCompleted ? (1, 1) : _guide.TellProgress(data, mission);
         row.Show(
-            mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            data.IsCompleted ? mission.TargetMissionValue : data.CurrentTargetMissionValue, mission.TargetMissionValue);
+            mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum), value, target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
         row.Chosen = data.IsCompleted || !_guide.HasPlace(mission) ? null : () => Lead(data);

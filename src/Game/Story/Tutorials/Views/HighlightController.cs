@@ -33,6 +33,7 @@ public sealed class HighlightController : SceneComponent
     private List<Button> _buttons = [];
     private double _litAt;
     private double _seenAt;
+    private (Vector2 Point, double At)? _lastPress;
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
@@ -52,6 +53,7 @@ public sealed class HighlightController : SceneComponent
         (_hand, _veil) = (Object.Get<PointingHand>()!, _blackScreen.Veil);
         Object.Active = false;
         _signalBus.Subscribe<HighlightElementSignal>(OnHighlightElementSignal, Object.Lifetime);
+        _signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, Object.Lifetime);
     }
 
     protected override void Updated()
@@ -67,6 +69,7 @@ public sealed class HighlightController : SceneComponent
         if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
         if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
+        else if (WantsPress && WasPressed(now)) Press();
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
         else if (IsTimed || _wanted.CanBeSkipped) Report();
@@ -84,14 +87,35 @@ public sealed class HighlightController : SceneComponent
         if (Find() is { } target) Light(target);
     }
 
+    /// <summary>Who sends the speaker away with a press on what he speaks of has pressed that too.</summary>
+    private void OnConversation(UICharacterConversationSignal signal)
+    {
+        if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        _lastPress = null;
+        foreach (ref readonly var input in _host.Events)
+        {
+            if (input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft }) _lastPress = (input.Position, _time.Elapsed);
+        }
+    }
+
+    private bool WasPressed(double now) =>
+        _lastPress is { } press && now - press.At < SecondsToNotice && _target?.ScreenBox.Contains(press.Point) is true;
+
     private void PressIfAsked()
     {
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !PressedByKeys.IsConfirming(input.Key)) continue;
-            _buttons.Find(static button => button.IsInteractable)?.Click();
+            Press();
             return;
         }
+    }
+
+    private void Press()
+    {
+        if (_buttons.Find(static button => button.IsInteractable) is not { } button) return;
+        _lastPress = null;
+        button.Click();
     }
 
     /// <summary>It may still be on its way into the picture.</summary>
