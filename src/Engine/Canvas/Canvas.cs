@@ -33,6 +33,9 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: it can be seen while nothing else that is written there distracts from it.</summary>
     public bool IsHeadline { get; set; }
 
+    /// <summary>Whoever pulls at what lies on it means the world. That goes for all canvases in the world.</summary>
+    public bool IsAroundWorld { get => field || Place != CanvasPlace.Screen; set; }
+
     /// <summary>How much of the canvases below is out of sight, from 0 to 1.</summary>
     public float Cover { get; set; }
 

@@ -6,6 +6,9 @@ public interface IInputClaim
     /// <summary>Whether a press there is not meant for the world.</summary>
     bool TakesPointer(Vector2 position) => false;
 
+    /// <summary>The press that it took has become a drag through the world in this tick. From now on the actions hear of it.</summary>
+    bool GivesPress => false;
+
     /// <summary>Whether somebody is typing.</summary>
     bool TakesKeys => false;
 }

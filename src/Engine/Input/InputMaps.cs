@@ -31,6 +31,10 @@ public sealed class InputMaps(IEnumerable<IInputClaim> claims, ILogger<InputMaps
             _state.Take(input, IsTaken(input));
             Tell();
         }
+
+        if (!Array.Exists(_claims, static claim => claim.GivesPress)) return;
+        _state.Hold(Key.MouseLeft);
+        Tell();
     }
 
     private bool IsTaken(in InputEvent input)

@@ -21,6 +21,8 @@ public sealed class InputState
 
     internal void BeginTick() => PointerStep = Wheel = Vector2.Zero;
 
+    internal void Hold(Key key) => _held.Add(key);
+
     /// <param name="isTaken">Meant for somebody else: only the pointer's place counts.</param>
     internal void Take(in InputEvent input, bool isTaken)
     {

@@ -57,6 +57,19 @@ public sealed class CanvasPointerTest : IDisposable
         Assert.Empty(_clicks);
     }
 
+    [Theory]
+    [InlineData(true, 150, false)]
+    [InlineData(true, 200, true)]
+    [InlineData(false, 200, false)]
+    public void A_press_that_is_pulled_off_something_around_the_world_is_meant_for_the_world(bool isAroundWorld, float x, bool isGiven)
+    {
+        ((Canvas)_hud).IsAroundWorld = isAroundWorld;
+        Send(InputEventKind.PointerDown, 130, 130);
+        Send(InputEventKind.PointerMove, x, 130);
+        Assert.Equal((isGiven, !isGiven), (_pointer.GivesPress, _pointer.IsOverInterface));
+        Assert.Equal(!isGiven, _hud.Find<Button>("Build").IsPressed);
+    }
+
     [Fact]
     public void The_second_half_of_a_double_press_hits_nothing_that_has_slid_under_the_pointer()
     {

@@ -167,6 +167,6 @@ public sealed class MemoryGameEndsTest
     {
         run.Click(run.Model.Cells.First(static cell => cell.CellType == CellTypeEnum.Incorrect));
         run.WaitFor(MemoryGameStateEnum.Revive);
-        run.Game.Play(0.5);
+        run.Game.Play(1);
     }
 }

@@ -23,11 +23,11 @@ internal sealed class ThirdWeek(
         [ResourceTypeEnum.Boost2] = 3, [ResourceTypeEnum.Boost10] = 1, [ResourceTypeEnum.SchrodingerCapsuleBlueprint] = 2,
     };
 
-    /// <summary>Some of the last quests are still open.</summary>
+    /// <summary>The last quest is still open.</summary>
     public static NewGameSO Beginning { get; } = new()
     {
         FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-        ClaimedQuests = [.. NewGameSO.PastLessons.ClaimedQuests.Where(static quest => quest < QuestTypeEnum.quest_the_first_planet)],
+        ClaimedQuests = [.. NewGameSO.PastLessons.ClaimedQuests.Where(static quest => quest < QuestTypeEnum.quest_primordial_civilization)],
         UnlockedFeatures = NewGameSO.PastLessons.UnlockedFeatures,
     };
 

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Finds the machine that a building is.</summary>
 public sealed class Machines(HadronColliderManager collider, MixerManager mixer, ResearchStationManager station)
 {
-    private readonly BlueprintMachine[] _all = [collider, mixer, station];
+    private readonly List<BlueprintMachine> _all = [collider, mixer, station];
 
     /// <summary>Those that stand and do nothing, each with work for which the player can pay, if possible for what he wants.</summary>
     public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle(ResourceTypeEnum wanted = ResourceTypeEnum.None)
@@ -21,5 +21,5 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
     public string TellIdle() =>
         FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
 
-    public BlueprintMachine this[StructureTypeEnum structure] => Array.Find(_all, machine => machine.Structure == structure)!;
+    public BlueprintMachine this[StructureTypeEnum structure] => _all.Find(structure, static (machine, structure) => machine.Structure == structure)!;
 }

@@ -12,13 +12,16 @@ public sealed class ProductionDiegetic : SceneComponent
     private Machines _machines = null!;
     private TimeManager _timeManager = null!;
     private BlueprintMachine? _machine;
+    private string _building = "";
 
     public void Init(Machines machines, TimeManager timeManager) => (_machines, _timeManager) = (machines, timeManager);
 
     protected override void Started()
     {
         _machine = Object.GetInParents<StructureView>() is { } view ? _machines[view.Structure] : null;
-        if (_machine is not null) _timeText.Show($"{_machine.Structure}", _machine.Timer);
+        if (_machine is null) return;
+        _building = $"{_machine.Structure}";
+        _timeText.Show(_building, _machine.Timer);
     }
 
     protected override void Updated()
@@ -28,6 +31,6 @@ public sealed class ProductionDiegetic : SceneComponent
         (_running.Active, _idle.Active) = (blueprint is not null, blueprint is null);
         if (blueprint is null) return;
         _product.Resource = blueprint.MainProduct;
-        _sliderImage.Value = (float)_timeManager.RequestCurrentDurationRatio($"{_machine.Structure}", _machine.Timer);
+        _sliderImage.Value = (float)_timeManager.RequestCurrentDurationRatio(_building, _machine.Timer);
     }
 }

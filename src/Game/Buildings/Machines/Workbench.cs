@@ -49,8 +49,12 @@ public sealed class Workbench : SceneComponent
         _steps = needed > 0 ? [.. _settings.Append(needed).Distinct().OrderBy(static step => step == AsManyAsPossible ? int.MaxValue : step)] : _settings;
         _nothing.Active = recipes.Count == 0;
         _recipe.Object.Active = _amount.Object.Active = !_nothing.Active;
-        _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, static (card, recipe) => card.Show(recipe.DisplayName, recipe.MainProduct, ""));
-        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"×{step} needed" : $"×{step}")]);
+        _cards.Get<ItemList>()!.Show<ResourceCell, BlueprintSO>(recipes, (card, recipe) =>
+        {
+            card.Show(recipe.DisplayName, recipe.MainProduct, "");
+            card.Object.Find<Widget>("NextStep").Active = recipe.MainProduct == wanted?.Resource;
+        });
+        _amount.Show([.. _steps.Select(step => step == AsManyAsPossible ? "Max" : step == needed ? $"<color=Gold>×{step} needed" : $"×{step}")]);
         _amount.Step = needed > 0 && needed <= FindMost(recipes[first]) ? Array.IndexOf(_steps, needed) : 0;
         _cards.ScrollTo(Math.Max(0, first), glides: false);
         if (_cards.Focus >= 0) _cards.Children[_cards.Focus].Get<ResourceCell>()!.IsChosen = true;

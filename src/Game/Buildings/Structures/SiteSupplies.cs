@@ -8,11 +8,9 @@ public sealed class SiteSupplies(
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
-    /// <summary>Who could bring less than this part of what is missing needn't fly there.</summary>
-    private const double WorthTheWay = 0.1;
-
     /// <summary>
-    /// The site, as long as the player has something for it or can gather it; else where he gets what it waits for. Null while it is not open.
+    /// The site, as long as the player can gather what it waits for, or has all that it lacks of something; else where he gets that. Who flew there with each
+    /// handful would fly to and fro. Null while it is not open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -22,7 +20,7 @@ public sealed class SiteSupplies(
         foreach (var (resource, amount) in missing)
         {
             if (amount <= 0) continue;
-            if (resources.ReturnResourceValue(resource) >= WorthTheWay * amount || fields.FindSource(resource) is not null) return site;
+            if (resources.ReturnResourceValue(resource) >= amount || fields.FindSource(resource) is not null) return site;
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
-    HotSpotGetterManager fields, GenericFieldsManager gluonFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views)
+    GenericFieldsManager fields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
+    PlayerStorageManager storage, GameECSViewsManager views)
 {
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
@@ -46,9 +46,9 @@ public sealed class FieldPlaces(
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource)
     {
-        foreach (var layer in (LayerTypeEnum[])[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
+        foreach (var layer in (ReadOnlySpan<LayerTypeEnum>)[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
         {
-            foreach (var kind in (HotSpotFieldTypeEnum[])[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
+            foreach (var kind in (ReadOnlySpan<HotSpotFieldTypeEnum>)[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
             {
                 if (HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, kind).Contains(resource))
                     return kind == HotSpotFieldTypeEnum.Magnetic ? FindGluonField(layer) : Find(layer, kind);
@@ -80,13 +80,19 @@ public sealed class FieldPlaces(
     {
         var required = HotSpotResourceUtils.GetRequiredResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic);
         var (lack, least) = (ResourceTypeEnum.None, int.MaxValue);
-        foreach (var hotSpot in fields.GetAllHotSpotsOnLayer(layer))
+        foreach (var hotSpot in fields.GetHotSpots(layer))
         {
-            if (gluonFields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
-            var wanted = required.Sum(resource => field.GetMissing(hotSpot, resource));
+            if (fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) continue;
+            var (wanted, first) = (0, ResourceTypeEnum.None);
+            foreach (var resource in required)
+            {
+                var missing = field.GetMissing(hotSpot, resource);
+                wanted += missing;
+                if (first == ResourceTypeEnum.None && Owned(resource) < missing) first = resource;
+            }
+
             if (wanted >= least) continue;
-            least = wanted;
-            lack = Array.Find(required, resource => Owned(resource) < field.GetMissing(hotSpot, resource));
+            (least, lack) = (wanted, first);
             if (lack == ResourceTypeEnum.None) return lack;
         }
 
@@ -99,7 +105,7 @@ public sealed class FieldPlaces(
     private MissionPlace? FindHumblest(Func<HotSpotData, GravitonData, int> levels)
     {
         var least = int.MaxValue;
-        foreach (var field in fields.GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)) least = Math.Min(least, LevelsOf(field));
+        foreach (var field in fields.GetHotSpots(LayerTypeEnum.QGP)) least = Math.Min(least, LevelsOf(field));
         return least == int.MaxValue ? null : Find(LayerTypeEnum.QGP, field => LevelsOf(field) == least);
 
         int LevelsOf(HotSpotData field) =>
@@ -110,7 +116,13 @@ public sealed class FieldPlaces(
     private MissionPlace? Find(LayerTypeEnum layer, Func<HotSpotData, bool> isMeant, Vector3? from = null)
     {
         var here = from ?? player.GetPlayerPosition() ?? default;
-        return fields.GetAllHotSpotsOnLayer(layer).Where(isMeant).MinBy(DistanceTo) is { } nearest ? new MissionPlace(layer, nearest.Place) : null;
+        var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
+        foreach (var field in fields.GetHotSpots(layer))
+        {
+            if (DistanceTo(field) is var distance && distance < least && isMeant(field)) (nearest, least) = (field, distance);
+        }
+
+        return nearest is null ? null : new MissionPlace(layer, nearest.Place);
 
         float DistanceTo(HotSpotData field) => Destination is { } goal && goal.Layer == layer && goal.Position == field.Place
             ? Nearness * Nearness

@@ -17,6 +17,7 @@ public sealed class GenericFieldsManager(
     private static readonly LayerTypeEnum[] Layers = [LayerTypeEnum.QGP, LayerTypeEnum.Atom];
 
     private readonly Dictionary<string, (HotSpotData HotSpot, LayerTypeEnum Layer)> _hotSpots = [];
+    private readonly Dictionary<LayerTypeEnum, List<HotSpotData>> _hotSpotsByLayer = new() { [LayerTypeEnum.QGP] = [], [LayerTypeEnum.Atom] = [] };
     private readonly Dictionary<string, MagneticFieldData> _magneticFields = [];
     [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _qgpHotSpotDictionary = [];
     [SaveField] private Dictionary<Vector2Int, HotSpotData[]> _atomHotSpotDictionary = [];
@@ -36,7 +37,7 @@ public sealed class GenericFieldsManager(
         foreach (var layer in Layers)
         {
             foreach (var hotSpots in GetHotSpotDictionaryByLayerType(layer)!.Values) Know(hotSpots, layer);
-            heatMap.SetHotSpotCountInLayer(layer, _hotSpots.Values.Count(known => known.Layer == layer));
+            heatMap.SetHotSpotCountInLayer(layer, GetHotSpots(layer).Count);
         }
 
         signalBus.Subscribe<ModifyPlayableAreaSignal>(OnPlayableAreaModified, lifetime);
@@ -102,6 +103,9 @@ public sealed class GenericFieldsManager(
     /// <summary>Every hot spot that there is so far, with its layer.</summary>
     public IReadOnlyCollection<(HotSpotData HotSpot, LayerTypeEnum Layer)> GetHotSpotDataArray() => _hotSpots.Values;
 
+    /// <summary>Those of one layer, tile by tile, for whoever looks through them often.</summary>
+    internal List<HotSpotData> GetHotSpots(LayerTypeEnum layer) => _hotSpotsByLayer.GetValueOrDefault(layer) ?? [];
+
     public Dictionary<Vector2Int, HotSpotData[]>? GetHotSpotDictionaryByLayerType(LayerTypeEnum layer) => layer switch
     {
         LayerTypeEnum.QGP => _qgpHotSpotDictionary,
@@ -132,6 +136,7 @@ public sealed class GenericFieldsManager(
         foreach (var hotSpot in hotSpots)
         {
             _hotSpots[hotSpot.OwnerUID] = (hotSpot, layer);
+            _hotSpotsByLayer[layer].Add(hotSpot);
             if (hotSpot.FieldType != HotSpotFieldTypeEnum.Magnetic || _magneticFields.ContainsKey(hotSpot.OwnerUID)) continue;
             var magnetic = _magneticFields[hotSpot.OwnerUID] = NewMagneticField(hotSpot.OwnerUID);
             _magneticFieldDataList.Add(magnetic);

@@ -90,6 +90,10 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         return false;
     }
 
+    /// <summary>The player has it and doesn't need it himself.</summary>
+    public bool CanSpare(CivilizationBasicTaskSO order) =>
+        _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
+
     /// <summary>How many of its wishes the player could grant now, one by one.</summary>
     public int CountGrantable(CivilizationData civilization) => FindOrders(civilization).Count(CanSpare);
 
@@ -130,9 +134,6 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new RequiredCivilizationTaskSignal { UID = uid, Index = index });
     }
-
-    private bool CanSpare(CivilizationBasicTaskSO order) =>
-        _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
 
     /// <summary>A planet has room for one civilization.</summary>
     private void OnCreateCivilization(CreateCivilizationSignal signal)

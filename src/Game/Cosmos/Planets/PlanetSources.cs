@@ -3,18 +3,32 @@ namespace Quenvell.Game;
 /// <summary>Knows what planet the player could build now for something that he lacks.</summary>
 public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, ExpectedIncome income)
 {
-    /// <summary>The one that brings most of it, if it brings some before he has enough anyway. Null if there is none for which he can pay.</summary>
+    /// <summary>Who would get less than this part of what he lacks needn't build it.</summary>
+    private const double WorthTheWork = 0.1;
+
+    /// <summary>The one that brings most of it, if that is a good part before he has enough anyway. Null if there is none for which he can pay.</summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
-        var rate = income.Of(resource) + planets.GetDataFromSave().Sum(planet => RateOfUnfinished(planet, resource));
-        var sizes =
-            from planet in settings.Planets.Values
-            from size in planet.PlanetElementData
-            where size.ResourcesProduction.ContainsKey(resource) && (size.BuildTime + planet.ProductionTime) * rate < missing
-            where size.ListResourcesBuild.TrueForAll(layer => wallet.CheckIfPlayerHasRequiredResources(layer.Resources))
-            orderby RateOf(planet, size, resource) descending
-            select planet;
-        return sizes.FirstOrDefault();
+        var rate = income.Of(resource);
+        foreach (var planet in planets.GetDataFromSave()) rate += RateOfUnfinished(planet, resource);
+        var (best, most) = ((PlanetSO?)null, 0d);
+        foreach (var planet in settings.Planets.Values)
+        {
+            foreach (var size in planet.PlanetElementData)
+            {
+                var yield = RateOf(planet, size, resource);
+                var isWorthIt = rate <= 0 || (missing / rate - size.BuildTime) * yield >= WorthTheWork * missing;
+                if (yield > most && isWorthIt && CanPay(size)) (best, most) = (planet, yield);
+            }
+        }
+
+        return best;
+    }
+
+    private bool CanPay(PlanetElementData size)
+    {
+        foreach (var layer in size.ListResourcesBuild) if (!wallet.CheckIfPlayerHasRequiredResources(layer.Resources)) return false;
+        return true;
     }
 
     private double RateOfUnfinished(PlanetData planet, ResourceTypeEnum resource) =>

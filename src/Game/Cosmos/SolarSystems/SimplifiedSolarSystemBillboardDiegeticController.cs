@@ -17,11 +17,9 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private PlanetMediator _planets = null!;
     private GameECSViewsManager _layers = null!;
     private MissionGoals _missions = null!;
-    private FloatingTexts _texts = null!;
 
-    public void Init(
-        SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, MissionGoals missions, FloatingTexts texts) =>
-        (_systems, _stars, _planets, _layers, _missions, _texts) = (systems, stars, planets, layers, missions, texts);
+    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, MissionGoals missions) =>
+        (_systems, _stars, _planets, _layers, _missions) = (systems, stars, planets, layers, missions);
 
     protected override void Created()
     {
@@ -31,7 +29,6 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         {
             WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID,
         });
-        _productionButton.Refused += () => _texts.Show(StarTexts.NoProduction, _productionButton);
         SignalBus.Subscribe<SimplifiedSolarSystemBillboardDiegeticActivateSignal>(signal => Show(signal.UID), Object.Lifetime);
         SignalBus.Subscribe<StructureBuildSignal>(OnBuild, Object.Lifetime);
     }

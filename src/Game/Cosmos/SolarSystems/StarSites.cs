@@ -35,11 +35,22 @@ public sealed class StarSites(
             static cost => cost.Key, cost => Math.Max(0, cost.Value * multiplier - site.Resources.GetValueOrDefault(cost.Key)));
 
     /// <summary>The player has all that it still needs.</summary>
-    internal bool CanPay(StructureData site) => wallet.CheckIfPlayerHasRequiredResources(GetMissing(site, CostMultiplier));
+    internal bool CanPay(StructureData site, int multiplier)
+    {
+        foreach (var (resource, cost) in structures.GetStructureResources(site.StructureType))
+        {
+            if (!wallet.CheckIfPlayerHasRequiredResource(resource, cost * multiplier - site.Resources.GetValueOrDefault(resource))) return false;
+        }
+
+        return true;
+    }
 
     /// <summary>What the site still needs that needs the least. Nothing if there is none.</summary>
-    internal Dictionary<ResourceTypeEnum, int> FindLeastMissing() =>
-        FindUnfinished().Select(site => GetMissing(site, CostMultiplier)).MinBy(CollectionUtils.Sum) ?? [];
+    internal Dictionary<ResourceTypeEnum, int> FindLeastMissing()
+    {
+        var multiplier = CostMultiplier;
+        return FindUnfinished().Select(site => GetMissing(site, multiplier)).MinBy(CollectionUtils.Sum) ?? [];
+    }
 
     /// <summary>Those that still wait for resources.</summary>
     internal IEnumerable<StructureData> FindUnfinished() => structures.GetDataFromSave().Where(site => !site.IsFinished && IsStar(site.StructureType));

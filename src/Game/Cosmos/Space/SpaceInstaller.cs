@@ -24,6 +24,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<PilotBeside>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
+        bind.Single<SpaceGoalFinder>();
         bind.Single<SpaceGoals>();
         bind.Single<SpaceSupplies>();
         bind.Single<SkyPainter>();

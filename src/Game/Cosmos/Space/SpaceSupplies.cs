@@ -2,18 +2,21 @@ namespace Quenvell.Game;
 
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
 public sealed class SpaceSupplies(
-    SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, FieldPlaces fields,
-    ResourcesMediator wallet)
+    SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
+    StarTimers timers, FieldPlaces fields, ResourcesMediator wallet)
 {
     public MissionPlace FindWork(MissionTypeEnum mission)
     {
-        foreach (var (resource, amount) in FindPrice(goals.FindStep(mission)))
+        var step = goals.FindStep(mission);
+        var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
+        var wait = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? TellNextEnd() : null;
+        foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)
-                return source.Lack == ResourceTypeEnum.None ? source with { Lack = resource } : source;
+                return source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack, Wait = wait };
         }
 
-        return new MissionPlace(LayerTypeEnum.Space, default);
+        return new MissionPlace(LayerTypeEnum.Space, default) { Wait = wait };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
@@ -28,4 +31,11 @@ public sealed class SpaceSupplies(
             CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.NeutronStar)),
         _ => [],
     };
+
+    /// <summary>Which star will be the next to leave a core. Null if none does so by itself.</summary>
+    private string? TellNextEnd()
+    {
+        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null).MinBy(timers.SecondsToEnd);
+        return next is null ? null : $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)timers.SecondsToEnd(next)!).TrimEnd()}";
+    }
 }

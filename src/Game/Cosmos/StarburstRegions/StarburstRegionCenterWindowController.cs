@@ -30,7 +30,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
             choice.Note,
             new Dictionary<ResourceTypeEnum, double>(),
             star.Resources.ToDictionary(static pair => pair.Key, pair => pair.Value * multiplier));
-        card.SetState(choice.StarType == OpenStarType() ? GoalStateEnum.Ready : GoalStateEnum.Locked, "Locked");
+        card.SetState(choice.StarType == OpenStarType() ? GoalStateEnum.Ready : GoalStateEnum.Locked, TellWhen(choice.StarType));
         card.Chosen = () => Choose(choice, region);
     }
 
@@ -38,6 +38,13 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private StructureTypeEnum OpenStarType() => _quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true } && HasFirstRegion
         ? StructureTypeEnum.StarPopulationIIBlueStraggler
         : StructureTypeEnum.StarPopulationIII;
+
+    private static string TellWhen(StructureTypeEnum starType) => starType switch
+    {
+        StructureTypeEnum.StarPopulationIII => "Only in the first region",
+        StructureTypeEnum.StarPopulationIIBlueStraggler => "In later regions",
+        _ => "Too early for them",
+    };
 
     private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
 

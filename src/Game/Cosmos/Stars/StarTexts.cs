@@ -3,9 +3,6 @@ namespace Quenvell.UI;
 /// <summary>How stars are called in labels and billboards.</summary>
 public static class StarTexts
 {
-    /// <summary>Why nothing is produced around it.</summary>
-    public const string NoProduction = "It needs a planet first";
-
     public static string ShortName(StructureTypeEnum star) => star switch
     {
         StructureTypeEnum.StarPopulationIII => "Star pop III",

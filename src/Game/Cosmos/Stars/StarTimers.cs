@@ -14,6 +14,11 @@ public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, Si
 
     public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
 
+    /// <summary>Until it leaves its core by itself. Null if it has done so, or is held.</summary>
+    public double? SecondsToEnd(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: false } timer
+        ? Math.Max(1, timer.TimestampEnd - timers.GetDateTimeNowInSeconds) + (star.CurrentStarState == StarStateEnum.Build ? star.MaxLifeTime : 0)
+        : null;
+
     /// <summary>Lets the stage of a star end in time, unless it does so already. No star stands still because a timer was lost.</summary>
     /// <param name="star">In the stage that it has entered.</param>
     /// <param name="since">When it began, if nobody played then.</param>

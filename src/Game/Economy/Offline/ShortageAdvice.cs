@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows for who lacks a resource the quickest way to it, from what he has in his pockets to what comes in by itself.</summary>
 public sealed class ShortageAdvice(
-    ResourcesMediator resources, OfflineMediator income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples)
+    ResourcesMediator resources, ExpectedIncome income, PlayerStorageManager storage, IEnumerable<IWaitingRewards> rewards, CivilizationManager peoples)
 {
     private const int MostPlaces = 3;
     private const double SecondsOfLoad = 30;
@@ -38,7 +38,7 @@ public sealed class ShortageAdvice(
     /// <summary>Who can catch it himself is told how often he has to fly, unless waiting is faster.</summary>
     private string TellTime(ResourceTypeEnum resource, double missing)
     {
-        var rate = income.EvaluateOnlineNetGlobal().GetValueOrDefault(resource);
+        var rate = income.Of(resource);
         if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
         if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);

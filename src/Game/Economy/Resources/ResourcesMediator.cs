@@ -33,9 +33,15 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
 
     public bool CheckIfPlayerHasRequiredResource(ResourceTypeEnum resourceType, double cost) => cost <= ReturnResourceValue(resourceType);
 
-    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, double> costs) =>
-        costs.All(cost => CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
+    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, double> costs)
+    {
+        foreach (var (resource, cost) in costs) if (!CheckIfPlayerHasRequiredResource(resource, cost)) return false;
+        return true;
+    }
 
-    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, int> costs) =>
-        costs.All(cost => CheckIfPlayerHasRequiredResource(cost.Key, cost.Value));
+    public bool CheckIfPlayerHasRequiredResources(Dictionary<ResourceTypeEnum, int> costs)
+    {
+        foreach (var (resource, cost) in costs) if (!CheckIfPlayerHasRequiredResource(resource, cost)) return false;
+        return true;
+    }
 }

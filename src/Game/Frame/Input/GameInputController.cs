@@ -58,7 +58,7 @@ public sealed class GameInputController
 
     private void OnContact()
     {
-        if (_model.IsBlocked) return;
+        if (_model.IsBlocked || _windows.CoversWorld) return;
         var place = _actions.PrimaryPointer.Value;
         _press = (place, _time.Tick);
         _camera.InvokeContactPerformed(place);

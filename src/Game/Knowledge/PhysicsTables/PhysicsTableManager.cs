@@ -82,6 +82,14 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
     /// <summary>Whether a find of this table waits to be claimed.</summary>
     public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
 
+    public int CountFinds(PhysicsTableTypeEnum table) => table switch
+    {
+        PhysicsTableTypeEnum.MendeleevTable => _unlockedResources.Count,
+        PhysicsTableTypeEnum.IsotopeTable => _unlockedIsotopes.Count,
+        PhysicsTableTypeEnum.BosonTable => _unlockedBosons.Count,
+        _ => 0,
+    };
+
     public int CountClaims(PhysicsTableTypeEnum table) => table switch
     {
         PhysicsTableTypeEnum.MendeleevTable => CountNew(_unlockedResources, _claimedResources),

@@ -3,8 +3,8 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Sells the way back up, for a few seconds. Each time in a run it costs more.</summary>
 public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy<MemoryGameOpenReviveWindowSignal>
 {
-    /// <summary>Until then a press was meant for the next tile.</summary>
-    private const float SecondsToNotice = 0.5f;
+    /// <summary>Until then a press was meant for the next tile, so the button is not ready.</summary>
+    private const float SecondsToNotice = 0.9f;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Button _closeButton = null!;
@@ -42,6 +42,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     protected override void Enabled()
     {
         _elapsedTime = 0;
+        _resourceButton.IsLocked = true;
         _resourceButton.Show(Resource, Price);
         _barProgress.Value = 1;
     }
@@ -50,6 +51,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     {
         _elapsedTime += _time.Delta;
         _barProgress.Value = 1 - _elapsedTime / SecondsToClose;
+        if (_resourceButton.IsLocked && _elapsedTime >= SecondsToNotice) _resourceButton.IsLocked = false;
         if (_elapsedTime >= SecondsToClose) Close();
     }
 
@@ -60,7 +62,7 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private void Revive()
     {
-        if (_run is null || _elapsedTime < SecondsToNotice || !_resourcesMediator.TryPay(Resource, Price)) return;
+        if (_run is null || !_resourcesMediator.TryPay(Resource, Price)) return;
         _run.MaximumRevives--;
         End(MemoryGameStateEnum.CreateSequence);
         Close();

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>The button of the level pass. It comes with the first level, and is marked while a reward waits.</summary>
+/// <summary>A way to the level pass. It comes with the first level, and is marked while a reward waits.</summary>
 public sealed class LevelPassShopUIController : SceneComponent
 {
     [Content] private readonly SceneObject _exclamationMark = null!;

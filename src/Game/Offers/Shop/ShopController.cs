@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>The shop: what is free now and when there is more. It can be opened where a resource lies.</summary>
 public sealed class ShopController : SceneComponent
 {
+    private const int ProductsInRow = 4;
+
     [Content] private readonly ScrollView _content = null!;
     [Content] private readonly ItemList _rows = null!;
 
@@ -20,11 +22,19 @@ public sealed class ShopController : SceneComponent
         _content.Offscreen = 0;
     }
 
-    private void Refresh() => _rows.Show<Section, ShopShelf>(_products.Shelves, (section, shelf) =>
+    private void Refresh() => _rows.Show<Section, (string Title, ResourceTypeEnum[] Products)>(FindShelves(), (section, shelf) =>
     {
         section.Show(shelf.Title);
-        section.Rows.Show<ClaimCell, ResourceTypeEnum>([.. shelf.Products.Where(_products.IsUnlocked)], Show);
+        section.Rows.Show<ClaimCell, ResourceTypeEnum>(shelf.Products, Show);
     });
+
+    /// <summary>The little that there is at first lies on one.</summary>
+    private List<(string Title, ResourceTypeEnum[] Products)> FindShelves()
+    {
+        var shelves = _products.Shelves.Select(shelf => (shelf.Title, Products: shelf.Products.Where(_products.IsUnlocked).ToArray())).ToList();
+        ResourceTypeEnum[] all = [.. shelves.SelectMany(static shelf => shelf.Products)];
+        return all.Length > ProductsInRow ? shelves : [(string.Join(", ", shelves.Select(static shelf => shelf.Title)), all)];
+    }
 
     private void Show(ClaimCell cell, ResourceTypeEnum product)
     {
@@ -41,7 +51,7 @@ public sealed class ShopController : SceneComponent
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ShopWindow, State = true });
         // Star cores have their place beside the tachyons.
         var product = signal.ResourceType == ResourceTypeEnum.StarCore ? ResourceTypeEnum.Tachyon : signal.ResourceType;
-        var shelf = _products.Shelves.ToList().FindIndex(shelf => shelf.Products.Contains(product));
+        var shelf = FindShelves().FindIndex(shelf => shelf.Products.Contains(product));
         if (shelf > 0) _content.ScrollTo((Widget)_rows.Rows.ElementAt(shelf));
     }
 }

@@ -18,7 +18,7 @@ public sealed class GuideAdvice(QuestMediator rewards, QuestManager quests, Miss
         {
             yield return $"\"{mission.MissionTitle}\"{TellLayer(mission)}: {mission.MissionDescription}";
             if (mission.MissionTypeEnum == MissionTypeEnum.CreateCivilization && errands.Wanted is { } wanted) yield return unmet.TellWishes(wanted);
-            if (guide.TellWait(mission) is { Length: > 0 } wait) yield return $"{wait}.";
+            if (guide.TellWait(mission.Errand) is { Length: > 0 } wait) yield return $"{wait}.";
         }
         else if (errands.Wanted is { } kind)
         {

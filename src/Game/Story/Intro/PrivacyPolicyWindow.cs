@@ -77,9 +77,9 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     {
         var links = _settings.Links.Keys.ToArray();
         _chosen = link < -1 ? links.Length - 1 : link >= links.Length ? -1 : link;
+        string[] pages = [Link("QuenvellPrivacyPolicy", "Privacy policy"), Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions")];
         _privacyPolicyText.Text =
-            $"Welcome to Ostravane!<br>\nBy proceeding, you agree<br>to the following:<br>\n{Link("QuenvellPrivacyPolicy", "Privacy policy")}<br>\n"
-            + Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions");
+            $"Welcome to Ostravane!<br>\nBy proceeding, you agree<br>to the following:<br>\n{string.Join("<br>\n", pages.Where(static page => page.Length > 0))}";
 
         string Link(string id, string text)
         {

@@ -15,7 +15,7 @@ public sealed class LooseEndProgress(
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
             civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
-            errands.Find()),
+            errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, Blueprints,
             static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",

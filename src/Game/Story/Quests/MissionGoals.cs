@@ -17,18 +17,22 @@ public sealed class MissionGoals(
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
+    private string _reason = "";
 
     /// <summary>The layer of the next mission; null while the player is there.</summary>
     public LayerTypeEnum? NextLayer { get; private set; }
 
-    /// <summary>It is so far that no button of the singularity leads there.</summary>
-    public bool IsNextLayerFar => NextLayer is { } next && Math.Abs(next - views.CurrentLayerType) > 1;
+    /// <summary>No button of the singularity leads there, or the player has to read what for.</summary>
+    public bool MustTellWay => NextLayer is { } next && (Math.Abs(next - views.CurrentLayerType) > 1 || _reason.Length > 0);
 
     /// <summary>What the signpost leads to.</summary>
     public WayGoal? Chosen { get; internal set; }
 
     /// <summary>The player has left for it, and flies on from where he arrives, unless he steers.</summary>
     public bool IsPlayerOnWay { get; set; }
+
+    /// <summary>He has chosen it in a window, and leaves for it as soon as he is free.</summary>
+    public bool IsPlayerLeaving { get; set; }
 
     /// <summary>What the player has on his mind: the next mission, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
@@ -109,7 +113,7 @@ public sealed class MissionGoals(
     /// <param name="reason">Stands before it.</param>
     private void AddWayTo(LayerTypeEnum layer, string reason)
     {
-        NextLayer = layer;
+        (NextLayer, _reason) = (layer, reason);
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
         _found.Add(

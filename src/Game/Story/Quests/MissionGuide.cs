@@ -48,11 +48,14 @@ public sealed class MissionGuide(
     public (int Value, int Target) TellProgress(MissionData data, MissionSO mission) =>
         supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
-    /// <summary>"Star core in about 2h 40m" or "Research station: 3h 5m", for a mission that can only wait. Nothing for any other.</summary>
-    public string TellWait(MissionSO mission) => FindPlace(mission) switch
+    /// <summary>
+    /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
+    /// </summary>
+    public string TellWait(Errand errand) => FindPlace(errand) switch
     {
         { Awaited: { } price } => supplies.TellWait(price),
         { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
+        { Wait: { } wait } => wait,
         _ => "",
     };
 

@@ -14,8 +14,11 @@ public readonly record struct MissionPlace(
     /// <summary>How much he lacks, where that matters.</summary>
     public double Missing { get; init; }
 
+    /// <summary>What will take the mission forward by itself, and when. Meanwhile the player can get what he lacks.</summary>
+    public string? Wait { get; init; }
+
     /// <summary>Nothing can be done there yet.</summary>
-    public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None;
+    public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None || (Wait is not null && Lack == ResourceTypeEnum.None);
 }
 
 /// <summary>Finds the place for errands of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>

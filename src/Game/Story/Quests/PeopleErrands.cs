@@ -28,9 +28,25 @@ public sealed class PeopleErrands(
     /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
     public Errand? FindFor(MissionTypeEnum mission) => (mission == MissionTypeEnum.CivilizationTask ? FindOrder() : null) ?? Find();
 
-    /// <summary>Where such a mission is worked on. While nothing can be done for it, the price of the next people has to come together.</summary>
-    public MissionPlace FindPlace(MissionTypeEnum mission) =>
-        new(LayerTypeEnum.Space, default, Awaited: FindFor(mission) is null ? Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade : null);
+    /// <summary>
+    /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, or the price of the next people to come together.
+    /// </summary>
+    public MissionPlace FindPlace(MissionTypeEnum mission)
+    {
+        var place = new MissionPlace(LayerTypeEnum.Space, default);
+        if (FindFor(mission) is not null) return place;
+        return FindAtWork(mission) is { } machine
+            ? place with { Busy = machine.Structure }
+            : place with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
+    }
+
+    private BlueprintMachine? FindAtWork(MissionTypeEnum mission) =>
+        machines.FindBusy().FirstOrDefault(busy => IsAskedFor(busy.Work.MainProduct, mission)).Machine;
+
+    private bool IsAskedFor(ResourceTypeEnum product, MissionTypeEnum mission) =>
+        unmet.FindAll().Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product))
+        || (mission == MissionTypeEnum.CivilizationTask
+            && peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Any(order => order.DeliveryResourceType == product));
 
     private Errand? FindOrder()
     {

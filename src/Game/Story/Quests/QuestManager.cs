@@ -67,10 +67,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         foreach (var (kind, ofKind) in missions)
         {
             if (!_rules.TryGetValue(kind, out var rule)) continue;
+            // What is not counted anew may be enough already: a saved game can know the mission as a longer one.
             foreach (var (mission, progress) in rule.CountsEach ? ofKind : ofKind.Take(1))
-            {
-                if (rule.Count(mission) is { } count) UpdateMissionProgress(mission, progress, count);
-            }
+                UpdateMissionProgress(mission, progress, rule.Count(mission) ?? progress.CurrentTargetMissionValue);
         }
     }
 

@@ -1,22 +1,44 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player needs for the next number and the next equation while missions ask for them, so that nothing leads him to give it away.</summary>
-public sealed class Savings(EntropyManager numbers, EquationManager equations, QuestManager quests)
+/// <summary>What the player needs for the next number, equation, building and recipe while missions ask for them, so that nothing leads him to give it away.</summary>
+public sealed class Savings(
+    EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, QuestManager quests, GameTime time)
 {
+    /// <summary>Sites and machines take what they need without a change of the mission.</summary>
+    private const double SecondsBetweenLooks = 1;
+
     private readonly Dictionary<ResourceTypeEnum, double> _amounts = [];
     private int _changes = -1;
+    private double _nextLook;
 
     public double Of(ResourceTypeEnum resource)
     {
-        if (_changes != quests.Changes) Refresh();
+        if (_changes != quests.Changes || time.Elapsed >= _nextLook) Refresh();
         return _amounts.GetValueOrDefault(resource);
     }
 
     private void Refresh()
     {
-        _changes = quests.Changes;
+        (_changes, _nextLook) = (quests.Changes, time.Elapsed + SecondsBetweenLooks);
         _amounts.Clear();
-        if (quests.Counts(MissionTypeEnum.UnlockVantor)) CollectionUtils.ConcatDictionariesWithNonUniqueKeys(_amounts, [numbers.NextCost]);
-        if (quests.Counts(MissionTypeEnum.ClaimEquation)) CollectionUtils.ConcatDictionariesWithNonUniqueKeys(_amounts, [equations.NextCost]);
+        if (quests.Counts(MissionTypeEnum.UnlockVantor)) Add(numbers.NextCost);
+        if (quests.Counts(MissionTypeEnum.ClaimEquation)) Add(equations.NextCost);
+        if (quests.FindOpen(MissionTypeEnum.BuildCorrect)?.TargetMissionStructureType is { } building
+            && structures.GetDataFromSave(building) is { IsBuilt: false } site)
+        {
+            Add(CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(building), site.Resources));
+        }
+
+        if (quests.FindOpen(MissionTypeEnum.ResourceType) is { } product
+            && machines.FindStep(product.TargetMissionResourceType, product.TargetMissionValue) is var (_, price))
+        {
+            Add(price);
+        }
+    }
+
+    private void Add<TAmount>(Dictionary<ResourceTypeEnum, TAmount> price)
+        where TAmount : INumber<TAmount>
+    {
+        foreach (var (resource, amount) in price) _amounts[resource] = _amounts.GetValueOrDefault(resource) + double.CreateSaturating(amount);
     }
 }

@@ -81,7 +81,9 @@ public sealed class Signpost : SceneComponent
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
-        if (_time.Elapsed >= _next)
+        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
+        var isLeaving = _missions.IsPlayerLeaving && isFree;
+        if (_time.Elapsed >= _next || isLeaving)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
             Choose(camera.View);
@@ -93,8 +95,8 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
-        if (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null }) Fly();
+        if (isLeaving || (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null })) Fly();
+        _missions.IsPlayerLeaving &= !isLeaving;
         var isShown = _goal is not null && !_isThere && isFree;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -121,7 +123,7 @@ public sealed class Signpost : SceneComponent
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
         var isNamed = goal.IsShown && (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _isThere = (isNamed || isBeside) && !_missions.IsNextLayerFar;
+        _isThere = (isNamed || isBeside) && !_missions.MustTellWay;
         var way =
             (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;

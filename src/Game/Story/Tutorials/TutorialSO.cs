@@ -21,6 +21,9 @@ public sealed class TutorialSO : IConfigurationAsset
     /// <summary>Who has been in this layer has learned it by himself.</summary>
     public LayerTypeEnum? TaughtLayer { get; set; }
 
+    /// <summary>The part of the HUD that it is about, if the story opens that. Before that there is nothing to show.</summary>
+    public UITypeEnum About { get; set; }
+
     /// <summary>It is about a new button of the HUD: the first that it lights is the one that it opens.</summary>
     public bool TeachesButton =>
         TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None

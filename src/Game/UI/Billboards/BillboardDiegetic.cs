@@ -9,6 +9,7 @@ public abstract class BillboardDiegetic : SceneComponent
     private Pin _pin = null!;
     private PlayerOnScreen _player = null!;
     private TutorialManager _tutorials = null!;
+    private Stage _stage = null!;
     private GameEntityTypeEnum? _entered;
 
     /// <summary>Whose objects it stands over: one kind or several.</summary>
@@ -25,8 +26,8 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>It lies over the player, and no lesson is about it.</summary>
     protected bool HidesPlayer => !_tutorials.IsTutorialStarted && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
 
-    public void Init(PlayerOnScreen player, TutorialManager tutorials, SignalBus signalBus) =>
-        (_player, _tutorials, SignalBus) = (player, tutorials, signalBus);
+    public void Init(PlayerOnScreen player, TutorialManager tutorials, Stage stage, SignalBus signalBus) =>
+        (_player, _tutorials, _stage, SignalBus) = (player, tutorials, stage, signalBus);
 
     protected override void Created()
     {
@@ -67,6 +68,8 @@ public abstract class BillboardDiegetic : SceneComponent
     }
 
     protected void Hide() => Object.Active = false;
+
+    protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 
     /// <summary>Goes where the object wants it now, for one that something is built on meanwhile.</summary>
     protected void Follow()

@@ -3,7 +3,6 @@ namespace Quenvell.UI;
 /// <summary>
 /// Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there,
 /// and beside the player and what he is on his way to.
-/// Of several in a layer only that of the nearest object is seen, unless a lesson is about another one.
 /// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
 {
@@ -12,18 +11,12 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     private const float BelowBalances = 10;
 
-    /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
-    private const float ClearlyNearer = 8;
-
-    private const float FadePerSecond = 8;
-
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
-    private GameECSViewsManager _views = null!;
-    private PlayerManager _player = null!;
+    private NearestBillboard _nearest = null!;
     private TutorialManager _tutorials = null!;
     private PlayerHolds _holds = null!;
     private OpenBillboards _open = null!;
@@ -31,14 +24,13 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private Widget? _nearest;
 
     public void Init(
-        WindowsModel windows, HudParts hud, GameECSViewsManager views, PlayerManager player, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open,
-        SignRoom room, CanvasPointer pointer, SignalBus signalBus, GameTime time)
+        WindowsModel windows, HudParts hud, NearestBillboard nearest, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open, SignRoom room,
+        CanvasPointer pointer, SignalBus signalBus, GameTime time)
     {
-        (_windows, _hud, _views, _player, _tutorials) = (windows, hud, views, player, tutorials);
-        (_holds, _open, _room, _pointer, _signalBus, _time) = (holds, open, room, pointer, signalBus, time);
+        (_windows, _hud, _nearest, _tutorials, _holds) = (windows, hud, nearest, tutorials, holds);
+        (_open, _room, _pointer, _signalBus, _time) = (open, room, pointer, signalBus, time);
     }
 
     protected override void Created()
@@ -51,8 +43,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     {
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         _open.Clear();
-        if (_views.CurrentLayerType is not (LayerTypeEnum.QGP or LayerTypeEnum.Atom)) ShowAll();
-        else if (_player.GetPlayerPosition() is { } player) ShowNearest(player);
+        _nearest.Choose(Object.Children);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -63,36 +54,6 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     }
 
     protected override void Disabled() => _open.Clear();
-
-    private void ShowNearest(Vector3 player)
-    {
-        if (_nearest is { Active: false }) _nearest = null;
-        var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
-        for (var i = 0; i < Object.Children.Count; i++)
-        {
-            if (Object.Children[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance)
-                (_nearest, distance) = (billboard, its);
-        }
-
-        for (var i = 0; i < Object.Children.Count; i++)
-        {
-            if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue; // The signpost is none.
-            billboard.Alpha = billboard == _nearest || _tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * _time.Delta);
-        }
-
-        float DistanceTo(Widget billboard) =>
-            billboard.Get<Pin>()?.Point is { } place
-                ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z))
-                : float.PositiveInfinity;
-    }
-
-    /// <summary>Also those that had to give way when the player left the layer.</summary>
-    private void ShowAll()
-    {
-        if (_nearest is null) return;
-        _nearest = null;
-        foreach (var child in Object.Children) if (child is Widget billboard && billboard.Get<Pin>() is not null) billboard.Alpha = 1;
-    }
 
     private Edges FindRoom(Widget billboard, Edges sides)
     {

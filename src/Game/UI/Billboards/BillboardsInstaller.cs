@@ -5,6 +5,7 @@ public sealed class BillboardsInstaller : IBindsInstaller, IDeclareSignalsInstal
     public void Binds(Bindings bind)
     {
         bind.Single<OpenBillboards>();
+        bind.Single<NearestBillboard>();
         bind.Single<PlacedLabels>();
         bind.Single<SignRoom>();
         bind.TutorialAction(TutorialStepCustomActionTypeEnum.DisableBillboardDiegetics, static () => new TutorialBillboardDiegeticsDisableSignal());

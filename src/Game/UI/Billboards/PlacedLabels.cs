@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class PlacedLabels
 {
     private readonly List<Widget> _labels = [];
+    private readonly List<Widget> _headlines = [];
 
     public void Add(Widget label)
     {
@@ -11,12 +12,31 @@ public sealed class PlacedLabels
         label.Lifetime.Ending += () => _labels.Remove(label);
     }
 
+    /// <summary>It is there for a moment, and the others make room for it as well.</summary>
+    public void AddHeadline(Widget headline)
+    {
+        Add(headline);
+        _headlines.Add(headline);
+        headline.Lifetime.Ending += () => _headlines.Remove(headline);
+    }
+
+    /// <summary>A headline is to be seen where this label is.</summary>
+    public bool IsUnderHeadline(Widget label)
+    {
+        foreach (var headline in _headlines)
+        {
+            if (IsSeen(headline, label.ScreenBox)) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>One of them is to be seen there, in pixels.</summary>
     public bool Cover(in Box box)
     {
         foreach (var label in _labels)
         {
-            if (label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+            if (IsSeen(label, box)) return true;
         }
 
         return false;
@@ -30,4 +50,7 @@ public sealed class PlacedLabels
             if (label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox is { Width: > 0, Height: > 0 } box) taken.Add(box.Inset(-gap));
         }
     }
+
+    private static bool IsSeen(Widget label, in Box box) =>
+        label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Common(box) is { Width: > 0, Height: > 0 };
 }

@@ -64,15 +64,16 @@ public sealed class SignRoom(
     private Vector2 FindWayAside(in Box box, Vector2 last)
     {
         if (!IsTaken(box)) return default;
-        var (best, way) = (float.PositiveInfinity, Vector2.Zero);
+        var (best, way, farthest) = (float.PositiveInfinity, Vector2.Zero, Farthest * Scale);
         for (var i = -1; i < 2 * _taken.Count; i++)
         {
             var x = WayAcross(box, i);
+            if (MathF.Abs(x) >= best || MathF.Abs(x) > farthest) continue;
             for (var j = -1; j < 2 * _taken.Count; j++)
             {
                 var other = new Vector2(x, WayDown(box, j));
                 var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
-                if (cost >= best || other.Length() > Farthest * Scale || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
+                if (cost >= best || other.Length() > farthest || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
                     continue;
                 (best, way) = (cost, other);
             }

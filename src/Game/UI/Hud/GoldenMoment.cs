@@ -33,7 +33,7 @@ public abstract class GoldenMoment : SceneComponent
         (_signalBus, _tweens, _waits, _time) = (signalBus, tweens, waits, time);
     }
 
-    protected override void Created() => _labels.Add(_banner);
+    protected override void Created() => _labels.AddHeadline(_banner);
 
     /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
     protected override void Updated()

@@ -1,11 +1,14 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way.</summary>
+/// <summary>
+/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing lies over it.
+/// </summary>
 public sealed class PressedByKeys : SceneComponent
 {
     private IHost _host = null!;
     private CanvasPointer _pointer = null!;
     private WindowsModel _windows = null!;
+    private HighlightModel _highlight = null!;
     private bool _wasCovered;
 
     public bool IsBack { get; set; }
@@ -13,7 +16,13 @@ public sealed class PressedByKeys : SceneComponent
     /// <summary>Escape means the same as Enter.</summary>
     public bool TakesEscape { get; set; }
 
-    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows) => (_host, _pointer, _windows) = (host, pointer, windows);
+    private bool IsCovered =>
+        Object.GetInParents<Window>() is { } window && (_highlight.IsOn || (_windows.Stack is [.., var top] && top != window));
+
+    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight) =>
+        (_host, _pointer, _windows, _highlight) = (host, pointer, windows, highlight);
+
+    public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 
     protected override void Updated()
     {
@@ -28,10 +37,10 @@ public sealed class PressedByKeys : SceneComponent
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;
-            button.Click();
+            if (!IsCovered) button.Click();
             return;
         }
     }
 
-    private bool Means(Key key) => key is Key.Escape or Key.PadEast ? IsBack || TakesEscape : !IsBack && key is Key.Enter or Key.Space or Key.PadSouth;
+    private bool Means(Key key) => key is Key.Escape or Key.PadEast ? IsBack || TakesEscape : !IsBack && IsConfirming(key);
 }

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>A button was pressed whose price the player can't pay.</summary>
 public sealed record ShortageSignal(ResourceTypeEnum ResourceType, double Missing, Widget Button);
 
+/// <summary>A button was pressed that waits for something else than a price.</summary>
+public sealed record RefusalSignal(string Reason, Widget Button);
+
 /// <summary>Plays a burst from a place on the screen or in the world to a part of the interface.</summary>
 public sealed class UIFXPlayParticleSignal
 {

@@ -3,6 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Darkens what lies behind the topmost window, and keeps the pointer from it. The HUD around the windows stays in use.</summary>
 public sealed class WindowShade : Panel
 {
+    private const float Rim = 2;
+
+    private static readonly Colour OverWindows = Palette.Ink.WithAlpha(0.3f);
+
+    /// <summary>They shine no longer.</summary>
+    private static readonly Vector3 DimmedGlow = new(0, 44, 0.5f);
+
     private readonly List<Widget> _lower = [];
 
     private bool _coversScreen;
@@ -26,6 +33,17 @@ public sealed class WindowShade : Panel
     protected override void OnPointerUp(Vector2 point, bool isOver)
     {
         if (isOver && _lower.Count > 0) Pressed?.Invoke();
+    }
+
+    protected override void Draw(Painter paint)
+    {
+        if (_coversScreen) base.Draw(paint);
+        var scale = Area.Width / ScreenBox.Width;
+        foreach (var window in _lower)
+        {
+            var place = new Box((window.ScreenBox.Position - ScreenBox.Position) * scale, window.ScreenBox.Size * scale);
+            paint.Surface(place.Inset(-Rim), new Surface { Radius = ((Panel)window).Radius + Rim, Fill = OverWindows, Shadow = DimmedGlow });
+        }
     }
 
     protected override bool Contains(Vector2 point)

@@ -12,7 +12,6 @@ public sealed class ScaleIndicatorController : SceneComponent
     private GameECSViewsManager _views = null!;
     private LayersModel _layers = null!;
     private SignalBus _signalBus = null!;
-    private FloatingTexts _texts = null!;
 
     /// <summary>The player's level from which he can travel to the next layer.</summary>
     public int FeatureUnlockLevel { get; set; } = 2;
@@ -21,14 +20,13 @@ public sealed class ScaleIndicatorController : SceneComponent
 
     private bool IsUnlocked => _experience.CurrentPlayerLevel >= FeatureUnlockLevel;
 
-    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, SignalBus signalBus, FloatingTexts texts) =>
-        (_experience, _views, _layers, _signalBus, _texts) = (experience, views, layers, signalBus, texts);
+    public void Init(ExperienceManager experience, GameECSViewsManager views, LayersModel layers, SignalBus signalBus) =>
+        (_experience, _views, _layers, _signalBus) = (experience, views, layers, signalBus);
 
     protected override void Created()
     {
         _previousLayerButton.Clicked += () => Travel(Here - 1);
         _nextLayerButton.Clicked += () => Travel(Here + 1);
-        _nextLayerButton.Refused += TellLock;
         _signalBus.Subscribe<LevelUpSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);
         Refresh();
@@ -40,12 +38,8 @@ public sealed class ScaleIndicatorController : SceneComponent
         _dots.Here = Here;
         _previousLayerButton.Interactable = _layers.Contains(Here - 1);
         _nextLayerButton.Interactable = IsUnlocked && _layers.Contains(Here + 1);
+        _nextLayerButton.Get<Refusal>()!.Reason = IsUnlocked ? "Nothing is larger than this" : $"Opens at level {FeatureUnlockLevel}";
         Object.Active = IsUnlocked || Here != LayerTypeEnum.QGP;
-    }
-
-    private void TellLock()
-    {
-        if (!IsUnlocked) _texts.Show($"Opens at level {FeatureUnlockLevel}", _nextLayerButton);
     }
 
     private void Travel(LayerTypeEnum layer) => _signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = layer > Here });

@@ -13,11 +13,10 @@ public sealed class TravelButton : SceneComponent
     private GameECSViewsManager _views = null!;
     private MissionGoals _missions = null!;
     private SignalBus _signalBus = null!;
-    private FloatingTexts _texts = null!;
     private LayerTypeEnum _target;
 
-    public void Init(LayersModel layers, GameECSViewsManager views, MissionGoals missions, SignalBus signalBus, FloatingTexts texts) =>
-        (_layers, _views, _missions, _signalBus, _texts) = (layers, views, missions, signalBus, texts);
+    public void Init(LayersModel layers, GameECSViewsManager views, MissionGoals missions, SignalBus signalBus) =>
+        (_layers, _views, _missions, _signalBus) = (layers, views, missions, signalBus);
 
     /// <summary>What the player calls the layer.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch
@@ -38,13 +37,11 @@ public sealed class TravelButton : SceneComponent
 
     protected override void Created()
     {
-        var button = (Button)Object;
-        button.Clicked += () =>
+        ((Button)Object).Clicked += () =>
         {
             _missions.IsPlayerOnWay = _mark.Active;
             _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
         };
-        button.Refused += () => _texts.Show("Your quests open this way", button);
     }
 
     protected override void Updated() => _mark.Active = _missions.NextLayer == _target;

@@ -67,7 +67,7 @@ public sealed class HadronColliderWindowTest
         var window = shown.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.HadronColliderWindow)!.Object;
         Assert.Equal(1, window.Find<Carousel>("Cards").Focus);
         Assert.Equal(
-            ["×1", "×5", "×10", $"×{missing} needed", "×60", "Max"],
+            ["×1", "×5", "×10", $"<color=Gold>×{missing} needed", "×60", "Max"],
             window.Find<StepSlider>("Amount").Object.Find("Labels")!.Children.Cast<Label>().Select(static label => label.Text));
         var slider = window.Find<StepSlider>("Amount");
         Assert.EndsWith(begin, ((Label)slider.Object.Find("Labels")!.Children[slider.Step]).Text, StringComparison.Ordinal);

@@ -48,17 +48,20 @@ public sealed class CivilizationTest : IDisposable
         Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);
     }
 
-    [Fact]
-    public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_equation_costs()
+    [Theory]
+    [InlineData(QuestTypeEnum.quest_primordial_civilization, Nucleon)] // For an equation.
+    [InlineData(QuestTypeEnum.quest_research_station, Iron)] // For a building.
+    public void Nobody_is_led_to_a_delivery_that_takes_what_the_next_mission_costs(QuestTypeEnum quest, ResourceTypeEnum resource)
     {
         using var game = new PlayedGame(new TestBindings(bind =>
-            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Except([QuestTypeEnum.quest_primordial_civilization])] })));
+            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(other => other < quest)] })));
         var peoples = game.Get<CivilizationManager>();
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.ResearchStationStructure));
         game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
-        var (people, price) = (peoples.GetDataFromSave()[0], peoples.GetLevel(peoples.GetDataFromSave()[0])!.CivilizationBasicTasksSO);
-        game.Pay(Nucleon, price.Single(static order => order.DeliveryResourceType == Nucleon).Value);
+        var people = peoples.GetDataFromSave()[0];
+        game.Pay(resource, peoples.FindOrders(people).Where(order => order.DeliveryResourceType == resource).Min(static order => order.Value));
         Assert.False(peoples.AwaitsDelivery(people));
-        game.Pay(Nucleon, (int)game.Get<EquationManager>().NextCost[Nucleon]);
+        game.Pay(resource, (int)game.Get<Savings>().Of(resource));
         Assert.True(peoples.AwaitsDelivery(people));
         Assert.False(peoples.AwaitsDelivery(people, Tachyon));
     }

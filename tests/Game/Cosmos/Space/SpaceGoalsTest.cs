@@ -47,6 +47,21 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_can_only_wait_for_a_star_reads_which_one_explodes_and_when()
+    {
+        _player.Configure(_player.Region);
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        var (guide, mission) = (Game.Get<MissionGuide>(), new MissionSO { MissionTypeEnum = MissionTypeEnum.CollectStarCore });
+        Assert.StartsWith("Ovandel explodes in 3m", guide.TellWait(mission.Errand), StringComparison.Ordinal); // Once it burns, which takes a minute.
+        Game.LetPass(TimeSpan.FromSeconds(190));
+        Assert.StartsWith("Ovandel explodes in 4", guide.TellWait(mission.Errand), StringComparison.Ordinal);
+        Game.LetPass(TimeSpan.FromSeconds(60));
+        Game.Play(5);
+        Assert.Equal("", guide.TellWait(mission.Errand));
+        Assert.Equal(["Core of a region"], Waiting);
+    }
+
+    [Fact]
     public void Who_has_nothing_left_to_do_for_his_mission_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
     {
         _player.Configure(_player.Region);
@@ -93,6 +108,8 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Free orbit", Sign());
         foreach (var cost in (ResourceTypeEnum[])[ResourceTypeEnum.Nucleon, ResourceTypeEnum.Silicon, ResourceTypeEnum.Oxygen]) there.Game.Pay(cost, 2000);
         Assert.Equal("Free orbit: Ferrum Core", Sign());
+        for (var i = 0; i < 3; i++) there.Build(category: 1);
+        Assert.Equal("Free orbit", Sign()); // By the time that one more is there he has nearly enough.
 
         string Sign() => there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Nickel, 5000)[0].Text;
     }
@@ -143,6 +160,26 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
         Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Iron] = 1000 } });
         Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
+    }
+
+    [Fact]
+    public void Who_is_among_his_peoples_is_not_led_away_to_others_who_pay_tachyons()
+    {
+        using var there = new PlayerAtRemnant();
+        var planet = there.Finish();
+        there.Game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarUID = "far", StarPosition = new Vector3(900, 0, 0) });
+        there.Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID });
+        there.Game.Get<CivilizationManager>().GetDataFromSave().AddRange(
+        [
+            new CivilizationData { UID = planet.UID, ParentUID = PlayerAtRemnant.Star, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts },
+            new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
+        ]);
+        there.Game.Pay(ResourceTypeEnum.NH3, 1000);
+        Assert.Equal("To the sector", Sign());
+        there.Game.Pay(ResourceTypeEnum.Iron, 1000);
+        Assert.Equal("Delivery", Sign());
+
+        string Sign() => there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)[0].Name;
     }
 
     private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(mission)[0].Name;

@@ -55,6 +55,11 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new StarCoreBillboardDiegeticActivateSignal { State = true, UID = star });
         var billboard = Game.Scene(SceneTypeEnum.UI).Find<Widget>("StarCoreBillboard");
         Assert.True(billboard.Active);
+        Game.Get<TutorialManager>().IsTutorialStarted = false;
+        var place = Game.Get<StarMediator>().GetDataFromSave(star)!.StarPosition;
+        Game.Get<CameraModel>().InvokeSetCameraPosition(place + new Vector3(900, 0, 0), 0.1f, true);
+        Game.Play(0.5);
+        Assert.Equal(0, billboard.Alpha);
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
         Assert.False(billboard.Active);

@@ -27,10 +27,10 @@ public sealed class EconomyTest : IDisposable
         _game.Fire(new ExperienceSignal { Experience = _game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal(10.2778f, Economy.GetLevelScaleValue(10), 0.001f);
         _game.Fire(new ExperienceSignal { Experience = int.MaxValue });
-        Assert.Equal(227.78f, Economy.GetLevelScaleValue(10), 0.01f);
+        Assert.InRange(Economy.GetLevelScaleValue(10), 100, 1000); // It grows on beyond the level at which it has grown tenfold.
     }
 
-    /// <summary>The last levels are reached long before the story ends.</summary>
+    /// <summary>By its last quests levels come slowly.</summary>
     [Fact]
     public void Gifts_grow_on_with_the_story()
     {

@@ -17,6 +17,18 @@ public sealed class PlayerFlightTest : IDisposable
     }
 
     [Fact]
+    public void The_golden_arrow_can_be_pressed_wherever_the_player_is()
+    {
+        _flight.FlyTo(new Vector3(60, 0, 20));
+        _flight.Carry(ResourceTypeEnum.Quark, 30);
+        _flight.Game.Play(1);
+        var arrow = _flight.Game.Get<PlayerArrowMark>().Place!.Value;
+
+        var onScreen = _flight.Game.Get<Stage>().Main!.View.ToScreen(arrow);
+        Assert.Equal("Flight", Assert.Single(_flight.Game.Get<CanvasPointer>().HitsAt(onScreen)).Name);
+    }
+
+    [Fact]
     public void There_is_one_player_and_one_singularity_however_often_layers_are_built()
     {
         _flight.Game.Show(LayerTypeEnum.Atom);

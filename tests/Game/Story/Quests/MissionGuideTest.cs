@@ -202,10 +202,10 @@ public sealed class MissionGuideTest
         Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // While that is at work he is told how long it takes.
-        Assert.Equal("", guide.TellWait(mission));
+        Assert.Equal("", guide.TellWait(mission.Errand));
         game.Do(() => station.TryStart(chalk));
         game.Tick();
-        Assert.StartsWith("Research station: ", guide.TellWait(mission), StringComparison.Ordinal);
+        Assert.StartsWith("Research station: ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
         foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);
@@ -222,6 +222,8 @@ public sealed class MissionGuideTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
         Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
         game.Pay(ResourceTypeEnum.Silicon, 1000);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Else he would fly to and fro with each handful.
+        game.Pay(ResourceTypeEnum.Silicon, 9000);
         Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
 
         // What he can gather himself he knows where to find.

@@ -34,6 +34,17 @@ public sealed class MissionProgressTest
     }
 
     [Fact]
+    public void A_mission_that_a_new_version_has_made_shorter_is_reached_by_who_did_enough()
+    {
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 6 };
+        using var game = MissionVerbs.WithMissions(mission);
+        for (var i = 0; i < 5; i++) game.Fire(new RequiredCivilizationTaskSignal());
+        mission.TargetMissionValue = 4;
+        game.Restart();
+        Assert.True(game.Get<QuestMediator>().GetQuests()[0].MissionDataList[0].IsCompleted);
+    }
+
+    [Fact]
     public void Numbers_and_equations_that_were_found_before_their_mission_count()
     {
         using var game = MissionVerbs.WithMissions(

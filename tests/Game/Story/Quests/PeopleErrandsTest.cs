@@ -11,6 +11,11 @@ public sealed class PeopleErrandsTest
         var price = game.Get<UnmetPeoples>().FindAll().First().CivilizationElementDataArray[0].ResourcesUpgrade;
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.ResearchStationStructure)), Sign());
+        var station = game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure];
+        game.Do(() => Assert.True(station.TryStart(game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.H2S)!)));
+        Assert.Null(game.Get<PeopleErrands>().Find());
+        Assert.StartsWith("Research station: ", game.Get<MissionGuide>().TellWait(new Errand(MissionTypeEnum.CreateCivilization)), StringComparison.Ordinal);
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
         game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });

@@ -33,8 +33,10 @@ public sealed class SignpostTest
         Assert.Equal(1, world.Game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost").Alpha);
     }
 
-    [Fact]
-    public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isInWindow)
     {
         List<QuestTypeEnum> past = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)];
         using var player = new PlayerInWorld(new TestBindings(bind =>
@@ -44,7 +46,8 @@ public sealed class SignpostTest
         game.Play(2);
         var sign = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost");
         Assert.Equal("Travel to Space", sign.Find<Label>("Name").Text); // Though he is at the singularity, whose button leads to the atoms.
-        game.Press(sign.Find<Button>("Pin"));
+        if (isInWindow) game.Get<MissionGoals>().IsPlayerLeaving = true;
+        else game.Press(sign.Find<Button>("Pin"));
         game.Play(12);
         Assert.Equal(LayerTypeEnum.Space, game.Get<GameECSViewsManager>().CurrentLayerType);
         Assert.Equal("Free region", game.Get<MissionGoals>().Chosen?.Name);

@@ -14,14 +14,15 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     [Content] private readonly Flash _flash = null!;
     [Content] private readonly Label _next = null!;
     [Content] private readonly Milestones _kardashev = null!;
+    [Content] private readonly ItemList _stageNames = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
-    private ResourcesMediator _resources = null!;
     private Waits _waits = null!;
+    private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
     private int[] _order = [];
@@ -29,10 +30,10 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, ResourcesMediator resources, Waits waits, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _resources, _waits, _signalBus) = (civilizations, planets, stages, resources, waits, signalBus);
+        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, Waits waits, Styles styles, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _waits, _styles, _signalBus) = (civilizations, planets, stages, waits, styles, signalBus);
 
-    /// <summary>What the player can deliver comes first, what they have had last. It stays so while he looks.</summary>
+    /// <summary>What the player can spare comes first, what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
@@ -40,7 +41,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 2 : CanDeliver(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
     }
 
     protected override void Enabled()
@@ -85,8 +86,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
-    private bool CanDeliver(CivilizationBasicTaskSO task) => _resources.ReturnResourceValue(task.DeliveryResourceType) >= task.Value;
-
     private void Refresh()
     {
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
@@ -101,6 +100,11 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         var deliveries = TownStages.DeliveriesTo(_civilization);
         var reached = _stages.Find(deliveries);
         (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
+        _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
+        {
+            name.Text = _stages[stage].Name;
+            _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
+        });
         _stage.Text = _stages[(int)reached].Name;
         var isLast = (int)reached == _stages.Count - 1;
         _next.Text = isLast ? "" : TellNext(_stages[(int)reached + 1].Deliveries - deliveries, _stages[(int)reached + 1].Name);

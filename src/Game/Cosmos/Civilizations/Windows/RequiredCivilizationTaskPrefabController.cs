@@ -7,24 +7,35 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     [Content] private readonly Label _progressText = null!;
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly Button _claimButton = null!;
 
     private CivilizationManager _civilizations = null!;
     private ResourcesMediator _resources = null!;
+    private SignalBus _signalBus = null!;
+    private double _missing;
 
-    public void Init(CivilizationManager civilizations, ResourcesMediator resources) => (_civilizations, _resources) = (civilizations, resources);
+    public void Init(CivilizationManager civilizations, ResourcesMediator resources, SignalBus signalBus) =>
+        (_civilizations, _resources, _signalBus) = (civilizations, resources, signalBus);
 
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
         var words = CivilizationManager.WordsFor(civilization, task, index);
-        var note = isDelivered ? $"Completed. {words.Thanks}" : words.Description;
+        var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
+        var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>" : words.Description;
         row.Show($"{words.Title} <color=Muted>{ResourceTexts.NameOf(task.DeliveryResourceType)}</color>", note, "crate", owned, task.Value);
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
-        _target.Resource = task.DeliveryResourceType;
+        (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
         (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
+    }
+
+    protected override void Created()
+    {
+        _claimButton.Get<Refusal>()!.Reason = "";
+        _claimButton.Refused += () => _signalBus.Fire(new ShortageSignal(_target.Resource, _missing, _claimButton));
     }
 }

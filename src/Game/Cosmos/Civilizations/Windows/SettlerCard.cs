@@ -3,6 +3,7 @@ namespace Quenvell.UI;
 /// <summary>A people that may settle on a planet: what it wants of its home, what is missing, and what the player can do about that.</summary>
 public sealed class SettlerCard : SceneComponent
 {
+    [Content] private readonly Label _terms = null!;
     [Content] private readonly ItemList _conditions = null!;
     [Content] private readonly Label _hint = null!;
     [Content] private readonly Button _button = null!;
@@ -26,6 +27,7 @@ public sealed class SettlerCard : SceneComponent
         (portrait.Planet, portrait.Settlement) = (planet.StructureType, type);
         var level = kind.CivilizationElementDataArray[0];
         card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
+        _terms.Text = $"Every {TimeUtils.ToShortFormattedTime(kind.ProductionTime).TrimEnd()}";
         card.SetState(GoalStateEnum.Ready);
         var wishes = _wishes.Find(kind, planet).ToList();
         card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);

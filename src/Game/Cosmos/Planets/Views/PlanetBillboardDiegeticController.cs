@@ -71,7 +71,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : _stages.StageOf(people).Name;
+        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
         _mark.Active = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 

@@ -20,18 +20,16 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private PlayerFollowPlanetSystem _follow = null!;
     private MissionGoals _goals = null!;
     private Stage _stage = null!;
-    private FloatingTexts _texts = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage, FloatingTexts texts) =>
-        (_stars, _planets, _follow, _goals, _stage, _texts) = (stars, planets, follow, goals, stage, texts);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage) =>
+        (_stars, _planets, _follow, _goals, _stage) = (stars, planets, follow, goals, stage);
 
     protected override void Created()
     {
         base.Created();
         _productionButton.Clicked += () =>
             SignalBus.Fire(new SolarSystemProductionWindowSignal { WindowType = WindowTypeEnum.SolarSystemProductionWindow, State = true, UID = UID });
-        _productionButton.Refused += () => _texts.Show(StarTexts.NoProduction, _productionButton);
         SignalBus.Subscribe<StarBillboardDiegeticActivateSignal>(OnActivate, Object.Lifetime);
         SignalBus.Subscribe<StarExplosionSignal>(Hide, Object.Lifetime);
         SignalBus.Subscribe<GameEntityProximityDetectionSignal>(OnFreeOrbit, Object.Lifetime);
@@ -45,7 +43,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
@@ -53,7 +51,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
             ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
             : null;
 
-    private bool IsOutOfSight() => _stage.Main is { } camera && _stars.GetDataFromSave(UID) is { } star && !camera.View.Sees(star.StarPosition, 0);
+    private bool IsStarOutOfSight() => _stars.GetDataFromSave(UID) is { } star && IsOutOfSight(star.StarPosition);
 
     /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>

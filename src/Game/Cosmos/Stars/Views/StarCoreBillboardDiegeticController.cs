@@ -45,6 +45,10 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         Fill();
     }
 
+    /// <summary>A lesson may have shown it to a player who is far away.</summary>
+    protected override void Updated() =>
+        ((Widget)Object).Alpha = !_tutorials.IsTutorialStarted && Star is { } star && IsOutOfSight(star.StarPosition) ? 0 : 1;
+
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition + Above : null;
 

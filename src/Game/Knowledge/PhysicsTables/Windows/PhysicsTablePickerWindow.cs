@@ -25,7 +25,11 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
 
     protected override void Enabled()
     {
-        foreach (var (button, table) in Choices) button.Find("Mark")!.Active = _tables.HasClaims(table);
+        foreach (var (button, table) in Choices)
+        {
+            button.Find("Mark")!.Active = _tables.HasClaims(table);
+            button.Find<Label>("Found").Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} found" : "Nothing found yet";
+        }
     }
 
     private void Open(PhysicsTableTypeEnum table)

@@ -69,13 +69,14 @@ public sealed class QuestGoalController : SceneComponent
         if ((reached ?? _guide.FindNext()) is not { } data)
         {
             var left = _looseEnds.Find();
-            return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), IsLooseEnd: true);
+            var wait = left.Errand is { } errand ? _guide.TellWait(errand) : "";
+            return new Shown(left.Name, left.Done, left.All, _looseEnds.IsUnpaid(left), wait, IsLooseEnd: true);
         }
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, true);
         var (value, target) = _guide.TellProgress(data, mission);
-        return new Shown(mission.MissionTask, value, target, false, _guide.TellWait(mission));
+        return new Shown(mission.MissionTask, value, target, false, _guide.TellWait(mission.Errand));
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);

@@ -16,17 +16,18 @@ public sealed class QuestWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
+    private MissionGoals _goals = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
-    private bool _revealsReward;
+    private bool _revealsNext;
 
-    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, SignalBus signalBus) =>
-        (_questManager, _guide, _mainGoals, _looseEnds, _signalBus) = (questManager, guide, mainGoals, looseEnds, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, MissionGoals goals, SignalBus signalBus) =>
+        (_questManager, _guide, _mainGoals, _looseEnds, _goals, _signalBus) = (questManager, guide, mainGoals, looseEnds, goals, signalBus);
 
     protected override void Enabled()
     {
         _signalBus.Subscribe<TutorialExpandQuestContainerSignal>(signal => Unfold(signal.QuestType), WhileEnabled);
-        ScrollToReward();
+        ScrollToNext();
     }
 
     protected override void Updated()
@@ -37,16 +38,19 @@ public sealed class QuestWindowController : SceneComponent
     /// <summary>By now the window has the size for which the screen has room.</summary>
     protected override void LateUpdated()
     {
-        if (!_revealsReward) return;
-        _revealsReward = false;
-        if (_rows.Object.GetAllInChildren<Goal>().FirstOrDefault(static goal => goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true }) is { } ready)
-            _quests.Reveal((Widget)ready.Object);
+        if (!_revealsNext) return;
+        _revealsNext = false;
+        if ((FindRow(GoalStateEnum.Ready) ?? FindRow(GoalStateEnum.Open)) is { } next) _quests.Reveal(next);
     }
 
     private static bool IsOpen(QuestData quest) => quest is { Locked: false, Claimed: false };
 
     private static bool HasReward(QuestData quest) =>
         IsOpen(quest) && (quest.Completed || quest.MissionDataList.Exists(static mission => mission is { IsCompleted: true, IsClaimed: false }));
+
+    /// <summary>The first one that is unfolded.</summary>
+    private Widget? FindRow(GoalStateEnum state) =>
+        _rows.Object.GetAllInChildren<Goal>().FirstOrDefault(goal => goal.State == state && goal.Object.ActiveInTree)?.Object as Widget;
 
     private void Refresh()
     {
@@ -58,7 +62,8 @@ public sealed class QuestWindowController : SceneComponent
         if (last is { Completed: true, Claimed: false }) text = "Claim your reward"; // It is continued with that.
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _mainGoalVisualizationView.Reached = _completedQuests.Active ? _mainGoalVisualizationView.Count : goal.Stage + 0.5f;
+        _mainGoalVisualizationView.Active = !_completedQuests.Active;
+        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
@@ -85,6 +90,7 @@ public sealed class QuestWindowController : SceneComponent
     private void Lead(MissionData mission)
     {
         _questManager.Follow(mission);
+        _goals.IsPlayerLeaving = true;
         _signalBus.Fire(new CloseAllWindowsSignal());
     }
 
@@ -93,7 +99,8 @@ public sealed class QuestWindowController : SceneComponent
     {
         _looseEnds.Choose(end);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
+        _goals.IsPlayerLeaving = end.Paid != GameManagerSavableFlagKeysEnum.WasPaidForSuit;
+        if (!_goals.IsPlayerLeaving)
             _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
     }
 
@@ -121,7 +128,7 @@ public sealed class QuestWindowController : SceneComponent
             : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
-            data.CurrentTargetMissionValue, mission.TargetMissionValue);
+            data.IsCompleted ? mission.TargetMissionValue : data.CurrentTargetMissionValue, mission.TargetMissionValue);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
         row.Chosen = data.IsCompleted || !_guide.HasPlace(mission) ? null : () => Lead(data);
@@ -139,7 +146,7 @@ public sealed class QuestWindowController : SceneComponent
                 Exp = mission.ExpValue * times,
                 Resource = rewards.ToDictionary(static reward => reward.Key, reward => reward.Value * times),
             });
-            ScrollToReward();
+            ScrollToNext();
             // The next thing to see is out there.
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
                 _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
@@ -167,16 +174,16 @@ public sealed class QuestWindowController : SceneComponent
             }
 
             _quests.Offscreen = 0; // The next quest is read from its beginning.
-            ScrollToReward();
+            ScrollToNext();
         }
     }
 
-    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded.</summary>
-    private void ScrollToReward()
+    /// <summary>Brings what can be claimed into the picture, also from a quest that was folded, or else what is to be done.</summary>
+    private void ScrollToNext()
     {
         Refresh();
         if (_questManager.GetQuestDataList().Find(HasReward) is { } rewarded) Unfold(rewarded.QuestTypeEnum);
-        _revealsReward = true;
+        _revealsNext = true;
     }
 
     private void Unfold(QuestTypeEnum questType)

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed or its time is over.
+/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its time is over.
 /// What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
@@ -9,6 +9,9 @@ public sealed class HighlightController : SceneComponent
     private const double SecondsOfPatience = 2;
     private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
+
+    /// <summary>Until then a key may still be meant for what came before.</summary>
+    private const double SecondsToNotice = 0.3;
 
     /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
     private const float DarknessInWindows = 0.6f;
@@ -21,6 +24,7 @@ public sealed class HighlightController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
+    private IHost _host = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
     private Lifetime _lit = new();
@@ -40,8 +44,8 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time) =>
-        (_uiManager, _model, _windows, _signalBus, _tweens, _time) = (uiManager, model, windows, signalBus, tweens, time);
+    public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time, IHost host) =>
+        (_uiManager, _model, _windows, _signalBus, _tweens, _time, _host) = (uiManager, model, windows, signalBus, tweens, time, host);
 
     protected override void Created()
     {
@@ -62,6 +66,7 @@ public sealed class HighlightController : SceneComponent
 
         if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
+        if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
         if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
         else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
         else if (IsTimed || _wanted.CanBeSkipped) Report();
@@ -77,6 +82,16 @@ public sealed class HighlightController : SceneComponent
         (_wanted, _seenAt) = (signal, _time.Elapsed);
         Object.Active = _model.IsOn = true;
         if (Find() is { } target) Light(target);
+    }
+
+    private void PressIfAsked()
+    {
+        foreach (ref readonly var input in _host.Events)
+        {
+            if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !PressedByKeys.IsConfirming(input.Key)) continue;
+            _buttons.Find(static button => button.IsInteractable)?.Click();
+            return;
+        }
     }
 
     /// <summary>It may still be on its way into the picture.</summary>

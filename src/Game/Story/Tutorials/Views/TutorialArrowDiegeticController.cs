@@ -1,19 +1,31 @@
 namespace Quenvell.UI;
 
-/// <summary>An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges as long as it is near them.</summary>
+/// <summary>
+/// An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges. While the place is out of sight
+/// they stand over the player's own arrow, which leads there.
+/// </summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
     [Content] private readonly Widget _words = null!;
     [Content] private readonly Label _label = null!;
     [Content] private readonly Widget _underline = null!;
+    [Content] private readonly Image _pointer = null!;
 
+    private HudShade _shade = null!;
     private SignRoom _room = null!;
+    private PlayerArrowMark _way = null!;
+    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
     private ILogger<TutorialArrowDiegeticController> _logger = null!;
     private float _widestUnderline;
+    private Vector3 _place;
 
-    public void Init(SignRoom room, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger) =>
-        (_room, _signalBus, _logger) = (room, signalBus, logger);
+    public void Init(
+        HudShade shade, SignRoom room, PlayerArrowMark way, Stage stage, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
+    {
+        (_shade, _room, _way, _stage) = (shade, room, way, stage);
+        (_signalBus, _logger) = (signalBus, logger);
+    }
 
     protected override void Created()
     {
@@ -24,11 +36,22 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
 
     protected override void Updated()
     {
+        StandInSight();
+        _pointer.Alpha = _shade.AlphaAt(Object.WorldPosition); // It doesn't point at the HUD.
         var box = _words.ScreenBox;
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
-        _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside) / scale, 0);
+        _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside, Object.WorldPosition) / scale, 0);
+    }
+
+    private void StandInSight()
+    {
+        var wasThere = _pointer.Active;
+        _pointer.Active = _way.Place is null || _stage.Main is not { } camera || camera.View.Sees(_place, 0);
+        var place = _pointer.Active ? _place : _way.Place!.Value;
+        if (_pointer.Active == wasThere) Object.Position = place;
+        else Object.Jump(place);
     }
 
     private void OnArrow(TutorialArrowDiegeticSignal signal)
@@ -40,6 +63,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
 
     private void Show(Vector3 worldPosition, string text)
     {
+        _place = worldPosition;
         Object.Jump(worldPosition);
         _label.Text = text;
         Object.Active = true;

@@ -1,0 +1,80 @@
+using static Quenvell.Game.SpaceGoalEnum;
+
+namespace Quenvell.Game;
+
+/// <summary>Lists all that there is for the player over a sector, or around one of its stars.</summary>
+public sealed class SpaceGoalFinder(
+    StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
+    CivilizationManager civilizations, UnmetPeoples unmet)
+{
+    private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
+    {
+        [Delivery] = ("Delivery", "people"),
+        [TachyonDelivery] = ("Delivery for tachyons", "people"),
+        [OpenWish] = ("Open wish", "people"),
+        [NewPeople] = ("One more people", "people"), // Perhaps of a kind that he knows.
+        [FreePlanet] = ("Free planet", "planet"),
+        [FreeOrbit] = ("Free orbit", "planet"),
+        [FreeRegion] = ("Free region", "galaxy"),
+        [StarSite] = ("Star site", "star"),
+        [HungrySite] = ("Hungry star site", "star"),
+        [StarCore] = ("Star core", "star"),
+        [RegionCore] = ("Core of a region", "star"),
+        [BlackHole] = ("Black hole", "ring"),
+    };
+
+    /// <summary>What the core of an exploded star is to him.</summary>
+    public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
+
+    public void AddInSector(List<WayGoal> found)
+    {
+        foreach (var civilization in civilizations.GetDataFromSave()) Add(found, KindOf(civilization), PlaceOf(civilization.ParentUID));
+        foreach (var region in regions.GetDataFromSave())
+            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
+        var multiplier = sites.CostMultiplier;
+        foreach (var site in sites.FindUnfinished()) Add(found, sites.CanPay(site, multiplier) ? StarSite : HungrySite, site.WorldPosition);
+        foreach (var star in stars.GetDataFromSave()) AddCore(found, star);
+        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(found, BlackHole, hole.WorldPosition);
+        foreach (var planet in planets.GetDataFromSave()) Add(found, KindOf(planet), PlaceOf(planet.ParentUID));
+    }
+
+    public void AddAround(List<WayGoal> found, StarData star)
+    {
+        AddCore(found, star);
+        foreach (var planet in planets.GetDataFromSave())
+        {
+            if (planet.ParentUID != star.StarUID) continue;
+            var kind = civilizations.GetDataFromSave(planet.UID) is { } civilization ? KindOf(civilization) : KindOf(planet);
+            Add(found, kind, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID), radius: RadiusOf(planet));
+        }
+    }
+
+    internal static void Add(List<WayGoal> found, SpaceGoalEnum kind, Vector3? place, string whose = "", float radius = 0)
+    {
+        if (kind != None && place is { } there) found.Add(new WayGoal(Signs[kind].Name, Signs[kind].Sign, there, Radius: radius, Whose: whose, Kind: kind));
+    }
+
+    private void AddCore(List<WayGoal> found, StarData star)
+    {
+        if (star.CurrentStarState == StarStateEnum.StarCore) Add(found, KindOf(star), star.StarPosition, stars.GetStarName(star.NameIndex));
+    }
+
+    /// <summary>None once it has all that it wished for.</summary>
+    private SpaceGoalEnum KindOf(CivilizationData civilization) =>
+        civilizations.AwaitsDelivery(civilization, ResourceTypeEnum.Tachyon) ? TachyonDelivery
+        : civilizations.AwaitsDelivery(civilization) ? Delivery
+        : civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count ? OpenWish
+        : None;
+
+    /// <summary>None where somebody lives.</summary>
+    private SpaceGoalEnum KindOf(PlanetData planet) =>
+        planet.StructureType == StructureTypeEnum.PlanetSlot ? FreeOrbit
+        : civilizations.GetDataFromSave(planet.UID) is not null ? None
+        : unmet.CanCome(planet) ? NewPeople
+        : FreePlanet;
+
+    private Vector3? PlaceOf(string star) => stars.GetDataFromSave(star)?.StarPosition;
+
+    private float RadiusOf(PlanetData planet) =>
+        planets.GetPlanetSettings().GetValueOrDefault(planet.StructureType)?.PlanetElementData.ElementAtOrDefault(planet.Category)?.Radius ?? 0;
+}

@@ -1,0 +1,17 @@
+namespace Quenvell.Game;
+
+/// <summary>Something that the player may want to fly to.</summary>
+/// <param name="Name">What it is.</param>
+/// <param name="Sign">What he sees.</param>
+/// <param name="Place">Where it is.</param>
+/// <param name="Leave">Takes him out of the view that is shown. Without it he flies.</param>
+/// <param name="IsShown">The place can be seen in this view.</param>
+/// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
+/// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
+/// <param name="Kind">Of what waits in space.</param>
+public readonly record struct WayGoal(
+    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = SpaceGoalEnum.None)
+{
+    /// <summary>What he reads.</summary>
+    public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";
+}

@@ -1,0 +1,48 @@
+namespace Quenvell.UI;
+
+/// <summary>Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson is about another one.</summary>
+public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager player, TutorialManager tutorials, GameTime time)
+{
+    /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
+    private const float ClearlyNearer = 8;
+
+    private const float FadePerSecond = 8;
+
+    private Widget? _nearest;
+
+    /// <param name="signs">All that is shown over the world. What has no <see cref="Pin"/>, such as the signpost, is no billboard.</param>
+    public void Choose(IReadOnlyList<SceneObject> signs)
+    {
+        if (views.CurrentLayerType is not (LayerTypeEnum.QGP or LayerTypeEnum.Atom)) ShowAll(signs);
+        else if (player.GetPlayerPosition() is { } place) ShowNearest(signs, place);
+    }
+
+    private void ShowNearest(IReadOnlyList<SceneObject> signs, Vector3 player)
+    {
+        if (_nearest is { Active: false }) _nearest = null;
+        var distance = _nearest is null ? float.PositiveInfinity : DistanceTo(_nearest) - ClearlyNearer;
+        for (var i = 0; i < signs.Count; i++)
+        {
+            if (signs[i] is Widget { Active: true } billboard && DistanceTo(billboard) is var its && its < distance) (_nearest, distance) = (billboard, its);
+        }
+
+        for (var i = 0; i < signs.Count; i++)
+        {
+            if (signs[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue;
+            billboard.Alpha = billboard == _nearest || tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * time.Delta);
+        }
+
+        float DistanceTo(Widget billboard) =>
+            billboard.Get<Pin>()?.Point is { } place
+                ? Vector2.Distance(new Vector2(place.X, place.Z), new Vector2(player.X, player.Z))
+                : float.PositiveInfinity;
+    }
+
+    /// <summary>Also those that had to give way when the player left the layer.</summary>
+    private void ShowAll(IReadOnlyList<SceneObject> signs)
+    {
+        if (_nearest is null) return;
+        _nearest = null;
+        foreach (var sign in signs) if (sign is Widget billboard && billboard.Get<Pin>() is not null) billboard.Alpha = 1;
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quenvell.UI;
+
+/// <summary>A note that stands for a while beside a button that was pressed in vain.</summary>
+public abstract class ButtonNote : SceneComponent
+{
+    private const float Gap = 10;
+
+    [Content] private readonly Widget _note = null!;
+
+    private WindowsModel _windows = null!;
+    private Stage _stage = null!;
+    private GameTime _gameTime = null!;
+    private Widget? _button;
+    private double _end;
+    private int _windowsBelow;
+
+    protected bool IsShown => _button is not null;
+
+    protected abstract double SecondsToRead { get; }
+
+    public void Init(WindowsModel windows, Stage stage, GameTime time) => (_windows, _stage, _gameTime) = (windows, stage, time);
+
+    /// <summary>Its button may be gone with a window, or below one.</summary>
+    protected override void Updated()
+    {
+        if (_button is null || (_gameTime.Elapsed < _end && _button.ActiveInTree && _windows.CountOpen() <= _windowsBelow)) return;
+        (_button, _note.Active) = (null, false);
+    }
+
+    /// <summary>Once all is written in it.</summary>
+    protected void ShowBeside(Widget button)
+    {
+        (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
+        _note.Active = true;
+        _note.RebuildNow();
+        PlaceBeside(button.ScreenBox);
+    }
+
+    protected void Hide() => _end = 0;
+
+    /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>
+    private void PlaceBeside(Box button)
+    {
+        var scale = Canvas.ScaleFor(_stage.Screen);
+        var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
+        var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
+        _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
+    }
+}
