@@ -87,6 +87,9 @@ public abstract class BlueprintMachine(
     /// <summary>It brings something that the player doesn't have for good.</summary>
     protected virtual bool IsWorthwhile(BlueprintSO blueprint) => true;
 
+    /// <summary>What the player reads when it is ready.</summary>
+    protected virtual string NameResult(BlueprintSO blueprint) => ResourceTexts.NameOf(blueprint.MainProduct);
+
     /// <summary>Hands over what it has made.</summary>
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
 
@@ -104,6 +107,6 @@ public abstract class BlueprintMachine(
         SaveFields(forceImmediateWrite: true);
         Deliver(blueprint, multiplier);
         services.SignalBus.Fire(new MachineFinishedSignal(structure, blueprint, multiplier));
-        services.SignalBus.Fire(new ReadySignal(ResourceTexts.NameOf(blueprint.MainProduct)));
+        services.SignalBus.Fire(new ReadySignal(NameResult(blueprint)));
     }
 }

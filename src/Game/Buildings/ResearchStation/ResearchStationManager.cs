@@ -19,6 +19,8 @@ public sealed class ResearchStationManager(MachineServices services, Lifetime li
 
     protected override bool IsWorthwhile(BlueprintSO blueprint) => !Services.Blueprints.IsBlueprintUnlocked(blueprint.Type);
 
+    protected override string NameResult(BlueprintSO blueprint) => $"{base.NameResult(blueprint)} recipe";
+
     protected override void Deliver(BlueprintSO blueprint, int multiplier)
     {
         Services.SignalBus.Fire(new BlueprintUnlockSignal(blueprint.Type));

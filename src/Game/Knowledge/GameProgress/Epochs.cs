@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>How the epochs are called, and how old the universe was when they ended.</summary>
 public static class Epochs
 {
+    /// <summary>What the player reads in place of an epoch once the story asks for no other.</summary>
+    public const string Complete = "History complete";
+
     public static IReadOnlyList<(string Name, string Time, string Icon)> All { get; } =
     [
         ("Quark epoch", "10<sup>−12</sup> seconds", "quark"), ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon"),

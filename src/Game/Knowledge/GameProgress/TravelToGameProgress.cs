@@ -23,7 +23,7 @@ public sealed class TravelToGameProgress : SceneComponent
     {
         var epoch = _progress.CurrentGameProgressLayer;
         (_epochText.Text, _track.Epochs, _track.Value) = _progress.IsBeyondStory
-            ? ("History complete", GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
+            ? (Epochs.Complete, GameProgressManager.EpochsOfStory, GameProgressManager.EpochsOfStory)
             : (Epochs.NameOf(epoch), Epochs.All.Count, (int)epoch - 1 + _progress.GetCurrentLayerProgress());
         _track.IsCalling = _progress is { IsBeyondStory: false, AwaitedQuest: QuestTypeEnum.None };
     }

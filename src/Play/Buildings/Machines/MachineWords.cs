@@ -27,7 +27,7 @@ internal sealed class MachineWords : IPlayWords
             bench.Find<Carousel>("Cards").ScrollTo(place, glides: false);
             var amount = bench.GetInChildren<StepSlider>()!;
             amount.Step = amount.Object.Find("Labels")!.Children.Index().First(static step =>
-                ((Label)step.Item).Text.StartsWith(TenPortions, StringComparison.Ordinal)).Index;
+                ((Label)step.Item).Text.Contains(TenPortions, StringComparison.Ordinal)).Index;
             return true;
         }
     }

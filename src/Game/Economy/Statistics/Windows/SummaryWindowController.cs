@@ -40,8 +40,9 @@ public sealed class SummaryWindowController : SceneComponent
             section.Rows.Show<RateRow, SummaryRate>(
                 part.Rates, (row, rate) => row.Show(rate.Resource, ResourceTexts.NameOf(rate.Resource), rate.Online, rate.Offline, unit));
         });
+        _epochLevelText.Active = !_progress.IsBeyondStory;
         _epochLevelText.Text = $"{(int)_progress.CurrentGameProgressLayer}";
-        _epochNameText.Text = Epochs.NameOf(_progress.CurrentGameProgressLayer);
+        _epochNameText.Text = _progress.IsBeyondStory ? Epochs.Complete : Epochs.NameOf(_progress.CurrentGameProgressLayer);
         _scroll.NormalizedPosition = 1;
     }
 
