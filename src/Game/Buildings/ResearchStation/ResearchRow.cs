@@ -37,12 +37,12 @@ public sealed class ResearchRow : SceneComponent
     /// <summary>What research brings, and what one has of it, is the same for all: the first of each kind says it.</summary>
     public static void ReadOnce(ItemList rows)
     {
-        GoalStateEnum? above = null;
+        bool? above = null;
         foreach (var row in rows.Rows.Select(static row => row.Get<ResearchRow>()!))
         {
-            var state = row.Object.Get<Goal>()!.State;
-            row._description.Active = state != above;
-            above = state;
+            var isOwned = row.Object.Get<Goal>()!.State == GoalStateEnum.Done;
+            row._description.Active = isOwned != above;
+            above = isOwned;
         }
     }
 

@@ -14,6 +14,9 @@ public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int>
     /// <summary>Said of the first level that brings something new, while nothing of it is owned.</summary>
     public string News { get; init; } = "";
 
+    /// <summary>A mission asks for it.</summary>
+    public Func<bool> IsWanted { get; init; } = static () => false;
+
     /// <summary>For what takes time. Without any there is nothing yet.</summary>
     public static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToShortFormattedTime((int)MathF.Round(seconds)).TrimEnd() : "none";
 

@@ -34,8 +34,15 @@ public sealed class MissionGoals(
     /// <summary>He has chosen it in a window, and leaves for it as soon as he is free.</summary>
     public bool IsPlayerLeaving { get; set; }
 
-    /// <summary>What the player has on his mind: the next mission, or the loose end that he has chosen.</summary>
-    internal (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) Subject => (guide.FindNext()?.MissionIDTypeEnum ?? default, quests.FollowedEnd);
+    /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
+    internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
+    {
+        get
+        {
+            var mission = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum) : null;
+            return (mission?.MissionIDTypeEnum ?? default, mission is not null && guide.HasPlace(mission), quests.FollowedEnd);
+        }
+    }
 
     /// <summary>The signpost leads on to what is in this layer, so nothing else shall lead out of it.</summary>
     internal void Stay() => NextLayer = null;

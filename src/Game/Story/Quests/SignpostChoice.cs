@@ -12,7 +12,7 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
     /// <summary>As a share of the camera's height: who moves less between two searches rests.</summary>
     private const float Rest = 0.01f;
 
-    private (MissionIDTypeEnum Mission, GameManagerSavableFlagKeysEnum End) _subject;
+    private (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) _subject;
     private WayGoal? _reached;
     private Vector3 _middle;
 
@@ -32,7 +32,8 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
         _subject = subject;
         var goals = FindAll();
         var kept = FindAgain(goals, last) ?? still;
-        _reached = isThere && PlayerRests && kept is not null ? kept : FindAgain(goals, _reached) ?? _reached;
+        var wasReached = last == _reached; // Planets move on meanwhile.
+        _reached = kept is not null && (wasReached || (isThere && PlayerRests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
             return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);
         if (goal == still) missions.Stay();

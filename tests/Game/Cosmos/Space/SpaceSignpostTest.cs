@@ -53,6 +53,16 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.DoesNotContain(missions.Find(), other => other.Place == core);
         Assert.Equal(goal, choice.Find(goal, isThere: false, default, Height));
         Assert.Null(missions.NextLayer);
+
+        // Who has been there is led on, though it has moved since, as planets do.
+        for (var i = 0; i < 2; i++) goal = choice.Find(goal, isThere: true, core, Height);
+        for (var i = 0; i < 3; i++)
+        {
+            Game.Get<StarMediator>().GetDataFromSave("core")!.StarPosition += new Vector3(20, 0, 0);
+            goal = choice.Find(goal, isThere: false, core, Height);
+        }
+
+        Assert.NotEqual(goal!.Value.Name, choice.Find(goal, isThere: false, default, Height)!.Value.Name);
     }
 
     private Vector3 AddCore(string uid, Vector3 place)

@@ -7,8 +7,10 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
 
     private MagneticFieldUpgrades _upgrades = null!;
     private GenericFieldsManager _fields = null!;
+    private QuestManager _quests = null!;
 
-    public void Init(MagneticFieldUpgrades upgrades, GenericFieldsManager fields) => (_upgrades, _fields) = (upgrades, fields);
+    public void Init(MagneticFieldUpgrades upgrades, GenericFieldsManager fields, QuestManager quests) =>
+        (_upgrades, _fields, _quests) = (upgrades, fields, quests);
 
     public void Open(UpgradeMagneticFieldsWindowSignal signal)
     {
@@ -21,7 +23,10 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
                 _upgrades.Levels(upgrade),
                 () => field.Level(upgrade),
                 level => _upgrades.QuarkCost(hotSpot, upgrade, level),
-                () => _upgrades.Buy(hotSpot, upgrade));
+                () => _upgrades.Buy(hotSpot, upgrade))
+            {
+                IsWanted = () => _quests.FindOpen(MissionTypeEnum.UpgradeMagneticField)?.MagneticFieldUpgradeType == upgrade,
+            };
             return upgrade == MagneticFieldsUpgradeTypeEnum.ProductionTime ? offer with { Format = UpgradeOffer.AsTime } : offer;
         });
     }

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Offers the kinds of planets for a free place, each with what it yields. Those for which a people waits come first, and the one is marked for which a
-/// sign has led the player there.
+/// Offers the kinds of planets for a free place, each with what it yields. First comes the one for which a sign has led the player there, marked, then
+/// those for which a people waits.
 /// </summary>
 public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpenedBy<PlanetTypeSelectWindowSignal>
 {
@@ -21,7 +21,8 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
         var homes = _places.GetDataFromSave(signal.UID) is { } place ? _peoples.FindHomes(place) : [];
-        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. _planets.Planets.OrderBy(type => !homes.ContainsKey(type.Key))], (card, kind) =>
+        var kinds = _planets.Planets.OrderByDescending(type => IsMarked(type.Value)).ThenBy(type => !homes.ContainsKey(type.Key));
+        _container.Show<ChoiceCard, KeyValuePair<StructureTypeEnum, PlanetSO>>([.. kinds], (card, kind) =>
         {
             var (type, planet) = kind;
             card.Object.Get<PlanetPortrait>()!.Planet = type;
@@ -31,12 +32,14 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
             card.Object.Find<Label>("Group").Text = StringUtils.ToReadableFormatWithSpaces($"{planet.PlanetGroupType}");
             card.Object.Find<Label>("Terms").Text = TellTerms(planet);
             card.Object.Get<WantedCard>()!.Show(homes.GetValueOrDefault(type)?.Name);
-            card.Object.Find<Widget>("Mark").Active = _missions.Chosen?.Whose == planet.PlanetTitle;
+            card.Object.Find<Widget>("Mark").Active = IsMarked(planet);
             card.SetState(GoalStateEnum.Ready);
             card.Chosen = () => Choose(signal.UID, type);
         });
         _cards.NormalizedPosition = 0;
     }
+
+    private bool IsMarked(PlanetSO planet) => _missions.Chosen?.Whose == planet.PlanetTitle;
 
     /// <summary>"Every 30m. Its core costs 60 Carbon and 60 Oxygen.", for the small one.</summary>
     private static string TellTerms(PlanetSO planet)
