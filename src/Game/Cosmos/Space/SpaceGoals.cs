@@ -89,9 +89,12 @@ public sealed class SpaceGoals(
     /// <summary>The same among others, though it may have moved a little since.</summary>
     public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
     {
-        foreach (var goal in goals) if (goal.Name == last.Name && Vector3.Distance(goal.Place, last.Place) < Drift) return goal;
+        foreach (var goal in goals) if (goal.Name == last.Name && IsAt(goal, last.Place)) return goal;
         return null;
     }
+
+    /// <summary>It was there some seconds ago.</summary>
+    public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
     private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, Predicate<WayGoal>? isUseless = null)
     {

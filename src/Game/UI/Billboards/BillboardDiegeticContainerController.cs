@@ -24,6 +24,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
+    private Vector2 _pointerBefore;
+    private Widget? _aimedAt;
 
     public void Init(
         WindowsModel windows, HudParts hud, NearestBillboard nearest, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open, SignRoom room,
@@ -44,6 +46,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
         _open.Clear();
         _nearest.Choose(Object.Children);
+        if (_aimedAt is { Active: false }) _aimedAt = null;
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -51,6 +54,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
             MakeRoom(billboard, pin);
             if (billboard.Alpha > 0) _open.Add(billboard, pin.Point);
         }
+
+        _pointerBefore = _pointer.Position;
     }
 
     protected override void Disabled() => _open.Clear();
@@ -69,14 +74,23 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
-    /// <summary>What a lesson is about stays where it is, and so does what is under the pointer, as long as all of it can be seen there.</summary>
+    /// <summary>What a lesson is about stays where it is, and so does what the player aims at, as long as all of it can be seen there.</summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
-        if (billboard.Canvas is not { } canvas || (billboard.ScreenBox.Contains(_pointer.Position) && _room.IsOnScreen(billboard.ScreenBox))) return;
+        if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+    }
+
+    /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>
+    private bool IsAimedAt(Widget billboard)
+    {
+        var isOver = billboard.ScreenBox.Contains(_pointer.Position);
+        if (isOver && _pointer.Position != _pointerBefore) _aimedAt = billboard;
+        else if (!isOver && _aimedAt == billboard) _aimedAt = null;
+        return _aimedAt == billboard;
     }
 
     private void HideBillboards()

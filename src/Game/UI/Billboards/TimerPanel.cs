@@ -8,6 +8,7 @@ public sealed class TimerPanel : SceneComponent
 
     [Content] private readonly Widget _running = null!;
     [Content] private readonly TimerText _timeText = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Gauge _progress = null!;
     [Content] private readonly PriceButton _speedUpButton = null!;
 
@@ -28,8 +29,12 @@ public sealed class TimerPanel : SceneComponent
         (_timeManager, _resourcesMediator, _signalBus, _time) = (timeManager, resourcesMediator, signalBus, time);
 
     /// <summary>Follows this timer from now on, whenever it runs.</summary>
-    public void Show(string uid, CompletedActionTypeEnum kind)
+    /// <param name="uid">Whose timer it is.</param>
+    /// <param name="kind">What ends with it.</param>
+    /// <param name="note">What there is then, where the title doesn't tell.</param>
+    public void Show(string uid, CompletedActionTypeEnum kind, string note = "")
     {
+        _note.Text = note;
         _timer = (uid, kind);
         _timeText.Show(uid, kind);
         _begunAt = double.NegativeInfinity;

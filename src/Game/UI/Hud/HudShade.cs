@@ -29,5 +29,12 @@ public sealed class HudShade(Stage stage, HudParts parts)
         }
     }
 
+    /// <summary>Some of the label lies under the HUD, or hardly any of it is to be seen beside that. A large one is better gone than a faint row of signs.</summary>
+    public bool Covers(Widget label)
+    {
+        foreach (var part in parts.Boxes) if (part.Common(label.ScreenBox) is { Width: > 0, Height: > 0 }) return true;
+        return AlphaAt(label.WorldPosition) < 0.5f;
+    }
+
     private static float Share(float away) => Math.Clamp(away / Fading, 0, 1);
 }

@@ -45,9 +45,9 @@ public sealed class StructureDiegeticController : SceneComponent
     {
         if (_view is null) return;
         var label = (Widget)Object;
-        var wanted = _labels.IsUnderHeadline(label) ? 0 : label.ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 } ? Sheer : 1;
+        var wanted = _labels.IsUnderHeadline(label) || _shade.Covers(label) ? 0 : label.ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 } ? Sheer : 1;
         _presence += Math.Clamp(wanted - _presence, -FadePerSecond * _time.Delta, FadePerSecond * _time.Delta);
-        label.Alpha = _view.IsThere ? _shade.AlphaAt(Object.WorldPosition) * _presence : 0;
+        label.Alpha = _view.IsThere ? _presence : 0;
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         if (_view.Missing == _missing) return;

@@ -24,8 +24,9 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     {
         (_field, var layer) = _fields.GetHotSpotDataByGUID(UID);
         if (_field is null) return;
-        _iconImage.Sprite = _assets.GetIcon(layer == LayerTypeEnum.Atom ? ResourceTypeEnum.Electron : ResourceTypeEnum.Quark);
-        _await.Show(UID, CompletedActionTypeEnum.GravityFieldRespawnParticles);
+        var products = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Gravity);
+        _iconImage.Sprite = _assets.GetIcon(products[0]);
+        _await.Show(UID, CompletedActionTypeEnum.GravityFieldRespawnParticles, TellNew(products));
         _actions.Show(_field);
         Updated();
     }

@@ -9,21 +9,25 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly TimerText _boostLeft = null!;
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Button _upgradeButton = null!;
+    [Content] private readonly Widget _gravitonLock = null!;
     [Content] private readonly Widget _gravitonMark = null!;
     [Content] private readonly Widget _upgradeMark = null!;
 
     private FieldBooster _booster = null!;
     private FieldBargains _bargains = null!;
+    private FieldAutomation _automation = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldBooster booster, FieldBargains bargains, SignalBus signalBus) => (_booster, _bargains, _signalBus) = (booster, bargains, signalBus);
+    public void Init(FieldBooster booster, FieldBargains bargains, FieldAutomation automation, SignalBus signalBus) =>
+        (_booster, _bargains, _automation, _signalBus) = (booster, bargains, automation, signalBus);
 
     public void Show(HotSpotData field)
     {
         _field = field;
         _boostLeft.Show(field.OwnerUID, CompletedActionTypeEnum.HotSpotBoostRealTimer);
         ShowPrice();
+        ShowLock(field);
         ShowMarks();
         Updated();
     }
@@ -50,6 +54,16 @@ public sealed class FieldActions : SceneComponent
     {
         _boostPrice.Show(ResourceTypeEnum.Tachyon, FieldBooster.Tachyons);
         _boostButton.Interactable = _boostPrice.IsCovered;
+    }
+
+    /// <summary>Until gravitons can be built there is nothing to choose behind the button.</summary>
+    private void ShowLock(HotSpotData field)
+    {
+        var isOpen = _automation.IsUnlocked(StructureTypeEnum.Graviton) || _automation.IsBuilt(StructureTypeEnum.Graviton, field);
+        _openButton.Interactable = isOpen;
+        _openButton.Find("Icon")!.Active = isOpen;
+        _gravitonLock.Active = !isOpen;
+        _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
     }
 
     private void ShowMarks()

@@ -25,6 +25,10 @@ public abstract class FieldBillboard : BillboardDiegetic
         _before = (UID, state);
     }
 
+    /// <summary>What the field has ready when its time is over.</summary>
+    protected static string TellNew(ResourceTypeEnum[] products) =>
+        products.Length > 1 ? "new atoms" : $"new {ResourceTexts.NameOf(products[0]).ToLowerInvariant()}s";
+
     private void OnVisit(FieldVisitSignal signal)
     {
         (Object.Scale, _before) = (Vector3.One, null);

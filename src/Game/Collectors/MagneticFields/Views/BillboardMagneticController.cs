@@ -63,7 +63,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         _assets.ShowIcons(_products, _icon2, _icon3);
         _assets.ShowIcons(_products, _collectIcon0, _collectIcon1);
         _value1.Object.Active = _required.Length > 1;
-        _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles);
+        _production.Show(UID, CompletedActionTypeEnum.MagneticFieldSpawnParticles, TellNew(_products));
         _actions.Show(_hotSpot);
         Updated();
     }

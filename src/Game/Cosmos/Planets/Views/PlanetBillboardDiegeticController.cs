@@ -22,13 +22,16 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
+    private MissionGoals _missions = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private GameTime _time = null!;
+    private bool _isWaiting;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, PlayerFollowPlanetSystem follow,
-        GameTime time) =>
-        (_planets, _places, _civilizations, _stages, _unmet, _follow, _time) = (planets, places, civilizations, stages, unmet, follow, time);
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, MissionGoals missions,
+        PlayerFollowPlanetSystem follow, GameTime time) =>
+        (_planets, _places, _civilizations, _stages, _unmet, _missions, _follow, _time) =
+        (planets, places, civilizations, stages, unmet, missions, follow, time);
 
     protected override void Created()
     {
@@ -57,7 +60,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     {
         var panel = (Widget)Object;
         panel.Alpha = _follow.HasArrived ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
-        if (_places.GetCurrentPlanetPosition(UID) is { } place) Object.Get<Pin>()!.Point = place;
+        if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
+        Object.Get<Pin>()!.Point = place;
+        // Something may wait here that is not what the signpost leads to.
+        _mark.Active = _isWaiting && _missions.Chosen is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
     }
 
     private void Refresh()
@@ -72,7 +78,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
         _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
-        _mark.Active = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
+        _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 
     private void OpenCivilization()
