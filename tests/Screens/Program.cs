@@ -4,7 +4,7 @@ using Quenvell.Screens;
 var screens = typeof(IScreen).Assembly.GetTypes().Where(type => type.IsClass && type.IsAssignableTo(typeof(IScreen))).OrderBy(type => type.Name).ToArray();
 var options = ScreenOptions.Parse(args);
 var chosen = options.Name == ScreenOptions.All
-    ? screens
+    ? [.. screens.Where((_, index) => index % options.Share.Of == options.Share.Number - 1)]
     : screens.Where(type => options.Name.Length > 0 && type.Name.StartsWith(options.Name, StringComparison.OrdinalIgnoreCase)).Take(1).ToArray();
 if (chosen.Length == 0)
 {

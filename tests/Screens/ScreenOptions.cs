@@ -3,16 +3,18 @@ using System.Globalization;
 namespace Quenvell.Screens;
 
 /// <summary>What the command line asks for.</summary>
-internal sealed record ScreenOptions(string Name, string Part, int Ticks, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
+internal sealed record ScreenOptions(
+    string Name, string Part, int Ticks, (int Number, int Of) Share, string? Picture, RenderQuality Quality, bool Measures, Vector2? Size)
 {
     /// <summary>In place of a name.</summary>
     public const string All = "all";
 
     public const string Usage = """
-        Screens NAME|all [PART] [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--measure]
+        Screens NAME|all [PART] [--ticks N] [--picture FILE.png] [--quality low|medium|high] [--size 1280x720] [--share 1/2] [--measure]
           Without --ticks it runs until the window is closed. --picture shows how it looked at the end.
           A series shows each of its things for so many ticks, and keeps a picture of each; PART is what their names must hold.
-          With "all", the pictures lie in the folder of FILE and are named after their screens.
+          With "all", the pictures lie in the folder of FILE and are named after their screens;
+          --share 1/2 shows every second of them, so that two processes are done sooner.
         """;
 
     /// <summary>The same for one of all screens, whose picture has its name.</summary>
@@ -26,6 +28,9 @@ internal sealed record ScreenOptions(string Name, string Part, int Ticks, string
             args.FirstOrDefault(static arg => !arg.StartsWith('-')) ?? "",
             args is [_, var part, ..] && !part.StartsWith('-') ? part : "",
             int.Parse(After("--ticks") ?? "0", CultureInfo.InvariantCulture),
+            After("--share")?.Split('/') is [var number, var of]
+                ? (int.Parse(number, CultureInfo.InvariantCulture), int.Parse(of, CultureInfo.InvariantCulture))
+                : (1, 1),
             After("--picture"),
             Enum.Parse<RenderQuality>(After("--quality") ?? "high", true),
             args.Contains("--measure"),
