@@ -3,14 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, QuestMediator quests,
-    ResourcesMediator resources, ExpectedIncome income)
+    ResourcesMediator resources, PlayerStorageManager storage, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
     /// <summary>
     /// The site, as long as the player can gather what it waits for, or has all that it lacks of something; else where he gets that. Who flew there with each
-    /// handful would fly to and fro. Null while it is not open.
+    /// handful would fly to and fro. What he lacks may be in his load, which a site doesn't take. Null while it is not open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
@@ -20,7 +20,10 @@ public sealed class SiteSupplies(
         foreach (var (resource, amount) in missing)
         {
             if (amount <= 0) continue;
-            if (resources.ReturnResourceValue(resource) >= amount || fields.FindSource(resource) is not null) return site;
+            var owned = resources.ReturnResourceValue(resource);
+            if (owned >= amount) return site;
+            if (owned + storage.PlayerStorage.GetValueOrDefault(resource) >= amount) return MissionPlace.Singularity(site.Layer) with { Lack = resource };
+            if (fields.FindSource(resource) is not null) return site;
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 

@@ -11,9 +11,6 @@ public sealed class MissionGoals(
     /// <summary>So near to a field the player has arrived.</summary>
     private const float Nearness = 20;
 
-    /// <summary>Of the singularity, so that a sign stands over its far rim.</summary>
-    private const float SingularityRadius = 15;
-
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -62,7 +59,7 @@ public sealed class MissionGoals(
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && wanted is not { Kind: MissionTypeEnum.RefuelGluonField })
         {
-            _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: SingularityRadius));
+            _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
             return _found;
         }
 
@@ -128,6 +125,6 @@ public sealed class MissionGoals(
             new WayGoal(
                 name, isLarger ? "up" : "down", Vector3.Zero,
                 () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = isLarger }),
-                !isInSpace || space.IsOverSector, isInSpace ? 0 : SingularityRadius));
+                !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius));
     }
 }

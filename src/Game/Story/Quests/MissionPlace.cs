@@ -11,6 +11,9 @@ public readonly record struct MissionPlace(
     LayerTypeEnum Layer, Vector3 Position, ResourceTypeEnum Lack = ResourceTypeEnum.None, IReadOnlyDictionary<ResourceTypeEnum, int>? Awaited = null,
     StructureTypeEnum Busy = StructureTypeEnum.None, float Radius = 0)
 {
+    /// <summary>Of the singularity, so that a sign stands over its far rim.</summary>
+    public const float SingularityRadius = 15;
+
     /// <summary>How much he lacks, where that matters.</summary>
     public double Missing { get; init; }
 
@@ -19,6 +22,9 @@ public readonly record struct MissionPlace(
 
     /// <summary>Nothing can be done there yet.</summary>
     public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None || (Wait is not null && Lack == ResourceTypeEnum.None);
+
+    /// <summary>Where the player's load becomes his, in each layer.</summary>
+    public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 }
 
 /// <summary>Finds the place for errands of one kind. Features add theirs with <see cref="MissionBindings.MissionPlace{TService}"/>.</summary>

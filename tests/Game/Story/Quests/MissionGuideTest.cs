@@ -265,6 +265,11 @@ public sealed class MissionGuideTest
         game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
         mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
         Assert.Equal(ResourceTypeEnum.None, guide.FindPlace(mission)!.Value.Lack);
+
+        // What he carries he has to take home first.
+        game.Pay(ResourceTypeEnum.Quark, 290);
+        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
+        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP) with { Lack = ResourceTypeEnum.Quark }, guide.FindPlace(mission));
     }
 
     [Fact]

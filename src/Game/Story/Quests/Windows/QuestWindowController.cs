@@ -123,10 +123,11 @@ public sealed class QuestWindowController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         var progress = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var rewards = _questManager.GetMissionReward(data.MissionID);
-        var description = data.IsCompleted || _guide.FindOpening(mission) is not { } opening
-            ? mission.MissionDescription
-            : $"Its site opens with the reward for \"{opening.MissionTitle}\".";
         var (value, target) = data.IsCompleted ? (1, 1) : _guide.TellProgress(data, mission);
+        var description = data.IsCompleted ? mission.MissionDescription
+            : _guide.FindOpening(mission) is { } opening ? $"Its site opens with the reward for \"{opening.MissionTitle}\"."
+            : value >= target ? "You have all that it takes. Fly there to build it."
+            : mission.MissionDescription;
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum), value, target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
