@@ -22,7 +22,7 @@ public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines
     /// </summary>
     private StructureTypeEnum? FindNext(BlueprintSO recipe)
     {
-        var maker = recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure;
+        var maker = machines.FindFor(recipe, isKnown: true).Structure;
         var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
         if (!isKnown && Find(Station) is not null) return Station;
         return Find(maker) is not null && (isKnown || recipe.Type is BlueprintTypeEnum.Carbon12 or BlueprintTypeEnum.H2S) ? maker : null;

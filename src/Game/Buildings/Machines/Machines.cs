@@ -21,5 +21,8 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
     public string TellIdle() =>
         FindIdle().ToList() is { Count: > 0 } idle ? $"Without work: {string.Join(", ", idle.Select(static idle => idle.Machine.Name))}" : "";
 
+    /// <summary>Where work on a recipe goes on: it is found out first, then made.</summary>
+    public BlueprintMachine FindFor(BlueprintSO recipe, bool isKnown) => !isKnown ? station : recipe.IsIsotope ? collider : mixer;
+
     public BlueprintMachine this[StructureTypeEnum structure] => _all.Find(structure, static (machine, structure) => machine.Structure == structure)!;
 }

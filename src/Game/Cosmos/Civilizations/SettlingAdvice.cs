@@ -33,9 +33,7 @@ public sealed class SettlingAdvice(
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var isKnown = blueprints.IsBlueprintUnlocked(recipe.Type);
-        var machine = machines[
-            !isKnown ? StructureTypeEnum.ResearchStationStructure
-            : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        var machine = machines.FindFor(recipe, isKnown);
         if (machine.InProduction is not null) return new(machine.TellTime());
         var text = isKnown ? $"Make {recipe.DisplayName} in the {machine.Name}" : $"Research {recipe.DisplayName} first";
         return machine.IsFree ? new(text, () => wayToMachine.Take(machine)) : new(text);

@@ -76,9 +76,7 @@ public sealed class PeopleErrands(
     {
         if (blueprints.FindRecipe(resource) is not { } recipe) return null;
         var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
-        var machine = machines[
-            !blueprints.IsBlueprintUnlocked(recipe.Type) ? StructureTypeEnum.ResearchStationStructure
-            : recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
+        var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
         foreach (var (part, cost) in machine.CostOf(recipe, missing))
         {
             var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.FindRecipe(part) is not null;

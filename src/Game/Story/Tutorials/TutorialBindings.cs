@@ -14,9 +14,6 @@ public static class TutorialBindings
     /// <summary>What a step does where a signal is not enough.</summary>
     public static void TutorialAction<TAction>(this Bindings bind) where TAction : class, ITutorialAction => bind.SingleAs<TAction, ITutorialAction>();
 
-    /// <summary>What a step with such an action shows the player.</summary>
-    public static void TutorialPlace<TPlace>(this Bindings bind) where TPlace : class, ITutorialPlace => bind.SingleAs<TPlace, ITutorialPlace>();
-
     /// <summary>A button that lessons explain only to who has not used it yet.</summary>
     public static void TutorialButton<TButton>(this Bindings bind) where TButton : class, ITutorialButton => bind.SingleAs<TButton, ITutorialButton>();
 
