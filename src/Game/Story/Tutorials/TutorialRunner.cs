@@ -128,6 +128,12 @@ internal sealed class TutorialRunner(
 
     private void Complete(TutorialRun run)
     {
+        End(run);
+        StartTutorial(run.Tutorial.NextTutorialType);
+    }
+
+    private void End(TutorialRun run)
+    {
         run.Lifetime.End();
         _run = null;
         completion.Note(run.Type);
@@ -135,7 +141,6 @@ internal sealed class TutorialRunner(
         hold.End();
         steps.Finish(run.Tutorial.TutorialCustomActionType);
         logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
-        StartTutorial(run.Tutorial.NextTutorialType);
     }
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
@@ -145,8 +150,8 @@ internal sealed class TutorialRunner(
         run.Lifetime.End();
         (_run, tutorials.IsTutorialStarted) = (null, false);
         signalBus.Fire<CloseAllWindowsSignal>();
-        steps.Abandon(run);
-        if (tutorials.IsTutorialDone(run.Type)) Complete(run); // It had only something left to say, and never comes again.
+        steps.Abandon();
+        if (run.IsAtLastWords || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
         else hold.End();
     }
 }
