@@ -21,6 +21,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private PlayerArrowMark _way = null!;
     private PlayerOnScreen _player = null!;
     private CameraModel _camera = null!;
+    private GameInputModel _input = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
@@ -29,17 +30,17 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private Vector3 _place;
 
     public void Init(
-        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, CameraModel camera, Stage stage, GameTime time, SignalBus signalBus,
-        ILogger<TutorialArrowDiegeticController> logger)
+        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, CameraModel camera, GameInputModel input, Stage stage, GameTime time,
+        SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
     {
-        (_shade, _room, _way, _player, _camera) = (shade, room, way, player, camera);
+        (_shade, _room, _way, _player, _camera, _input) = (shade, room, way, player, camera, input);
         (_stage, _time, _signalBus, _logger) = (stage, time, signalBus, logger);
     }
 
     protected override void Created()
     {
         _widestUnderline = _underline.Width;
-        _words.Clicked += () => _camera.InvokeFly(_place);
+        _words.Clicked += Fly;
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
@@ -58,6 +59,12 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
 
     private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
         && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
+
+    /// <summary>While the place is only shown to him the camera comes back by itself.</summary>
+    private void Fly()
+    {
+        if (!_input.IsBlocked) _camera.InvokeFly(_place);
+    }
 
     private void StandInSight()
     {
