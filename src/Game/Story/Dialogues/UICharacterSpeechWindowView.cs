@@ -42,7 +42,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     public void Stand(float rise, bool holdsPlayer)
     {
         _veil.Active = rise == 0 && holdsPlayer;
-        _styles.Apply(_speechBubble, holdsPlayer || rise > 0 ? "guide" : "guide.flight");
+        _styles.Apply(_speechBubble, holdsPlayer ? "guide" : "guide.flight");
         _speechBubble.Offset -= new Vector2(0, rise);
         StandAside(rise == 0 && _windows.CoversWorld);
     }

@@ -22,6 +22,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     /// <summary>Nothing more is highlighted after this.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);
 
+    /// <summary>What is said now, if anything, is its own.</summary>
+    public bool HasSpoken { get; set; }
+
     /// <summary>It waits for the end of the dialogue that its step has asked for.</summary>
     public bool IsTalking { get; set; }
 

@@ -122,7 +122,7 @@ internal sealed class TutorialRunner(
     private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
     {
         if (_run is not { HasBegun: true } run) return;
-        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run);
+        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run, signal.IsPressed);
         if (!steps.Highlight(run)) NextStep(run);
     }
 
@@ -150,7 +150,7 @@ internal sealed class TutorialRunner(
         run.Lifetime.End();
         (_run, tutorials.IsTutorialStarted) = (null, false);
         signalBus.Fire<CloseAllWindowsSignal>();
-        steps.Abandon();
+        steps.Abandon(run);
         if (run.IsAtLastWords || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
         else hold.End();
     }

@@ -41,7 +41,7 @@ internal sealed class TutorialSteps(
 
         if (step.BlockInput) hold.GiveInput(); // The speaker holds the player himself, and lets him go.
         var goesOn = !step.BlockInput && !run.HasOnlyWords;
-        run.IsTalking = !goesOn;
+        (run.HasSpoken, run.IsTalking) = (true, !goesOn);
         signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
         if (goesOn && !Highlight(run)) GoOn();
     }
@@ -55,10 +55,10 @@ internal sealed class TutorialSteps(
         return true;
     }
 
-    public void EndHighlight(TutorialRun run)
+    public void EndHighlight(TutorialRun run, bool isPressed)
     {
         signalBus.Fire(HighlightOf(run, false));
-        EndTalk(); // Who presses what is lit has heard enough of it.
+        if (isPressed) EndTalk(run); // He has heard enough of it.
         hold.GiveInput();
     }
 
@@ -66,10 +66,10 @@ internal sealed class TutorialSteps(
     public void EndTask() => world.Clear();
 
     /// <summary>Takes away what the step has on the screen.</summary>
-    public void Abandon()
+    public void Abandon(TutorialRun run)
     {
         signalBus.Fire(new HighlightElementSignal());
-        EndTalk();
+        EndTalk(run);
     }
 
     /// <summary>What a lesson does at its end.</summary>
@@ -97,9 +97,10 @@ internal sealed class TutorialSteps(
     private bool IsDoneAlready(TutorialStepSO step) =>
         step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity && storage.ParticlesInPlayerStorageCount == 0;
 
-    private void EndTalk()
+    private void EndTalk(TutorialRun run)
     {
-        if (conversation.IsTalking) signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        if (!run.HasSpoken || !conversation.IsTalking) return;
+        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
     }
 
     private void GoOnAfter(Action action)

@@ -57,7 +57,7 @@ public sealed class TutorialRunnerTest
         Assert.True(game.Get<ConversationInput>().IsTalking);
 
         var ends = game.Listen<UICharacterConversationSignal>();
-        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
         Assert.Equal(
             [ModifyConversationStateEnum.EndConversation, ModifyConversationStateEnum.PushMonologue], ends.Select(signal => signal.ModifyConversationState));
         Assert.Empty(done);

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its time is over.
-/// While somebody speaks of it, it stays. What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
+/// What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -76,10 +76,10 @@ public sealed class HighlightController : SceneComponent
         _hand.IsShown = WantsPress;
         if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
         else if (WantsPress && WasPressed(now)) Press();
-        if (_conversation.IsTalking) _seenAt = now;
-        else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
+        if (IsTimed && _conversation.IsTalking) _seenAt = now;
+        else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
         else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
-        else if (IsTimed || _wanted.CanBeSkipped) Report();
+        else if (IsTimed || _wanted.CanBeSkipped) PassOver();
         else GiveUp();
     }
 
@@ -162,10 +162,14 @@ public sealed class HighlightController : SceneComponent
 
     private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
 
-    private void Report()
+    private void Report() => End(isPressed: true);
+
+    private void PassOver() => End(isPressed: false);
+
+    private void End(bool isPressed)
     {
         SwitchOff();
-        _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = isPressed });
     }
 
     private void GiveUp()
