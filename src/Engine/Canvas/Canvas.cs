@@ -122,7 +122,8 @@ public sealed class Canvas : Widget
     {
         var middle = view.ToPicture(centre);
         var scale = view.ToPicture(centre + right).X - middle.X;
-        return state with { Scale = scale, Origin = middle - Middle * scale };
+        var origin = middle - Middle * scale;
+        return state with { Scale = scale, Origin = IsLabel ? new Vector2(MathF.Round(origin.X), MathF.Round(origin.Y)) : origin };
     }
 
     /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>

@@ -32,9 +32,13 @@ public sealed class HudShade(Stage stage, HudParts parts)
     /// <summary>Some of the label lies under the HUD, or over the edge of the screen: it is better gone than half a row of signs.</summary>
     public bool Covers(Widget label)
     {
-        var box = label.ScreenBox;
-        foreach (var part in parts.Boxes) if (part.Common(box) is { Width: > 0, Height: > 0 }) return true;
-        return stage.Screen.Y > 0 && !new Box(Vector2.Zero, stage.Screen).Contains(box);
+        var (box, screen) = (label.ScreenBox, stage.Screen);
+        var stick = Stick * Canvas.ScaleFor(screen);
+        if (Meets(new Box(0, screen.Y - stick.Y, stick.X, stick.Y))) return true;
+        foreach (var part in parts.Boxes) if (Meets(part)) return true;
+        return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
+
+        bool Meets(in Box part) => part.Common(box) is { Width: > 0, Height: > 0 };
     }
 
     private static float Share(float away) => Math.Clamp(away / Fading, 0, 1);

@@ -50,9 +50,9 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         _presence = Math.Clamp(_presence + (_labels.IsUnderHeadline(label) || _shade.Covers(label) ? -step : step), 0, 1);
-        label.Alpha = _view.IsThere ? _presence : 0;
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
+        label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing);

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>The label of a field, which hangs from its lower rim.</summary>
 public abstract class FieldDiegetic : SceneComponent
 {
-    private const float Rim = 1.25f;
+    private const float Rim = 1.12f;
     private const float Height = 0.3f;
 
     /// <summary>Null while it is not needed.</summary>
