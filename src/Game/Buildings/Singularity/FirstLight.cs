@@ -16,7 +16,6 @@ public sealed class FirstLight : DrawnComponent
     private TutorialManager _tutorials = null!;
     private GameManager _game = null!;
     private GameECSViewsManager _views = null!;
-    private Scenes _scenes = null!;
     private Limelight _limelight = null!;
     private PlayerHolds _holds = null!;
     private WavePainter _waves = null!;
@@ -25,12 +24,13 @@ public sealed class FirstLight : DrawnComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _begin = double.NegativeInfinity;
+    private bool _isSeen;
 
     public void Init(
-        TutorialManager tutorials, GameManager game, GameECSViewsManager views, Scenes scenes, Limelight limelight, PlayerHolds holds, WavePainter waves,
-        RenderAssets assets, SignalBus signalBus, Waits waits, GameTime time)
+        TutorialManager tutorials, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
+        SignalBus signalBus, Waits waits, GameTime time)
     {
-        (_tutorials, _game, _views, _scenes) = (tutorials, game, views, scenes);
+        (_tutorials, _game, _views) = (tutorials, game, views);
         (_limelight, _holds, _waves, _glow) = (limelight, holds, waves, assets.Material("Particles/Glow"));
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
@@ -48,16 +48,12 @@ public sealed class FirstLight : DrawnComponent
     {
         base.Created();
         _signalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
+        _signalBus.Subscribe<ChangeInputMapSignal>(signal => _isSeen = signal.InputMap == InputMapEnum.Game, Object.Lifetime);
     }
 
     protected override void Updated()
     {
-        if (!_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue) || _tutorials.IsTutorialStarted || !_limelight.IsFree
-            || _scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)))
-        {
-            return;
-        }
-
+        if (!_isSeen || _tutorials.IsTutorialStarted || !_limelight.IsFree || !_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue)) return;
         _waits.Start(SwitchOn);
         _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
