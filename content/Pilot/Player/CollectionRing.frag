@@ -8,5 +8,5 @@ void main()
     float inner = smoothstep(0.45, 0.955, r) * inside;
     float outline = ring(r, 0.955, free.x);
     float dashes = ring(r, 0.955 - free.x * 5.5 / radius, free.x * 0.7) * smoothstep(0.30 + soft, 0.30 - soft, dash);
-    o = vec4(colour * (outline * 1.15 + dashes * 0.6 + inner * inner * 0.13 + 0.015 * inside) * strength, (outline + dashes * 0.5) * 0.3 * strength);
+    o = vec4(colour * (outline * 1.15 + dashes * 0.6 + inner * inner * 0.035 + 0.008 * inside) * strength, (outline + dashes * 0.5) * 0.3 * strength);
 }

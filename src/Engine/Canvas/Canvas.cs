@@ -9,9 +9,6 @@ public sealed class Canvas : Widget
     /// <summary>With the game's usual camera a canvas in the world then has about the size that it has on the screen.</summary>
     private const float WorldUnit = 0.1f;
 
-    /// <summary>Pixels for each unit of a label in the world at the least: it lies aslant, so its letters are lower than those on the screen.</summary>
-    private const float Readable = 1.1f;
-
     /// <summary>No letters on the screen have fewer pixels, from ascent to descent, however small the window is within reason.</summary>
     private const float SmallestLetter = 14;
 
@@ -27,7 +24,7 @@ public sealed class Canvas : Widget
     /// <summary>Canvases in the world: length of one canvas pixel.</summary>
     public float Unit { get; set; } = WorldUnit;
 
-    /// <summary>Canvases in the world: something to read, which stays large enough for that on a small screen.</summary>
+    /// <summary>Canvases in the world that face the camera: something to read, as large as on the screen from wherever it is seen.</summary>
     public bool IsLabel { get; set; }
 
     /// <summary>Canvases in the world: it can be seen while nothing else that is written there distracts from it.</summary>
@@ -54,15 +51,13 @@ public sealed class Canvas : Widget
     } = new(1600, 900);
 
     /// <summary>What the smallest texts are set in. On a small screen they are larger beside everything else.</summary>
-    internal float LeastSize => Place == CanvasPlace.Screen ? MathF.Min(SmallestLetter / ScaleFor(Screen), MostEnlarged) : 0;
+    internal float LeastSize => Place == CanvasPlace.Screen || IsLabel ? MathF.Min(SmallestLetter / ScaleFor(Screen), MostEnlarged) : 0;
 
     /// <summary>Where it is shown.</summary>
     internal Canvases? Home { get; set; }
 
     /// <summary>What the player saw of the world at the last tick.</summary>
     internal CameraView View { get; set; }
-
-    private float Enlarged => IsLabel ? MathF.Max(1, MathF.Max(ScaleFor(Screen), Readable) * 900 / Screen.Y) : 1;
 
     private Vector2 Middle => (Pivot ?? new Vector2(0.5f)) * Area.Size;
 
@@ -127,13 +122,15 @@ public sealed class Canvas : Widget
     {
         var middle = view.ToPicture(centre);
         var scale = view.ToPicture(centre + right).X - middle.X;
-        return state with { Scale = scale, Origin = middle - Middle * scale };
+        var origin = middle - Middle * scale;
+        return state with { Scale = scale, Origin = IsLabel ? new Vector2(MathF.Round(origin.X), MathF.Round(origin.Y)) : origin };
     }
 
     /// <summary>Its middle in the world, and how far one unit of the canvas reaches to the right and down.</summary>
     private (Vector3 Centre, Vector3 Right, Vector3 Down) Plane(in Pose pose, in CameraView view)
     {
-        var (centre, unit) = (view.Sunk(pose.Position), Unit * pose.Scale.X * Enlarged);
+        var centre = view.Sunk(pose.Position);
+        var unit = (IsLabel ? ScaleFor(Screen) / (view.ToPicture(centre + view.Right) - view.ToPicture(centre)).Length() : Unit) * pose.Scale.X;
         return Place == CanvasPlace.Facing
             ? (centre, view.Right * unit, -view.Up * unit)
             : (centre, Vector3.Transform(Vector3.UnitX, pose.Rotation) * unit, Vector3.Transform(-Vector3.UnitZ, pose.Rotation) * unit);

@@ -16,7 +16,7 @@ public static class Palette
     public static readonly Colour Text = Colour.Rgb(0xF6F3FF);
 
     /// <summary>Text of second rank.</summary>
-    public static readonly Colour Muted = Colour.Rgb(0xB4ACE0);
+    public static readonly Colour Muted = Colour.Rgb(0xC3BBEB);
 
     /// <summary>The player, storage, what is selected.</summary>
     public static readonly Colour Cyan = Colour.Rgb(0x4AE3FF);

@@ -6,6 +6,7 @@ public class ScrollView : Widget
     private const float WheelStep = 90;
     private const float Glow = 20;
     private const float MostSoftness = 36;
+    private const float BarWidth = 7;
 
     private Scroller _scroller;
 
@@ -102,8 +103,12 @@ public class ScrollView : Widget
         var (view, all) = (Along(Area.Size), Along(Content!.Box.Size));
         var (length, place) = (MathF.Max(30, view * view / all), Math.Clamp(_scroller.Place / End, 0, 1));
         var start = 4 + (view - 8 - length) * place;
-        var handle = IsHorizontal ? new Box(start, Area.Height - 6, length, 4) : new Box(Area.Width - 6, start, 4, length);
-        paint.Fill(handle, 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 0.7f : 0.4f));
+        paint.Fill(Bar(4, view - 8), BarWidth / 2, Palette.Ink.WithAlpha(0.5f));
+        paint.Fill(Bar(start, length), BarWidth / 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 1 : 0.75f));
+
+        Box Bar(float from, float length) => IsHorizontal
+            ? new Box(from, Area.Height - BarWidth - 1, length, BarWidth)
+            : new Box(Area.Width - BarWidth - 1, from, BarWidth, length);
     }
 
     private float StartOf(Widget widget)

@@ -42,7 +42,7 @@ public abstract class ProductionWindowController : SceneComponent
         {
             row.Cost = cycle.Cost;
             row.Completed = () => _isOld = true;
-            row.Show(resource.Key, resource.Value, cycle.UID, producers.CycleTimer);
+            row.Show(resource.Key, _tabs.Selected == Needed ? -resource.Value : resource.Value, cycle.UID, producers.CycleTimer);
         });
 
     private void Show()

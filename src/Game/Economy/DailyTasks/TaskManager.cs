@@ -114,6 +114,8 @@ public sealed class TaskManager(
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         signalBus.Fire(new ExperienceSignal { Experience = task.Experience * times });
+        if (_dailyTaskDataList.TrueForAll(static task => task.IsClaimed))
+            signalBus.Fire(new TriumphSignal("ALL DONE TODAY", "Daily tasks", "New ones come at midnight"));
         Changed();
     }
 

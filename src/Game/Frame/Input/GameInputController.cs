@@ -72,7 +72,9 @@ public sealed class GameInputController
         if (_model.IsBlocked) return;
         var position = _actions.PrimaryPointer.Value;
         var isClick = _time.Tick - press.Tick <= ClickSeconds * GameTime.TicksPerSecond && Vector2.Distance(position, press.Place) <= ClickPixels;
-        if (isClick) SelectObject(position);
+        if (!isClick) return;
+        SelectObject(position);
+        _model.ClickWorld();
     }
 
     /// <summary>How far the pointer has been pulled: 1 at the edge of the joystick's ring, and beyond.</summary>

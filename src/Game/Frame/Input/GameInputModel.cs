@@ -5,11 +5,16 @@ public sealed class GameInputModel(PlayerHolds holds)
 {
     private InputStateContainer _asked;
 
+    /// <summary>A short press on the world, whatever lies there.</summary>
+    public event Action? WorldClicked;
+
     public InputStateContainer InputStateContainer => holds.IsHeld(PlayerHoldEnum.Input) ? new InputStateContainer(InputStateEnum.Block, 0) : _asked;
 
     public InputStateContainer PreviousInputStateContainer { get; private set; }
 
     public bool IsBlocked => InputStateContainer.State == InputStateEnum.Block;
+
+    internal void ClickWorld() => WorldClicked?.Invoke();
 
     /// <summary>A block remembers the state before it; asking for none brings that back.</summary>
     public void Change(InputStateContainer wanted)

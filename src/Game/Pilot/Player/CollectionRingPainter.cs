@@ -20,7 +20,7 @@ public sealed class CollectionRingPainter(RenderAssets assets)
     public void Draw(Frame frame, Vector3 place, float radius, float flash = 0)
     {
         var line = new Vector4(LineWidth * (1 + flash), 0, 0, 0);
-        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 1.1f + flash, Dashes, line));
+        frame.Lay(_ring, Instance.Mark(place + new Vector3(0, 0.2f, 0), radius / 0.955f, Cyan, 0.8f + flash, Dashes, line));
     }
 
     /// <summary>The light of something that has just been swallowed; it spreads as it fades.</summary>

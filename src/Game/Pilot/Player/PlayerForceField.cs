@@ -12,8 +12,8 @@ public sealed class PlayerForceField : DrawnComponent
     private const float HighestReach = 40;
 
     private const float FlashSeconds = 0.28f;
-    private const float RingFlash = 0.35f;
-    private const float RingRest = 0.6f;
+    private const float RingFlash = 0.15f;
+    private const float RingRest = 0.45f;
     private const float SecondsToRest = 0.4f;
 
     // The ring swings a little before it rests at its size.

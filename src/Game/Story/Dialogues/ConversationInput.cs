@@ -7,13 +7,18 @@ public sealed class ConversationInput(PlayerHolds holds, SignalBus signalBus, Li
 {
     private Lifetime? _talk;
 
+    /// <summary>Somebody talks to him, whether he is held or not.</summary>
+    public bool IsTalking { get; private set; }
+
+    /// <summary>He is held.</summary>
     public bool IsListening => _talk is { Ended: false };
 
     public void Initialize() => signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
 
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        if (signal.ModifyConversationState == ModifyConversationStateEnum.EndConversation) _talk?.End();
+        IsTalking = signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation;
+        if (!IsTalking) _talk?.End();
         else if (signal.BlockInput && _talk is null or { Ended: true })
             _talk = holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Storage | PlayerHoldEnum.Gauge);
     }

@@ -48,6 +48,7 @@ public sealed class DialogueManager(
         }
 
         (_request, _dialogue) = (request, dialogue);
+        if (request is { IsSave: true, BlockInput: false }) MarkDone(request.DialogueType); // The next one may begin before its end.
         SpeakFrom(dialogue.DialogueNodes.FirstOrDefault());
     }
 
@@ -87,7 +88,7 @@ public sealed class DialogueManager(
             return;
         }
 
-        if (_request.IsSave) MarkDone(_request.DialogueType);
+        if (_request is { IsSave: true, BlockInput: true }) MarkDone(_request.DialogueType);
         EndConversation(_request.BlockInput);
         if (_next is { } next) OnDialogueSignal(next);
     }

@@ -1,9 +1,15 @@
 namespace Quenvell.UI;
 
-/// <summary>The guide speaks: a press finishes his line or asks for the next one, and his questions have buttons for the answers.</summary>
+/// <summary>
+/// The guide speaks: a press finishes his line or asks for the next one, and his questions have buttons for the answers. Who isn't held by him
+/// can do anything else meanwhile, and needs no press: each line stays as long as it takes to read.
+/// </summary>
 public sealed class UICharacterSpeechWindowController : SceneComponent
 {
     private const string DialogueMute = "DialogueMute";
+
+    /// <summary>Somebody who flies reads with half an eye.</summary>
+    private const float SecondsToLookUp = 1.4f, SecondsForLetter = 0.05f;
 
     [Content] private readonly Button _backgroundPanel = null!;
     [Content] private readonly Button _muteButton = null!;
@@ -12,38 +18,55 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private readonly Queue<string> _messages = new();
     private SignalBus _signalBus = null!;
     private DevicePreferences _preferences = null!;
-    private Waits _waits = null!;
+    private GameInputModel _input = null!;
+    private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
     private UICharacterConversationAudioController _voice = null!;
+    private bool _holdsPlayer;
+    private double _pressedAt = double.NegativeInfinity;
+    private double _shownAt;
 
     /// <summary>For so many seconds after a press the panel takes no other.</summary>
     public float PanelTapCooldown { get; set; } = 0.3f;
 
     public UIConversationStateEnum ConversationState { get; private set; }
 
-    public void Init(SignalBus signalBus, DevicePreferences preferences, Waits waits, ILogger<UICharacterSpeechWindowController> logger) =>
-        (_signalBus, _preferences, _waits, _logger) = (signalBus, preferences, waits, logger);
+    public void Init(
+        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, GameTime time, ILogger<UICharacterSpeechWindowController> logger) =>
+        (_signalBus, _preferences, _input, _time, _logger) = (signalBus, preferences, input, time, logger);
 
     protected override void Created()
     {
         (_view, _voice) = (Object.Get<UICharacterSpeechWindowView>()!, Object.Get<UICharacterConversationAudioController>()!);
         _backgroundPanel.Clicked += OnPanelClicked;
         _muteButton.Clicked += OnMuteButtonClicked;
+        _input.WorldClicked += OnWorldClicked;
         _signalBus.Subscribe<UICharacterConversationSignal>(OnConversationSignal, Object.Lifetime);
         Object.Active = false;
     }
 
-    protected override void Enabled()
+    protected override void Enabled() => SetMuteState(_preferences.GetInt(DialogueMute) != 0);
+
+    protected override void Updated()
     {
-        _backgroundPanel.Interactable = true;
-        SetMuteState(_preferences.GetInt(DialogueMute) != 0);
+        if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
+        else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
+
+    protected override void Destroyed() => _input.WorldClicked -= OnWorldClicked;
+
+    private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
     private void OnConversationSignal(UICharacterConversationSignal signal)
     {
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
-            _view.Raise(signal.Rise);
+        {
+            if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
+            _holdsPlayer = _backgroundPanel.CatchesPointer = signal.BlockInput;
+            _view.Stand(signal.Rise, signal.BlockInput);
+        }
+
         switch (signal.ModifyConversationState)
         {
             case ModifyConversationStateEnum.PushMonologue:
@@ -104,7 +127,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private void OnPanelClicked()
     {
-        _waits.Start(RestPanel);
+        if (_time.Elapsed - _pressedAt < PanelTapCooldown) return;
+        _pressedAt = _time.Elapsed;
         if (ConversationState != UIConversationStateEnum.Monologue) return;
         if (_view.IsMessageTextCompleted)
         {
@@ -116,11 +140,10 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         _view.CompleteMessageText();
     }
 
-    private async Task RestPanel()
+    /// <summary>Whoever needn't press presses anywhere.</summary>
+    private void OnWorldClicked()
     {
-        _backgroundPanel.Interactable = false;
-        await _waits.Seconds(PanelTapCooldown, WhileEnabled);
-        _backgroundPanel.Interactable = true;
+        if (Object.Active) OnPanelClicked();
     }
 
     private void OnConversationOptionSelected(int option)

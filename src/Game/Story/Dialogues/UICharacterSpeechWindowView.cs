@@ -3,11 +3,13 @@ namespace Quenvell.UI;
 /// <summary>Shows what the guide says, letter by letter, or what he asks.</summary>
 public sealed class UICharacterSpeechWindowView : SceneComponent
 {
-    /// <summary>How far his picture reaches beyond the left end of the bubble.</summary>
-    private const float StandsOut = 20;
-
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
+    [Content] private readonly Image _tail = null!;
+    [Content] private readonly Panel _bubble = null!;
+    [Content] private readonly Widget _room = null!;
+    [Content] private readonly Image _guide = null!;
+    [Content] private readonly Button _muteButton = null!;
     [Content] private readonly Widget _monologueContentPanel = null!;
     [Content] private readonly Label _monologueLabel = null!;
     [Content] private readonly Image _next = null!;
@@ -15,22 +17,34 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     [Content] private readonly Label _optionLabel = null!;
     [Content] private readonly ItemList _options = null!;
 
+    private (Widget Part, string Style)[] _parts = [];
     private WindowsModel _windows = null!;
-    private GuidePortrait _guide = null!;
+    private HighlightModel _highlight = null!;
+    private SignRoom _signs = null!;
+    private Styles _styles = null!;
+    private GuidePortrait _portrait = null!;
     private string _currentMessage = "";
     private int _shown;
-    private Vector2 _place;
+    private bool _isAside;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
-    public void Init(WindowsModel windows) => _windows = windows;
+    public int MessageLength => _currentMessage.Length;
 
-    /// <summary>Leaves so much room below the speaker, and does not darken it. Beside an open window he hides nothing of what he explains.</summary>
-    public void Raise(float rise)
+    /// <summary>He would hide what he speaks of.</summary>
+    private bool IsInTheWay =>
+        _windows.CoversWorld || _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
+
+    public void Init(WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
+        (_windows, _highlight, _signs, _styles) = (windows, highlight, signs, styles);
+
+    /// <summary>Leaves so much room below the speaker. He darkens nothing then, nor while the player goes on with what he does.</summary>
+    public void Stand(float rise, bool holdsPlayer)
     {
-        var aside = _windows.CoversWorld ? MathF.Max(0, (_speechBubble.Canvas!.Area.Width - _speechBubble.Size.X) / 2 - StandsOut) : 0;
-        _speechBubble.Offset = _place - new Vector2(aside, rise);
-        _veil.Active = rise == 0;
+        _veil.Active = rise == 0 && holdsPlayer;
+        _styles.Apply(_speechBubble, holdsPlayer ? "guide" : "guide.flight");
+        _speechBubble.Offset -= new Vector2(0, rise);
+        StandAside(rise == 0 && _windows.CoversWorld);
     }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
@@ -61,20 +75,38 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ShowText();
     }
 
-    protected override void Created() => (_guide, _place) = (Object.GetInChildren<GuidePortrait>()!, _speechBubble.Offset);
+    protected override void Created()
+    {
+        _portrait = Object.GetInChildren<GuidePortrait>()!;
+        _parts =
+        [
+            (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"), (_monologueLabel, "guide.words"),
+            (_next, "guide.next"), (_muteButton, "guide.mute"),
+        ];
+        _signs.Add(_bubble, SignRank.Billboard);
+        _signs.Add(_guide, SignRank.Billboard);
+    }
 
     protected override void Updated()
     {
+        if (!_isAside && _monologueContentPanel.Active && IsInTheWay) StandAside(true);
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
+    }
+
+    private void StandAside(bool isAside)
+    {
+        _isAside = isAside;
+        if (isAside) _styles.Apply(_speechBubble, "guide.aside");
+        foreach (var (part, style) in _parts) _styles.Apply(part, isAside ? $"{style}.aside" : style);
     }
 
     /// <summary>What is still to come is there, but can't be seen, so that no word jumps to the next line while it grows.</summary>
     private void ShowText()
     {
         _monologueLabel.Text = IsMessageTextCompleted ? _currentMessage : $"{_currentMessage[.._shown]}<color=#FFF0>{_currentMessage[_shown..]}</color>";
-        _guide.IsTalking = !IsMessageTextCompleted;
+        _portrait.IsTalking = !IsMessageTextCompleted;
         _next.Active = IsMessageTextCompleted;
     }
 }

@@ -31,6 +31,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         game.SetSavableFlagByKey(end.Paid, true);
         Changes++;
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Reward });
+        var left = FindAll().Count(static other => !other.IsDone);
+        signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
     }
 
     /// <summary>The player is led to it.</summary>

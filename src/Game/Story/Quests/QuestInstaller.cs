@@ -33,6 +33,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<QuestCompletedSignal>();
         signals.Declare<QuestClaimedSignal>();
         signals.Declare<QuestFinishSignal>();
+        signals.Declare<TriumphSignal>(optional: true);
         signals.Declare<QuestInitializerSignal>();
         signals.Declare<QuestProgressSignal>();
         signals.Declare<DebugQuestCompleteSignal>();

@@ -42,6 +42,12 @@ public sealed class QuestFinishSignal
     public QuestTypeEnum QuestType;
 }
 
+/// <summary>Something else is done that deserves a golden moment.</summary>
+/// <param name="Caption">What has happened, in two or three words.</param>
+/// <param name="Title">What is done.</param>
+/// <param name="Next">What comes after it.</param>
+public sealed record TriumphSignal(string Caption, string Title, string Next);
+
 /// <summary>The game scene asks for the quests to be made.</summary>
 public sealed class QuestInitializerSignal;
 

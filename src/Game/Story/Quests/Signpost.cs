@@ -16,7 +16,7 @@ public sealed class Signpost : SceneComponent
 
     /// <summary>Over the top of what is larger, and what may stand there, in radii.</summary>
     private const float RiseOverTop = 34;
-    private const float Height = 1.7f;
+    private const float Height = 2.1f;
 
     /// <summary>So near to the player that he is there.</summary>
     private const float Nearness = 110;

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Whether the player has an ear for a lesson.</summary>
 internal sealed class PlayerAttention(
-    TutorialManager tutorials, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards, WindowsModel windows,
-    Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    TutorialManager tutorials, ConversationInput conversation, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards,
+    WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
     : IInitializable, IDisposable
 {
     private const double SecondsToRest = 0.3;
@@ -16,10 +16,10 @@ internal sealed class PlayerAttention(
     private double _broughtAt = double.NegativeInfinity;
     private bool _isFlown;
 
-    /// <summary>Nobody is interrupted while he reads, claims, builds, falls, travels or plays.</summary>
+    /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels or plays.</summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld
-        && time.Elapsed - _broughtAt >= SecondsToBuild && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && !conversation.IsTalking && limelight.IsFree && !input.IsBlocked
+        && !windows.CoversWorld && time.Elapsed - _broughtAt >= SecondsToBuild && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);

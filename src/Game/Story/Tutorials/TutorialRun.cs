@@ -22,8 +22,18 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     /// <summary>Nothing more is highlighted after this.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);
 
-    /// <summary>Its step has asked for a dialogue that is not over yet.</summary>
+    /// <summary>What is said now, if anything, is its own.</summary>
+    public bool HasSpoken { get; set; }
+
+    /// <summary>It waits for the end of the dialogue that its step has asked for.</summary>
     public bool IsTalking { get; set; }
+
+    /// <summary>All that is left is something to hear on the way.</summary>
+    public bool IsAtLastWords => IsTalking && IsLastStep && !Step.BlockInput;
+
+    /// <summary>Nothing is to be seen or done before it says something else or ends.</summary>
+    public bool HasOnlyWords => Step.UIElements.Count == 0
+        && !_steps.TakeWhile(static step => step.DialogueType == DialogueTypeEnum.None).Any(static step => step.HasAim);
 
     /// <summary>What is highlighted now.</summary>
     public UITypeEnum Highlighted { get; private set; }

@@ -122,11 +122,17 @@ internal sealed class TutorialRunner(
     private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
     {
         if (_run is not { HasBegun: true } run) return;
-        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run);
+        if (signal.TutorialStepType == TutorialStepTypeEnum.Highlight) steps.EndHighlight(run, signal.IsPressed);
         if (!steps.Highlight(run)) NextStep(run);
     }
 
     private void Complete(TutorialRun run)
+    {
+        End(run);
+        StartTutorial(run.Tutorial.NextTutorialType);
+    }
+
+    private void End(TutorialRun run)
     {
         run.Lifetime.End();
         _run = null;
@@ -135,7 +141,6 @@ internal sealed class TutorialRunner(
         hold.End();
         steps.Finish(run.Tutorial.TutorialCustomActionType);
         logger.LogInformation("The tutorial {Tutorial} is done.", run.Type);
-        StartTutorial(run.Tutorial.NextTutorialType);
     }
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
@@ -146,7 +151,7 @@ internal sealed class TutorialRunner(
         (_run, tutorials.IsTutorialStarted) = (null, false);
         signalBus.Fire<CloseAllWindowsSignal>();
         steps.Abandon(run);
-        if (tutorials.IsTutorialDone(run.Type)) Complete(run); // It had only something left to say, and never comes again.
+        if (run.IsAtLastWords || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
         else hold.End();
     }
 }

@@ -35,6 +35,8 @@ public sealed class GoToNextStepSignal;
 public sealed class TutorialStepCompleteSignal
 {
     public TutorialStepTypeEnum TutorialStepType;
+
+    public bool IsPressed;
 }
 
 /// <summary>Darkens everything but one element, or brings the light back.</summary>

@@ -18,10 +18,13 @@ public sealed class TutorialStepSO : IConfigurationAsset
     /// <summary>Who has heard this once was past the step when he left. Its own step keeps it with <see cref="IsSave"/>.</summary>
     public DialogueTypeEnum TaughtDialogue { get; set; }
 
-    /// <summary>What is said. Highlights follow when it is over.</summary>
+    /// <summary>What is said. What the step highlights follows when it is over, or together with it if the player is not held.</summary>
     public DialogueTypeEnum DialogueType { get; set; }
 
-    /// <summary>The player is held while it is said.</summary>
+    /// <summary>
+    /// The player is held while it is said, and asks for each sentence. Otherwise he flies on, and the lesson goes on with what it wants him to do;
+    /// only before the next words, and at the end, it waits until he has heard these.
+    /// </summary>
     public bool BlockInput { get; set; } = true;
 
     /// <summary>It is never said again, although the lesson may begin anew.</summary>
@@ -116,4 +119,7 @@ public sealed class TutorialStepSO : IConfigurationAsset
 
     /// <summary>The button that is unlocked as it begins, for good when the lesson is done.</summary>
     public UITypeEnum FeatureToUnlock { get; set; }
+
+    /// <summary>It shows a part of the interface, or waits for what the player does in the world.</summary>
+    internal bool HasAim => UIElements.Count > 0 || IsObjectToSpawnStep || (IsWaitingForAction && CameraMovementTime == 0);
 }

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Does what the steps of a lesson say.</summary>
 internal sealed class TutorialSteps(
     TutorialsSO settings, TutorialActions actions, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
-    PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus, Waits waits)
+    PlayerStorageManager storage, GameECSViewsManager views, ConversationInput conversation, SignalBus signalBus, Waits waits)
 {
     /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
     public bool Begin(TutorialRun run)
@@ -39,9 +39,11 @@ internal sealed class TutorialSteps(
             return;
         }
 
-        hold.GiveInput(); // The speaker holds the player himself, and lets him go.
-        run.IsTalking = true;
+        if (step.BlockInput) hold.GiveInput(); // The speaker holds the player himself, and lets him go.
+        var goesOn = !step.BlockInput && !run.HasOnlyWords;
+        (run.HasSpoken, run.IsTalking) = (true, !goesOn);
         signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
+        if (goesOn && !Highlight(run)) GoOn();
     }
 
     /// <summary>Highlights the next element of the step; false if there is none.</summary>
@@ -53,9 +55,10 @@ internal sealed class TutorialSteps(
         return true;
     }
 
-    public void EndHighlight(TutorialRun run)
+    public void EndHighlight(TutorialRun run, bool isPressed)
     {
         signalBus.Fire(HighlightOf(run, false));
+        if (isPressed) EndTalk(run); // He has heard enough of it.
         hold.GiveInput();
     }
 
@@ -66,12 +69,7 @@ internal sealed class TutorialSteps(
     public void Abandon(TutorialRun run)
     {
         signalBus.Fire(new HighlightElementSignal());
-        if (!run.IsTalking) return;
-        signalBus.Fire(new UICharacterConversationSignal
-        {
-            ModifyConversationState = ModifyConversationStateEnum.EndConversation,
-            BlockInput = run.Step.BlockInput,
-        });
+        EndTalk(run);
     }
 
     /// <summary>What a lesson does at its end.</summary>
@@ -98,6 +96,12 @@ internal sealed class TutorialSteps(
     /// <summary>Who flew through the singularity on his way has nothing left to unload.</summary>
     private bool IsDoneAlready(TutorialStepSO step) =>
         step.TutorialStepCustomActionType == TutorialStepCustomActionTypeEnum.FirstUnloadToInitialSingularity && storage.ParticlesInPlayerStorageCount == 0;
+
+    private void EndTalk(TutorialRun run)
+    {
+        if (!run.HasSpoken || !conversation.IsTalking) return;
+        signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+    }
 
     private void GoOnAfter(Action action)
     {

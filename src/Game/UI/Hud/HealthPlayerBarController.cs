@@ -8,6 +8,9 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
     private const double SecondsToSum = 0.7;
 
+    /// <summary>Between these shares of his health the bar turns from red to green.</summary>
+    private const float Red = 0.25f, Green = 0.5f;
+
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
     [Content] private readonly Widget _calmHeart = null!;
@@ -56,6 +59,7 @@ public sealed class HealthPlayerBarController : SceneComponent
         _fill.Value = share;
         _beatingHeart.Active = _health.IsLow;
         _calmHeart.Active = !_health.IsLow;
-        _fill.Filling = _fill.FullFilling = new Gradient(RedColor.Top.Towards(GreenColor.Top, share), RedColor.Bottom.Towards(GreenColor.Bottom, share));
+        var green = Math.Clamp((share - Red) / (Green - Red), 0, 1);
+        _fill.Filling = _fill.FullFilling = new Gradient(RedColor.Top.Towards(GreenColor.Top, green), RedColor.Bottom.Towards(GreenColor.Bottom, green));
     }
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets one mark of the HUD at a time be red: a reward of the quests before all others, then what waits behind the menu button, mostly gifts that
+/// Lets one mark of the HUD at a time be red, and the others be mere dots: a reward of the quests before all others, then what waits behind the menu button, mostly gifts that
 /// nobody sees, then those of the menu from the top down.
 /// </summary>
 /// <param name="menu">The button that opens the drawer.</param>
@@ -26,7 +26,12 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
         void Call(HudMenuItem item)
         {
             if (item is not { IsLocked: false, Mark: { Active: true } mark }) return;
-            if (item.IsQuiet != isCalled) styles.Apply(mark, isCalled ? "badge.quiet" : "badge");
+            if (item.IsQuiet != isCalled)
+            {
+                styles.Apply(mark, isCalled ? "badge.quiet" : "badge.call");
+                mark.Find("MarkText")!.Active = !isCalled;
+            }
+
             (item.IsQuiet, isCalled) = (isCalled, true);
         }
     }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Lets labels of the world fade where they would slip behind the HUD or over the edge of the screen.</summary>
 public sealed class HudShade(Stage stage, HudParts parts)
 {
-    private const float Fading = 40;
+    private const float Fading = 12;
 
     /// <summary>About half a label.</summary>
     private static readonly Vector2 Label = new(80, 20);
@@ -29,11 +29,16 @@ public sealed class HudShade(Stage stage, HudParts parts)
         }
     }
 
-    /// <summary>Some of the label lies under the HUD, or hardly any of it is to be seen beside that. A large one is better gone than a faint row of signs.</summary>
+    /// <summary>Some of the label lies under the HUD, or over the edge of the screen: it is better gone than half a row of signs.</summary>
     public bool Covers(Widget label)
     {
-        foreach (var part in parts.Boxes) if (part.Common(label.ScreenBox) is { Width: > 0, Height: > 0 }) return true;
-        return AlphaAt(label.WorldPosition) < 0.5f;
+        var (box, screen) = (label.ScreenBox, stage.Screen);
+        var stick = Stick * Canvas.ScaleFor(screen);
+        if (Meets(new Box(0, screen.Y - stick.Y, stick.X, stick.Y))) return true;
+        foreach (var part in parts.Boxes) if (Meets(part)) return true;
+        return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
+
+        bool Meets(in Box part) => part.Common(box) is { Width: > 0, Height: > 0 };
     }
 
     private static float Share(float away) => Math.Clamp(away / Fading, 0, 1);

@@ -20,8 +20,8 @@ public sealed class PressedByKeys : SceneComponent
     /// <summary>Another answer is the better one now.</summary>
     public bool IsOff { get; set; }
 
-    private bool IsCovered =>
-        Object.GetInParents<Window>() is { } window && (_highlight.IsOn || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window));
+    private bool IsCovered => _highlight.IsOn
+        || (Object.GetInParents<Window>() is { } window && (_conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
 
     public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation) =>
         (_host, _pointer, _windows, _highlight, _conversation) = (host, pointer, windows, highlight, conversation);

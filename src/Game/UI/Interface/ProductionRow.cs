@@ -23,9 +23,13 @@ public sealed class ProductionRow : SceneComponent
 
     public void Init(TimeManager timeManager, ResourcesMediator wallet) => (_timeManager, _wallet) = (timeManager, wallet);
 
+    /// <param name="resource">What it is about.</param>
+    /// <param name="amount">Below zero for what the cycle takes.</param>
+    /// <param name="producerUid">Whose cycle it is.</param>
+    /// <param name="cycle">The kind of its timer.</param>
     public void Show(ResourceTypeEnum resource, double amount, string producerUid, CompletedActionTypeEnum cycle)
     {
-        Object.Get<IconTextBox>()!.Show(resource, NumberUtils.ToShortScale(amount));
+        Object.Get<IconTextBox>()!.Show(resource, (amount < 0 ? "−" : "+") + NumberUtils.ToShortScale(Math.Abs(amount)));
         _nameText.Text = ResourceTexts.NameOf(resource);
         _cycle = (producerUid, cycle);
         _end = End;

@@ -44,7 +44,7 @@ public sealed class FloatingText : SceneComponent
         void Move(float part)
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
-            widget.Alpha = at is { ActiveInTree: false } ? 0 : 1 - part * part;
+            widget.Alpha = at is { ActiveInTree: false } ? 0 : 1 - MathF.Pow(part, 6); // It can be read as long as it rises.
         }
     }
 }

@@ -6,8 +6,8 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private const string Template = "UIEffects/FloatingText.xml";
     private const float Aside = 90;
     private const float LargeScale = 1.7f;
-    private const float WidthInRow = 84;
-    private const float Height = 30;
+    private const float WidthInRow = 96;
+    private const float Height = 32;
 
     /// <summary>Until one has risen out of the next one's way, and for how many of them one waits at the same widget.</summary>
     private const double SecondsApart = 0.55, MostWaiting = 2;

@@ -6,6 +6,12 @@ public sealed class Window : SceneComponent
     /// <summary>Stays free around it on a small screen, as a part of the window.</summary>
     private const float Surroundings = 0.03f;
 
+    /// <summary>Where the screen has room, it is that much larger than its content file says.</summary>
+    private const float MostGrowth = 1.15f;
+
+    /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
+    private const float Balances = 54;
+
     private PlayerHolds _holds = null!;
 
     private Vector2 _fullSize;
@@ -19,6 +25,9 @@ public sealed class Window : SceneComponent
 
     /// <summary>Of a window with a least size, where the screen has room for all of it.</summary>
     internal float FullHeight { get => _fullSize.Y; set => _fullSize.Y = value; }
+
+    /// <summary>Its upper edge stays where it is when the window is that high. Zero leaves the window in the middle.</summary>
+    internal float KeptHeight { get; set; }
 
     /// <summary>A message that only passes over the screen: the game stays clear behind it and can be played.</summary>
     public bool IsPassing { get; set; }
@@ -55,23 +64,33 @@ public sealed class Window : SceneComponent
 
     protected override void LateUpdated() => Fit((Widget)Object);
 
-    /// <summary>Where the screen is too small for it and for the picture that stands out of it, it moves down and shrinks.</summary>
+    /// <summary>
+    /// It grows into a large screen, below the balances, so that all in it can be read at a glance. Where the screen is too small for it and for the
+    /// picture that stands out of it, it moves down and shrinks.
+    /// </summary>
     private void Fit(Widget window)
     {
         if (window.Canvas?.Area.Size is not { X: > 0 } screen) return;
         var room = screen / (1 + Surroundings);
         var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(window, picture) : 0;
+        var growth = IsPassing || ShowsWorld ? 1 : MostGrowth;
+        var clear = room.Y - Balances;
         if (LeastSize is { } least)
         {
-            window.Size = Vector2.Clamp(room - new Vector2(0, above), least, _fullSize);
+            growth = Math.Clamp(clear / least.Y, 1, growth);
+            var most = MathF.Min(growth > 1 ? clear : room.Y, room.Y - above * growth) / growth;
+            window.Size = Vector2.Clamp(new Vector2(room.X / growth, most), least, _fullSize);
+            if (KeptHeight > 0) window.Offset = new Vector2(0, (window.Height - MathF.Min(KeptHeight, most)) / 2 * growth);
             window.RebuildNow();
         }
 
         var size = window.Area.Size;
         if (size is not { X: > 0, Y: > 0 }) return;
-        var scale = MathF.Min(1, MathF.Min(room.X / size.X, room.Y / (size.Y + above)));
+        var fitting = MathF.Min(room.X / size.X, room.Y / (size.Y + above));
+        var scale = MathF.Min(fitting, Math.Clamp(clear / size.Y, 1, growth));
         window.Scale = new Vector3(scale);
-        if (above > 0) window.Position = new Vector3(0, MathF.Max(0, (size.Y / 2 + above) * scale - room.Y / 2), 0);
+        var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
+        window.Position = new Vector3(0, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle), 0);
     }
 
     /// <summary>How far the picture reaches beyond the upper edge, at the window's full size.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.Tests;
 
 public sealed class DialogueTest : IDisposable
 {
-    private const DialogueTypeEnum Linear = DialogueTypeEnum.AfterIntroCompletion;
+    private const DialogueTypeEnum Linear = DialogueTypeEnum.UpgradeCosmicStringDialogue;
     private const DialogueTypeEnum Asking = DialogueTypeEnum.EntropyIntroductionDialogue;
 
     private readonly ShownInterface _interface = new();
@@ -21,23 +21,39 @@ public sealed class DialogueTest : IDisposable
         var ends = ListenToEnds();
         Ask(Linear);
         Assert.True(Game.Get<GameInputModel>().IsBlocked);
-        Assert.StartsWith("There", Line, StringComparison.Ordinal);
+        Assert.StartsWith("Look", Line, StringComparison.Ordinal);
         Assert.Contains("<color=#FFF0>", Line, StringComparison.Ordinal);
 
         PressPanel();
-        Assert.Equal("There you are! Doctor Muon. I exist for 2.2 microseconds at a time.", Line);
+        Assert.Equal("Look at it go! A string carries whatever the graviton catches.", Line);
         PressPanel();
-        Assert.Equal("There you are! Doctor Muon. I exist for 2.2 microseconds at a time.", Line); // Too soon after the last press.
+        Assert.Equal("Look at it go! A string carries whatever the graviton catches.", Line); // Too soon after the last press.
         Game.Play(0.4);
         PressPanel();
         Game.Play(2);
-        Assert.Equal("So, quickly: catch those quarks!", Line);
+        Assert.Equal("Want more? Upgrade the graviton, not the string.", Line);
         Assert.Empty(ends);
 
         _interface.Type(Key.Space);
         Assert.Single(ends);
         Assert.False(Window.Active);
         Assert.False(Game.Get<GameInputModel>().IsBlocked);
+    }
+
+    [Fact]
+    public void Who_is_not_held_goes_on_with_what_he_does_and_needs_no_press()
+    {
+        var ends = ListenToEnds();
+        Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
+        Game.Play(0.5);
+        Assert.False(Game.Get<GameInputModel>().IsBlocked);
+        Assert.Empty(Game.Get<CanvasPointer>().HitsAt(Game.Get<Stage>().Screen / 2));
+        Assert.StartsWith("Look", Line, StringComparison.Ordinal);
+
+        Game.PlayUntil(() => Line.StartsWith("Want", StringComparison.Ordinal));
+        Assert.Empty(ends);
+        Game.PlayUntil(() => !Window.Active);
+        Assert.Single(ends);
     }
 
     [Fact]
@@ -61,15 +77,15 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "I hoped so, too. Then I found the dice.", false)]
-    [InlineData(1, "Yes, dice! Some physicists still complain.", false)]
-    [InlineData(1, "Yes, dice! Some physicists still complain.", true)]
+    [InlineData(0, "I hoped so, too. Then I found the dice. Pay, and they reveal one.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain. Pay, and they reveal one.", false)]
+    [InlineData(1, "Yes, dice! Some physicists still complain. Pay, and they reveal one.", true)]
     public void The_players_answer_decides_what_comes_next(int answer, string reply, bool hasNoMouse)
     {
         var ends = ListenToEnds();
         Ask(Asking);
         SayAll();
-        Assert.Equal("Who picked them, do you think?", Window.Find<Label>("OptionLabel").Text);
+        Assert.Equal("Six numbers decide whether a universe works at all. Who picked them, do you think?", Window.Find<Label>("OptionLabel").Text);
         if (hasNoMouse)
         {
             for (var lit = -1; lit < answer; lit++) _interface.Type(Key.Right);

@@ -44,6 +44,28 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void Who_is_not_held_sees_at_once_what_he_hears_of_and_ends_the_talk_with_his_press()
+    {
+        var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, talk, new() { UIElements = [UITypeEnum.StarCoreBuild] }, talk] }));
+        var (lit, done) = (game.Listen<HighlightElementSignal>(), game.Listen<TutorialCompletionSignal>());
+        var end = new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation };
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        Assert.Empty(lit); // More words come first.
+        game.Fire(end);
+        Assert.True(Assert.Single(lit).IsHighlighted);
+        Assert.True(game.Get<ConversationInput>().IsTalking);
+
+        var ends = game.Listen<UICharacterConversationSignal>();
+        game.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = true });
+        Assert.Equal(
+            [ModifyConversationStateEnum.EndConversation, ModifyConversationStateEnum.PushMonologue], ends.Select(signal => signal.ModifyConversationState));
+        Assert.Empty(done);
+        game.Fire(new StopTutorialSignal());
+        Assert.Single(done); // He has heard the last words on his way.
+    }
+
+    [Fact]
     public void A_wish_during_a_lesson_is_dropped_and_late_reports_change_nothing()
     {
         using var game = Teach(

@@ -6,12 +6,13 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class StructureDiegeticController : SceneComponent
 {
-    private const float FromSite = 4;
+    /// <summary>Of the site, whose front lies under the label's upper edge.</summary>
+    private const float Front = 0.95f;
 
-    /// <summary>Over the player, so that both can be seen.</summary>
-    private const float Sheer = 0.5f;
+    /// <summary>Below the player's load, where it may say that it is full, and how far it makes way for him, in units of the canvas.</summary>
+    private const float Gap = 40, Farthest = 240;
 
-    private const float FadePerSecond = 4;
+    private const float GlideHalfLife = 0.08f, FadePerSecond = 6;
 
     [Content] private readonly SiteDiegetic _diegeticNotBuild = null!;
     [Content] private readonly Widget _diegeticBuild = null!;
@@ -23,6 +24,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private PlayerOnScreen _player = null!;
     private GameTime _time = null!;
     private float _presence = 1;
+    private float _way;
     private StructureView? _view;
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
@@ -38,20 +40,33 @@ public sealed class StructureDiegeticController : SceneComponent
         if (_view is null) return;
         _name = _structures.GetBlueprint(_view.Structure).StructureName;
         if (_diegeticBuild.Find("Title") is Label title) title.Text = _name;
-        Object.Jump(StructurePlace.Before(_view.Site.Radius + FromSite));
+        Object.Jump(StructurePlace.Before(Front * _view.Site.Radius));
     }
 
     protected override void Updated()
     {
         if (_view is null) return;
         var label = (Widget)Object;
-        var wanted = _labels.IsUnderHeadline(label) || _shade.Covers(label) ? 0 : label.ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 } ? Sheer : 1;
-        _presence += Math.Clamp(wanted - _presence, -FadePerSecond * _time.Delta, FadePerSecond * _time.Delta);
-        label.Alpha = _view.IsThere ? _presence : 0;
+        MakeWay(label);
+        var step = FadePerSecond * _time.Delta;
+        _presence = Math.Clamp(_presence + (_labels.IsUnderHeadline(label) || _shade.Covers(label) ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
+        label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;
         if (_view.Missing == _missing) return;
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing);
+    }
+    /// <summary>It slides down until the player and his load lie above it.</summary>
+    private void MakeWay(Widget label)
+    {
+        var (box, player, height) = (label.ScreenBox, _player.WithLoad, label.Area.Height);
+        if (!(box.Height > 0)) return;
+        var scale = box.Height / height;
+        var home = box.Moved(0, -_way * scale);
+        var way = player.Bottom / scale + Gap - home.Y / scale;
+        var isInWay = way < Farthest && home.Common(player) is { Width: > 0, Height: > 0 };
+        _way = float.Lerp(isInWay ? way : 0, _way, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        label.Pivot = new Vector2(0.5f, -_way / height);
     }
 }

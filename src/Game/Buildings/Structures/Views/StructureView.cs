@@ -78,7 +78,7 @@ public abstract class StructureView : DrawnComponent
         if (!IsThere || _structure.IsHidden || !frame.View.Sees(Place, 2 * Site.Radius)) return;
         if (!_structure.IsBuilt)
         {
-            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size));
+            DrawSite(frame, new DrawnSite(Place, Site.Radius, _paid, (float)Math.Min(10, frame.Time - _lastGift), Size, Solid));
             return;
         }
 

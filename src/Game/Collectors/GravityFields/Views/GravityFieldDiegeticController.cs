@@ -40,7 +40,8 @@ public sealed class GravityFieldDiegeticController : FieldDiegetic
             _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.TachyonBurst, OriginWorld = Object, Target = UITypeEnum.TachyonCounter });
         _hadTachyon = hotSpot.IsTachyonSpawned;
         TellsMore = _tachyon.Active;
-        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && _gravitons.GetGravitonOn(hotSpot.OwnerUID) is null);
+        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
+        ServesPlayer = hotSpot.IsTachyonSpawned || (!isEmpty && _storage.FreeSpace > 0 && !IsTended);
     }
 
     private void Follow(HotSpotData hotSpot)

@@ -69,7 +69,8 @@ public sealed class FieldActions : SceneComponent
     private void ShowMarks()
     {
         if (_field is null) return;
-        (_gravitonMark.Active, _upgradeMark.Active) = (_bargains.IsGravitonOne(_field), _bargains.IsFieldOne(_field));
+        _gravitonMark.Active = _bargains.IsGravitonOne(_field);
+        _upgradeMark.Active = !_gravitonMark.Active && _bargains.IsFieldOne(_field); // One after the other.
     }
 
     private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal

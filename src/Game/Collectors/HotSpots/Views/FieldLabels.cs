@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class FieldLabels : SceneComponent
 {
     private const float Gone = 95;
-    private const float AppearPerSecond = 5, VanishPerSecond = 12;
+    private const float AppearPerSecond = 6, VanishPerSecond = 12;
 
     private readonly List<FieldDiegetic> _labels = [];
     private Query _fields = null!;
@@ -12,7 +12,6 @@ public sealed class FieldLabels : SceneComponent
     private MagneticFieldsMediator _magneticFields = null!;
     private Templates _templates = null!;
     private FieldVoices _voices = null!;
-    private HudShade _shade = null!;
     private PlayerHolds _holds = null!;
     private GameTime _time = null!;
 
@@ -22,11 +21,11 @@ public sealed class FieldLabels : SceneComponent
     public string Template { get; set; } = "";
 
     public void Init(
-        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, HudShade shade, PlayerHolds holds,
+        World world, PlayerManager player, MagneticFieldsMediator magneticFields, Templates templates, FieldVoices voices, PlayerHolds holds,
         GameTime time)
     {
         (_fields, _player, _magneticFields) = (world.Query<FieldComponentData>(), player, magneticFields);
-        (_templates, _voices, _shade, _holds, _time) = (templates, voices, shade, holds, time);
+        (_templates, _voices, _holds, _time) = (templates, voices, holds, time);
     }
 
     protected override void Updated()
@@ -48,7 +47,7 @@ public sealed class FieldLabels : SceneComponent
     {
         // While the pointer is held there is something else to be seen.
         var step = _time.Delta * (!_holds.IsHeld(PlayerHoldEnum.Pointer) && _voices.IsHeard(label) ? AppearPerSecond : -VanishPerSecond);
-        ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, _shade.AlphaAt(label.Object.WorldPosition));
+        ((Widget)label.Object).Alpha = Math.Clamp(((Widget)label.Object).Alpha + step, 0, 1);
     }
 
     private static float DistanceTo(HotSpotData field, Vector3 player) => Vector2.Distance(field.WorldPosition, new Vector2(player.X, player.Z));

@@ -2,10 +2,9 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
-/// label lies on another one, on him and his load, or on what else must be read.
+/// label lies on another one, on him and his load, or on what else must be read. To somebody who flies past, none begins to speak: he couldn't read it.
 /// </summary>
-public sealed class FieldVoices(
-    PlayerManager player, OpenBillboards billboards, SignRoom room, HudShade shade, GameTime time)
+public sealed class FieldVoices(PlayerManager player, OpenBillboards billboards, SignRoom room, GameTime time)
 {
     private const int Most = 3;
 
@@ -20,6 +19,8 @@ public sealed class FieldVoices(
     private readonly List<FieldDiegetic> _labels = [];
     private readonly List<FieldDiegetic> _speaking = [];
     private readonly List<Box> _taken = [];
+    private readonly PlayerPace _pace = new();
+    private bool _isPassing;
     private double _chosen = -1;
 
     /// <summary>Whether this one is to be read now.</summary>
@@ -49,6 +50,7 @@ public sealed class FieldVoices(
             return;
         }
 
+        _isPassing = !_pace.IsSlow(place, time.Delta);
         foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();
@@ -57,7 +59,7 @@ public sealed class FieldVoices(
         {
             if (_speaking.Count == Most || label.Remoteness > Earshot) return;
             var box = ((Widget)label.Object).ScreenBox;
-            if (room.IsTaken(box, SignRank.Name) || IsTaken(box) || shade.AlphaAt(label.Object.WorldPosition) <= 0) continue;
+            if (room.IsTaken(box, SignRank.Name) || IsTaken(box) || !room.IsOnScreen(box)) continue;
             _speaking.Add(label);
             _taken.Add(box);
         }
@@ -65,9 +67,12 @@ public sealed class FieldVoices(
 
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
-        if (label.HotSpot is not { } field || (!label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
-        var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (_speaking.Contains(label) ? Loyalty : 0);
-        return label.ServesPlayer ? distance : distance < Whisper ? distance + Earshot - Whisper : float.PositiveInfinity;
+        var speaks = _speaking.Contains(label);
+        if (label.HotSpot is not { } field || (_isPassing && !speaks) || (!label.TellsMore && billboards.StandOver(field.Place, 1)))
+            return float.PositiveInfinity;
+        var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
+        var whispers = distance < Whisper && (label.TellsMore || !label.IsTended);
+        return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;
     }
 
     private bool IsTaken(in Box box)

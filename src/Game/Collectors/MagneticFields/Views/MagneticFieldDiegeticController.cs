@@ -46,7 +46,8 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_shown != hotSpot) Follow(hotSpot);
         var state = (HotSpotFieldStateEnum)hotSpot.State;
         TellsMore = field.StorageCount > 0;
-        ServesPlayer = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is null
+        IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
+        ServesPlayer = !IsTended
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));
         _work.Active = state != HotSpotFieldStateEnum.DeliveryResources;
         _diegeticUpperText.Text = state == HotSpotFieldStateEnum.Production ? "Production" : "Collect";

@@ -14,11 +14,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
     [Content] private readonly Widget _lock = null!;
 
     private SupernovaRemnants _remnants = null!;
+    private CivilizationMediator _civilizations = null!;
     private SignalBus _signalBus = null!;
     private string _uid = "";
     private int _premiumPrice;
 
-    public void Init(SupernovaRemnants remnants, SignalBus signalBus) => (_remnants, _signalBus) = (remnants, signalBus);
+    public void Init(SupernovaRemnants remnants, CivilizationMediator civilizations, SignalBus signalBus) =>
+        (_remnants, _civilizations, _signalBus) = (remnants, civilizations, signalBus);
 
     public void Show(string star)
     {
@@ -31,7 +33,7 @@ public sealed class SupernovaRemnantOption : SceneComponent
             (0, false) => "Makes its region work for you",
             (0, true) => "For the star in the region's middle",
             (_, true) => "For the stars around a black hole",
-            var (orbits, _) => $"Room for {orbits} planets",
+            var (orbits, _) => $"Room for {orbits} planets{TellPeople()}",
         };
         _container.Show(_remnants.GetPrice(_picture.Remnant));
     }
@@ -48,6 +50,13 @@ public sealed class SupernovaRemnantOption : SceneComponent
     {
         if (_premiumPrice != _remnants.GetPremiumPrice(_picture.Remnant)) Refresh();
     }
+
+    /// <summary>Who would live at no other star.</summary>
+    private string TellPeople() =>
+        _civilizations.GetCivilizationSettings().Values
+            .FirstOrDefault(kind => kind.IsRequiredSupernovaRemnantCondition && kind.SupernovaRemnantType == _picture.Remnant) is { } people
+            ? $"<br><color=Gold>The only home for {people.Name}</color>"
+            : "";
 
     private void Build(bool isPremium)
     {

@@ -5,6 +5,7 @@ public sealed class DailyTaskWindowController : SceneComponent
 {
     private const float RoomForLevels = 18;
 
+    [Content] private readonly Label _note = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -44,6 +45,7 @@ public sealed class DailyTaskWindowController : SceneComponent
     {
         // A new day has come.
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
+        _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsClaimed)} of {_shown.Count} done.</color> New ones come at midnight";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
     }
 

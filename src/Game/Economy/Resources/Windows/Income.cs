@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What comes in of a resource, large, and what that would be if nothing were used up.</summary>
+/// <summary>What is left of a resource's income, large, and what comes in and is used up.</summary>
 public sealed class Income : SceneComponent
 {
     [Content] private readonly Label _net = null!;
@@ -9,6 +9,6 @@ public sealed class Income : SceneComponent
     public void Show(double net, double gross, RateUnit unit)
     {
         RateRow.Show(_net, net, unit);
-        _gross.Text = $"{unit.Tell(gross)} before costs";
+        _gross.Text = gross > net ? $"{unit.Tell(gross)} made, {unit.Tell(gross - net)} used" : "";
     }
 }

@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its time is over.
-/// What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
+/// What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -21,6 +21,7 @@ public sealed class HighlightController : SceneComponent
     private UIManager _uiManager = null!;
     private HighlightModel _model = null!;
     private WindowsModel _windows = null!;
+    private ConversationInput _conversation = null!;
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
@@ -45,8 +46,13 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
-    public void Init(UIManager uiManager, HighlightModel model, WindowsModel windows, SignalBus signalBus, Tweens tweens, GameTime time, IHost host) =>
-        (_uiManager, _model, _windows, _signalBus, _tweens, _time, _host) = (uiManager, model, windows, signalBus, tweens, time, host);
+    public void Init(
+        UIManager uiManager, HighlightModel model, WindowsModel windows, ConversationInput conversation, SignalBus signalBus, Tweens tweens, GameTime time,
+        IHost host)
+    {
+        (_uiManager, _model, _windows, _conversation) = (uiManager, model, windows, conversation);
+        (_signalBus, _tweens, _time, _host) = (signalBus, tweens, time, host);
+    }
 
     protected override void Created()
     {
@@ -70,9 +76,10 @@ public sealed class HighlightController : SceneComponent
         _hand.IsShown = WantsPress;
         if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
         else if (WantsPress && WasPressed(now)) Press();
-        if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) Report();
+        if (IsTimed && _conversation.IsTalking) _seenAt = now;
+        else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
         else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
-        else if (IsTimed || _wanted.CanBeSkipped) Report();
+        else if (IsTimed || _wanted.CanBeSkipped) PassOver();
         else GiveUp();
     }
 
@@ -87,10 +94,10 @@ public sealed class HighlightController : SceneComponent
         if (Find() is { } target) Light(target);
     }
 
-    /// <summary>Who sends the speaker away with a press on what he speaks of has pressed that too.</summary>
+    /// <summary>Who sends a speaker that held him away with a press on what he speaks of has pressed that too.</summary>
     private void OnConversation(UICharacterConversationSignal signal)
     {
-        if (signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
+        if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
         _lastPress = null;
         foreach (ref readonly var input in _host.Events)
         {
@@ -155,10 +162,14 @@ public sealed class HighlightController : SceneComponent
 
     private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
 
-    private void Report()
+    private void Report() => End(isPressed: true);
+
+    private void PassOver() => End(isPressed: false);
+
+    private void End(bool isPressed)
     {
         SwitchOff();
-        _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight });
+        _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = isPressed });
     }
 
     private void GiveUp()

@@ -2,11 +2,16 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges. While the place is out of sight
-/// they stand over the player's own arrow, which leads there.
+/// they stand over the player's own arrow, which leads there. A press on them lets him fly to the place, and once he is there they are gone.
 /// </summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
-    [Content] private readonly Widget _words = null!;
+    private const float FadePerSecond = 4;
+
+    /// <summary>So near to the place the player is there, in units of the canvases.</summary>
+    private const float Nearness = 120;
+
+    [Content] private readonly Button _words = null!;
     [Content] private readonly Label _label = null!;
     [Content] private readonly Widget _underline = null!;
     [Content] private readonly Image _pointer = null!;
@@ -14,22 +19,28 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private HudShade _shade = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _way = null!;
+    private PlayerOnScreen _player = null!;
+    private CameraModel _camera = null!;
+    private GameInputModel _input = null!;
     private Stage _stage = null!;
+    private GameTime _time = null!;
     private SignalBus _signalBus = null!;
     private ILogger<TutorialArrowDiegeticController> _logger = null!;
     private float _widestUnderline;
     private Vector3 _place;
 
     public void Init(
-        HudShade shade, SignRoom room, PlayerArrowMark way, Stage stage, SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
+        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, CameraModel camera, GameInputModel input, Stage stage, GameTime time,
+        SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
     {
-        (_shade, _room, _way, _stage) = (shade, room, way, stage);
-        (_signalBus, _logger) = (signalBus, logger);
+        (_shade, _room, _way, _player, _camera, _input) = (shade, room, way, player, camera, input);
+        (_stage, _time, _signalBus, _logger) = (stage, time, signalBus, logger);
     }
 
     protected override void Created()
     {
         _widestUnderline = _underline.Width;
+        _words.Clicked += Fly;
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
@@ -37,12 +48,22 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     protected override void Updated()
     {
         StandInSight();
+        _words.Alpha = Math.Clamp(_words.Alpha + (IsPlayerThere ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
         _pointer.Alpha = _shade.AlphaAt(Object.WorldPosition); // It doesn't point at the HUD.
         var box = _words.ScreenBox;
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
         _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside, Object.WorldPosition) / scale, 0);
+    }
+
+    private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
+        && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
+
+    /// <summary>While the place is only shown to him the camera comes back by itself.</summary>
+    private void Fly()
+    {
+        if (!_input.IsBlocked) _camera.InvokeFly(_place);
     }
 
     private void StandInSight()

@@ -1,14 +1,17 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how to fly until the player does.</summary>
+/// <summary>Shows how to fly until the player does, unless the guide stands there.</summary>
 public sealed class TutorialHintsController : SceneComponent
 {
     [Content] private readonly SceneObject _container = null!;
 
     private CameraModel _camera = null!;
+    private ConversationInput _conversation = null!;
     private SignalBus _signalBus = null!;
+    private bool _isWanted;
 
-    public void Init(CameraModel camera, SignalBus signalBus) => (_camera, _signalBus) = (camera, signalBus);
+    public void Init(CameraModel camera, ConversationInput conversation, SignalBus signalBus) =>
+        (_camera, _conversation, _signalBus) = (camera, conversation, signalBus);
 
     protected override void Created()
     {
@@ -17,15 +20,17 @@ public sealed class TutorialHintsController : SceneComponent
         _signalBus.Subscribe<OpenTutorialHintSignal>(OnOpenTutorialHintSignal, Object.Lifetime);
     }
 
+    protected override void Updated() => _container.Active = _isWanted && !_conversation.IsTalking;
+
     protected override void Destroyed() => _camera.JoystickMovePerformed -= OnJoystickMove;
 
     private void OnOpenTutorialHintSignal(OpenTutorialHintSignal signal)
     {
-        if (signal.TutorialHintType == TutorialHintTypeEnum.SwipeToFly) _container.Active = true;
+        if (signal.TutorialHintType == TutorialHintTypeEnum.SwipeToFly) _isWanted = true;
     }
 
     private void OnJoystickMove(Vector2 direction)
     {
-        if (direction != Vector2.Zero) _container.Active = false;
+        if (direction != Vector2.Zero) _isWanted = false;
     }
 }
