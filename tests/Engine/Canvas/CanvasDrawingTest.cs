@@ -38,6 +38,19 @@ public sealed class CanvasDrawingTest : IDisposable, IBindsInstaller
     }
 
     [Theory]
+    [InlineData(-60)]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void What_is_to_be_read_in_the_world_has_its_size_on_the_screen_from_near_and_far(float away)
+    {
+        var label = (Canvas)_app.Create("Label.xml");
+        (label.Place, label.IsLabel, label.Position) = (CanvasPlace.Facing, true, new Vector3(0, 0, away));
+        Frame();
+        Assert.Equal(label.Area.Size.X * Canvas.ScaleFor(_stage.Screen), label.ScreenBox.Width, 0.5f);
+        Assert.Equal(label.Area.Size.Y * Canvas.ScaleFor(_stage.Screen), label.ScreenBox.Height, 0.5f);
+    }
+
+    [Theory]
     [InlineData("Ground")]
     [InlineData("Facing")]
     public void Buttons_in_the_world_are_pressed_where_they_appear(string place)

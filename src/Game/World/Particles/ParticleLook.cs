@@ -16,10 +16,10 @@ public sealed class ParticleLook
     public float Radius { get; init; } = 1;
 
     /// <summary>How strongly it shines around itself.</summary>
-    public float Glow { get; init; } = 0.42f;
+    public float Glow { get; init; } = 0.32f;
 
     /// <summary>How strongly it lights the ground. What gathers in one colour needs little, or a swarm of it is a white blot.</summary>
-    public float Pool { get; init; } = 0.2f;
+    public float Pool { get; init; } = 0.13f;
 
     /// <summary>Balls in the nucleus of a light atom.</summary>
     public int Nucleus { get; init; }

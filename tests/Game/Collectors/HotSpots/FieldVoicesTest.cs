@@ -21,6 +21,15 @@ public sealed class FieldVoicesTest
         world.Game.Play(0.5);
         Assert.DoesNotContain(Heard(), label => label.HotSpot == field);
 
+        // While he flies past no other field begins to speak, until he stops.
+        var before = Heard().ConvertAll(static label => label.HotSpot);
+        var other = world.Field(HotSpotFieldTypeEnum.Gravity, 1).Place + new Vector3(20, 0, -20);
+        world.Game.Do(() => world.Game.Get<CameraModel>().InvokeSetCameraPosition(other, 1, true));
+        world.Game.Play(0.8);
+        Assert.All(Heard(), label => Assert.Contains(label.HotSpot, before));
+        world.Game.Play(1);
+        Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));
+
         static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
 
         List<FieldDiegetic> Heard() =>
