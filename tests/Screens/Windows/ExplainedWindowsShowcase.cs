@@ -3,7 +3,7 @@ using static Quenvell.UI.WindowTypeEnum;
 
 namespace Quenvell.Screens;
 
-/// <summary>Opens the windows and lets the guide speak.</summary>
+/// <summary>Opens the windows and lets the guide speak, and lights what he speaks of.</summary>
 internal sealed class ExplainedWindowsShowcase(ThirdWeek week, WindowOpenings openings, TutorialsSO lessons, SignalBus signalBus) : IInitializable, IScreenSeries
 {
     private readonly Dictionary<DialogueTypeEnum, WindowTypeEnum> _windows = new()
@@ -37,7 +37,10 @@ internal sealed class ExplainedWindowsShowcase(ThirdWeek week, WindowOpenings op
         var dialogue = Enum.Parse<DialogueTypeEnum>(name);
         signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
         openings.Open(_windows[dialogue]);
-        var step = lessons.Tutorials.Values.SelectMany(static lesson => lesson.TutorialSteps).First(step => step.DialogueType == dialogue);
-        signalBus.Fire(new DialogueSignal { DialogueType = dialogue, BlockInput = step.BlockInput, IsSave = false });
+        var steps = lessons.Tutorials.Values.Select(static lesson => lesson.TutorialSteps).First(steps => steps.Exists(step => step.DialogueType == dialogue))
+            .SkipWhile(step => step.DialogueType != dialogue).ToList();
+        signalBus.Fire(new DialogueSignal { DialogueType = dialogue, BlockInput = steps[0].BlockInput, IsSave = false });
+        var lit = steps.TakeWhile(step => step == steps[0] || step.DialogueType == DialogueTypeEnum.None).SelectMany(static step => step.UIElements).FirstOrDefault();
+        signalBus.Fire(new HighlightElementSignal { UIElementToHighlight = lit, IsHighlighted = lit != UITypeEnum.None });
     }
 }

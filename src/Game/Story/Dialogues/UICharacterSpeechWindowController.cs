@@ -63,7 +63,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
         {
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
-            _holdsPlayer = _backgroundPanel.CatchesPointer = signal.BlockInput;
+            _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             _view.Stand(signal.Rise, signal.BlockInput);
         }
 

@@ -31,9 +31,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     public int MessageLength => _currentMessage.Length;
 
-    /// <summary>He would hide what he speaks of.</summary>
-    private bool IsInTheWay =>
-        _windows.CoversWorld || _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
+    private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
 
     public void Init(WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
         (_windows, _highlight, _signs, _styles) = (windows, highlight, signs, styles);
@@ -89,10 +87,17 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     protected override void Updated()
     {
-        if (!_isAside && _monologueContentPanel.Active && IsInTheWay) StandAside(true);
+        if (_monologueContentPanel.Active) MakeRoom();
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
+    }
+
+    /// <summary>For what he speaks of.</summary>
+    private void MakeRoom()
+    {
+        if (!_isAside && (_windows.CoversWorld || HidesWhatIsLit)) StandAside(true);
+        else if (_isAside && HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
     }
 
     private void StandAside(bool isAside)
@@ -100,6 +105,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _isAside = isAside;
         if (isAside) _styles.Apply(_speechBubble, "guide.aside");
         foreach (var (part, style) in _parts) _styles.Apply(part, isAside ? $"{style}.aside" : style);
+        ((Widget)Object).RebuildNow();
     }
 
     /// <summary>What is still to come is there, but can't be seen, so that no word jumps to the next line while it grows.</summary>

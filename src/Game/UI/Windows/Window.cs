@@ -12,7 +12,15 @@ public sealed class Window : SceneComponent
     /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
     private const float Balances = 54;
 
+    /// <summary>The height of the guide's words along the lower edge, to which it leaves their room while he speaks.</summary>
+    private const float Words = 80;
+
+    /// <summary>Of the way to the place that it has beside his words, at each tick.</summary>
+    private const float Speed = 0.2f;
+
     private PlayerHolds _holds = null!;
+    private WindowsModel _windows = null!;
+    private float _below;
 
     private Vector2 _fullSize;
 
@@ -49,7 +57,7 @@ public sealed class Window : SceneComponent
 
     public bool IsOpen => Object.ActiveInTree;
 
-    public void Init(PlayerHolds holds) => _holds = holds;
+    public void Init(PlayerHolds holds, WindowsModel windows) => (_holds, _windows) = (holds, windows);
 
     protected override void Created()
     {
@@ -59,10 +67,17 @@ public sealed class Window : SceneComponent
 
     protected override void Enabled()
     {
+        _below = RoomForWords;
         if (NeedsAnswer) _holds.Take($"{WindowType}", PlayerHoldEnum.Buttons, WhileEnabled);
     }
 
-    protected override void LateUpdated() => Fit((Widget)Object);
+    private float RoomForWords => _windows.AreExplained ? Words : 0;
+
+    protected override void LateUpdated()
+    {
+        _below = MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
+        Fit((Widget)Object);
+    }
 
     /// <summary>
     /// It grows into a large screen, below the balances, so that all in it can be read at a glance. Where the screen is too small for it and for the
@@ -71,7 +86,7 @@ public sealed class Window : SceneComponent
     private void Fit(Widget window)
     {
         if (window.Canvas?.Area.Size is not { X: > 0 } screen) return;
-        var room = screen / (1 + Surroundings);
+        var room = (screen - new Vector2(0, _below)) / (1 + Surroundings);
         var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(window, picture) : 0;
         var growth = IsPassing || ShowsWorld ? 1 : MostGrowth;
         var clear = room.Y - Balances;
@@ -90,7 +105,7 @@ public sealed class Window : SceneComponent
         var scale = MathF.Min(fitting, Math.Clamp(clear / size.Y, 1, growth));
         window.Scale = new Vector3(scale);
         var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
-        window.Position = new Vector3(0, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle), 0);
+        window.Position = new Vector3(0, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }
 
     /// <summary>How far the picture reaches beyond the upper edge, at the window's full size.</summary>

@@ -30,6 +30,9 @@ public sealed class WindowsModel
         return open;
     }
 
+    /// <summary>The guide explains something along the lower edge of the screen.</summary>
+    internal bool AreExplained { get; set; }
+
     internal void Add(Window window) => _windows.Add(window);
 
     internal void Replace(Window old, Window window) => _windows[_windows.IndexOf(old)] = window;
