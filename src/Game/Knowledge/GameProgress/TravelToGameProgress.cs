@@ -1,15 +1,22 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows in the HUD how far history has come. A press leads to the epochs.</summary>
+/// <summary>Shows in the HUD how far history has come, and when the next mission waits there. A press leads to the epochs.</summary>
 public sealed class TravelToGameProgress : SceneComponent
 {
+    private const double SecondsBetweenLooks = 0.5;
+
     [Content] private readonly Label _epochText = null!;
     [Content] private readonly EpochTrack _track = null!;
+    [Content] private readonly Widget _mark = null!;
 
     private GameProgressManager _progress = null!;
+    private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private double _nextLook;
 
-    public void Init(GameProgressManager progress, SignalBus signalBus) => (_progress, _signalBus) = (progress, signalBus);
+    public void Init(GameProgressManager progress, MissionGuide guide, SignalBus signalBus, GameTime time) =>
+        (_progress, _guide, _signalBus, _time) = (progress, guide, signalBus, time);
 
     protected override void Created()
     {
@@ -17,6 +24,13 @@ public sealed class TravelToGameProgress : SceneComponent
         _signalBus.Subscribe<GameProgressFunnelVisualizationDestroySignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<QuestFinishSignal>(Refresh, Object.Lifetime);
         Refresh();
+    }
+
+    protected override void Updated()
+    {
+        if (_time.Elapsed < _nextLook) return;
+        _nextLook = _time.Elapsed + SecondsBetweenLooks;
+        _mark.Active = _guide.FindNext() is { } next && _guide.WaitsInEpochs(next);
     }
 
     private void Refresh()

@@ -66,6 +66,11 @@ public sealed class MissionGuide(
     public string TellNext() =>
         $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTask : "Claim your reward")}";
 
+    /// <summary>The player has all that it takes to fill the present epoch, which he can do from anywhere.</summary>
+    public bool WaitsInEpochs(MissionData data) =>
+        quests.GetMissionFromSO(data.MissionIDTypeEnum) is { MissionTypeEnum: MissionTypeEnum.GameProgress } mission
+        && FindPlace(mission) is { Layer: LayerTypeEnum.None };
+
     /// <summary>Something leads there, be it only to wait.</summary>
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
 

@@ -91,8 +91,9 @@ public sealed class QuestWindowController : SceneComponent
     private void Lead(MissionData mission)
     {
         _questManager.Follow(mission);
-        _goals.IsPlayerLeaving = true;
         _signalBus.Fire(new CloseAllWindowsSignal());
+        _goals.IsPlayerLeaving = !_guide.WaitsInEpochs(mission);
+        if (!_goals.IsPlayerLeaving) _signalBus.Fire(new GameProgressSceneSignal { State = true });
     }
 
     /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
