@@ -11,6 +11,23 @@ public sealed class WelcomeTest
         Assert.Equal(Learn(""), Learn(leaving.ToString()));
     }
 
+    [Fact]
+    public void Whoever_only_presses_the_signs_gets_to_the_quarks_while_the_guide_still_speaks()
+    {
+        using var log = new RecordedLog();
+        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
+        using var play = new Playthrough(host, log, new GameOptions(), "");
+        play.Play("""
+            begin
+            press Words
+            until shown SpeechBubble within 5
+            press Words
+            until storage >= 15 within 4
+            expect shown SpeechBubble
+            """);
+        Assert.Empty(log.Warnings);
+    }
+
     /// <summary>His quarks in the end, with the reward that may still wait for him.</summary>
     private static double Learn(string before)
     {
