@@ -8,7 +8,9 @@ public sealed class EntropyBillboardDiegetic : SeriesBillboardDiegetic
 
     protected override Button Opener => _openVantorButton;
 
-    protected override string Offer => _entropy.IsNextOpen ? "Roll the dice" : "See the numbers";
+    protected override string? Offer => _entropy.IsNextOpen ? "Roll the dice" : null;
+
+    protected override string Look => "See the numbers";
 
     public void Init(EntropyManager entropy) => _entropy = entropy;
 }

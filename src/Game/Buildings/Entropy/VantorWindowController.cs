@@ -10,11 +10,12 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
     private QuestManager _quests = null!;
+    private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
     private int _justFound;
 
-    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, SignalBus signalBus) =>
-        (_entropy, _settings, _quests, _signalBus) = (entropy, settings, quests, signalBus);
+    public void Init(EntropyManager entropy, EntropySO settings, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
+        (_entropy, _settings, _quests, _guide, _signalBus) = (entropy, settings, quests, guide, signalBus);
 
     public void Open(OpenVantorWindowAfterClaimedSignal signal) => _justFound = signal.VantorNumberEnum - 1;
 
@@ -46,8 +47,9 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         }
         else if (!_entropy.IsOpen(number))
         {
+            var now = place == next ? $"  {_guide.TellNext()}" : "";
             row.Show(
-                place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.", GoalStateEnum.Locked);
+                place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{now}", GoalStateEnum.Locked);
         }
         else if (place > next)
         {

@@ -8,7 +8,9 @@ public sealed class EquationBillboardDiegetic : SeriesBillboardDiegetic
 
     protected override Button Opener => _openEquationButton;
 
-    protected override string Offer => _equations.IsWaiting ? "Solve" : "See the equations";
+    protected override string? Offer => _equations.IsWaiting ? "Solve" : null;
+
+    protected override string Look => "See the equations";
 
     public void Init(EquationManager equations) => _equations = equations;
 }

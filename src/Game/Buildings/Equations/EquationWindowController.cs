@@ -8,9 +8,11 @@ public sealed class EquationWindowController : SceneComponent
 
     private EquationManager _manager = null!;
     private QuestManager _quests = null!;
+    private MissionGuide _guide = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(EquationManager manager, QuestManager quests, SignalBus signalBus) => (_manager, _quests, _signalBus) = (manager, quests, signalBus);
+    public void Init(EquationManager manager, QuestManager quests, MissionGuide guide, SignalBus signalBus) =>
+        (_manager, _quests, _guide, _signalBus) = (manager, quests, guide, signalBus);
 
     protected override void Enabled()
     {
@@ -34,10 +36,13 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {Awaited(known)} to unlock this.", GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {Awaited(known)} to unlock this.{TellNext(equation)}", GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
+
+    /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
+    private string TellNext(EquationData equation) => equation.IsLocked ? "" : $"  {_guide.TellNext()}";
 
     private string Awaited(EquationDescriptionSO equation) => equation.QuestType == QuestTypeEnum.None
         ? $"{string.Join(" and ", equation.Missions.Select(mission => _quests.GetMissionFromSO(mission)?.MissionTitle))} mission"

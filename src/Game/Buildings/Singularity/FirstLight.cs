@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// The end of the first lesson, when the universe is switched on: light bursts out of the singularity, and all that there is appears behind
-/// it. Nothing else is shown to the player meanwhile.
+/// it. Nothing else is shown to the player meanwhile. Who has closed the game before sees it when he comes back.
 /// </summary>
 public sealed class FirstLight : DrawnComponent
 {
@@ -13,6 +13,9 @@ public sealed class FirstLight : DrawnComponent
     private static readonly Vector3 Flash = new(1.2f, 0.85f, 1.5f);
     private static readonly Vector3[] Waves = [new(1.5f, 1.1f, 1.7f), new(0.3f, 0.8f, 1.6f), new(1.1f, 0.3f, 1.2f)];
 
+    private TutorialManager _tutorials = null!;
+    private GameManager _game = null!;
+    private GameECSViewsManager _views = null!;
     private Limelight _limelight = null!;
     private PlayerHolds _holds = null!;
     private WavePainter _waves = null!;
@@ -21,9 +24,13 @@ public sealed class FirstLight : DrawnComponent
     private Waits _waits = null!;
     private GameTime _time = null!;
     private double _begin = double.NegativeInfinity;
+    private bool _isSeen;
 
-    public void Init(Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets, SignalBus signalBus, Waits waits, GameTime time)
+    public void Init(
+        TutorialManager tutorials, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
+        SignalBus signalBus, Waits waits, GameTime time)
     {
+        (_tutorials, _game, _views) = (tutorials, game, views);
         (_limelight, _holds, _waves, _glow) = (limelight, holds, waves, assets.Material("Particles/Glow"));
         (_signalBus, _waits, _time) = (signalBus, waits, time);
     }
@@ -41,6 +48,14 @@ public sealed class FirstLight : DrawnComponent
     {
         base.Created();
         _signalBus.Subscribe<TutorialCompletionSignal>(OnLessonDone, Object.Lifetime);
+        _signalBus.Subscribe<ChangeInputMapSignal>(signal => _isSeen = signal.InputMap == InputMapEnum.Game, Object.Lifetime);
+    }
+
+    protected override void Updated()
+    {
+        if (!_isSeen || _tutorials.IsTutorialStarted || !_limelight.IsFree || !_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue)) return;
+        _waits.Start(SwitchOn);
+        _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }
 
     private void OnLessonDone(TutorialCompletionSignal signal)
@@ -51,6 +66,7 @@ public sealed class FirstLight : DrawnComponent
     private async Task SwitchOn()
     {
         var moment = Object.Lifetime.Part();
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue, false);
         _begin = _time.Elapsed;
         _limelight.Take(moment);
         _holds.Take(this, PlayerHoldEnum.Billboards | PlayerHoldEnum.Labels, moment);

@@ -5,7 +5,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
     private static readonly MissionTypeEnum[] MissionsInSpace =
     [
         MissionTypeEnum.BuildStars, MissionTypeEnum.CollectStarCore, MissionTypeEnum.BlackHoleUpgrade, MissionTypeEnum.BuildSupernovaRemnants,
-        MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.OwnPlanets,
+        MissionTypeEnum.CreateStarburstRegion, MissionTypeEnum.OwnPlanets, MissionTypeEnum.StructureOwning,
     ];
 
     public void Binds(Bindings bind)

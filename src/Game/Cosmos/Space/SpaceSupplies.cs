@@ -5,18 +5,22 @@ public sealed class SpaceSupplies(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
     StarTimers timers, FieldPlaces fields, ResourcesMediator wallet)
 {
+    /// <summary>So long before his first star ends the player is led to see it.</summary>
+    private const int SecondsToGetThere = 50;
+
     public MissionPlace FindWork(MissionTypeEnum mission)
     {
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var wait = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? TellNextEnd() : null;
+        var end = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
+        var wait = end is var (star, seconds) ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)seconds).TrimEnd()}" : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)
                 return source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack, Wait = wait };
         }
 
-        return new MissionPlace(LayerTypeEnum.Space, default) { Wait = wait };
+        return new MissionPlace(LayerTypeEnum.Space, default) { Wait = wait, IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
@@ -26,16 +30,16 @@ public sealed class SpaceSupplies(
     {
         SpaceGoalEnum.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
         SpaceGoalEnum.BlackHole when blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown => growth.GetPrice(grown),
-        SpaceGoalEnum.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.BlackHole)),
+        SpaceGoalEnum.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetNeeds(StructureTypeEnum.BlackHole)),
         SpaceGoalEnum.StarCore when goals.AreBare(step) && !wallet.CheckIfPlayerHasRequiredResources(remnants.GetPrice(StructureTypeEnum.WhiteDwarf)) =>
             CollectionUtils.ToAmounts(remnants.GetPrice(StructureTypeEnum.NeutronStar)),
         _ => [],
     };
 
     /// <summary>Which star will be the next to leave a core. Null if none does so by itself.</summary>
-    private string? TellNextEnd()
+    private (StarData Star, double Seconds)? FindNextEnd()
     {
-        var next = stars.GetDataFromSave().Where(star => timers.SecondsToEnd(star) is not null).MinBy(timers.SecondsToEnd);
-        return next is null ? null : $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)timers.SecondsToEnd(next)!).TrimEnd()}";
+        var next = stars.GetDataFromSave().MinBy(star => timers.SecondsToEnd(star) ?? double.PositiveInfinity);
+        return next is not null && timers.SecondsToEnd(next) is { } seconds ? (next, seconds) : null;
     }
 }

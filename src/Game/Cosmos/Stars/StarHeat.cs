@@ -6,6 +6,9 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     /// <summary>From the surface of the star.</summary>
     private const float Reach = 30;
 
+    /// <summary>Beyond its heat, for who comes to see it.</summary>
+    private const float Distance = 45;
+
     private StarData? _near;
 
     public void Tick()
@@ -15,6 +18,15 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
         if (_near is { } left) signalBus.Fire(new StarDamageSignal(left.StarType, left.StarUID, GameEntityProximityDetectionActionTypeEnum.Exit));
         if (star is not null) signalBus.Fire(new StarDamageSignal(star.StarType, star.StarUID, GameEntityProximityDetectionActionTypeEnum.Enter));
         _near = star;
+    }
+
+    /// <summary>Where the player stops on his way to a place: at a star that burns he can see it in peace.</summary>
+    public Vector3 FindRest(Vector3 goal)
+    {
+        if (systems.ShownStar is not { CurrentStarState: < StarStateEnum.StarCore } star || star.StarPosition != goal || player.GetPlayerPosition() is not { } here)
+            return goal;
+        var way = (here - goal) with { Y = 0 };
+        return goal + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
     }
 
     private StarData? FindNear()

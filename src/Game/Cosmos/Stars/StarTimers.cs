@@ -14,8 +14,11 @@ public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, Si
 
     public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
 
-    /// <summary>Until it leaves its core by itself. Null if it has done so, or is held.</summary>
-    public double? SecondsToEnd(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: false } timer
+    /// <summary>Nobody should miss how his first star ends.</summary>
+    public bool IsFirstEnd => !tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial);
+
+    /// <summary>Until it leaves its core by itself. Null if it has done so, is held, or will be.</summary>
+    public double? SecondsToEnd(StarData star) => MayStarsEnd && timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: false } timer
         ? Math.Max(1, timer.TimestampEnd - timers.GetDateTimeNowInSeconds) + (star.CurrentStarState == StarStateEnum.Build ? star.MaxLifeTime : 0)
         : null;
 

@@ -21,6 +21,10 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + built));
     }
 
+    /// <summary>What the player has to bring for it. The lesson about the first black hole pays that.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) =>
+        remnant == StructureTypeEnum.BlackHole && !tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial) ? [] : GetPrice(remnant);
+
     /// <summary>In tachyons. A lesson gives a black hole to everybody, and the others to who could pay.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) =>
         tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPay(TachyonCost)) ? 0 : TachyonCost;

@@ -6,17 +6,17 @@ internal static class ProducerTexts
     /// <summary>"Starburst regions".</summary>
     public static string TitleOf(IProducers feature) => $"{feature.ProducerName[0]}{feature.ProducerName[1..].ToLowerInvariant()}s";
 
-    /// <summary>"waits for 30 Electron": the first that the next cycle takes and the wallet lacks.</summary>
+    /// <summary>"waits for 30 Electrons": the first that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
-        FindMissing(cost, wallet) is var (resource, amount) ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource)}" : "waits";
+        FindMissing(cost, wallet) is var (resource, amount) ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}" : "waits";
 
-    /// <summary>"3 stood still for want of Electron"; nothing while all work.</summary>
+    /// <summary>"3 stood still for want of Electrons"; nothing while all work.</summary>
     public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)
     {
         var missing = feature.GetCycles()
             .Where(cycle => timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is null)
             .Select(cycle => FindMissing(cycle.Cost, wallet)).OfType<KeyValuePair<ResourceTypeEnum, int>>().ToList();
-        return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key)}";
+        return missing.Count == 0 ? "" : $"{missing.Count} stood still for want of {ResourceTexts.NameOf(missing[0].Key, missing[0].Value)}";
     }
 
     /// <summary>Says that they were busy in his absence.</summary>

@@ -7,6 +7,7 @@ public sealed class ExperienceManager(
 {
     [SaveField] private int _currentPlayerLevel;
     [SaveField] private int _currentExperience;
+    [SaveField] private bool _awaitsCelebration;
 
     public int CurrentPlayerLevel => _currentPlayerLevel;
 
@@ -18,12 +19,21 @@ public sealed class ExperienceManager(
 
     public bool IsMaxLevel => _currentPlayerLevel >= levelProgress.LevelRequirements.Count - 1;
 
+    /// <summary>The player has not seen his new level celebrated yet.</summary>
+    public bool AwaitsCelebration => _awaitsCelebration;
+
     private int Requirement => levelProgress.LevelRequirements[Math.Min(_currentPlayerLevel, levelProgress.LevelRequirements.Count - 1)];
 
     public void Initialize()
     {
         LoadFields();
         signalBus.Subscribe<ExperienceSignal>(OnExperience, lifetime);
+    }
+
+    public void NoteCelebration()
+    {
+        _awaitsCelebration = false;
+        SaveFields(forceImmediateWrite: false);
     }
 
     /// <summary>How much of the experience up to a level the player has, counted from the beginning of the one that he is on.</summary>
@@ -57,6 +67,7 @@ public sealed class ExperienceManager(
     {
         _currentPlayerLevel++;
         _currentExperience = 0;
+        _awaitsCelebration = true;
         logger.LogInformation("Current player level: {Level}", _currentPlayerLevel);
         signalBus.Fire(new PopupInformationSignal
         {

@@ -25,15 +25,15 @@ internal static class AbsenceTexts
         return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
     }
 
-    /// <summary>"Quark and Electron ran out".</summary>
+    /// <summary>"Quarks and Electrons ran out".</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>
-        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(ResourceTexts.NameOf))} ran out";
+        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))} ran out";
 
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
     public static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)
     {
         var used = resources.Where(static pair => pair.Value < 0)
-            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key)}").ToList();
+            .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key, pair.Value)}").ToList();
         return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
     }
 

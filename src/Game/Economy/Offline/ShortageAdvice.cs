@@ -19,7 +19,7 @@ public sealed class ShortageAdvice(
         if (Shortages.CanCatch(resource) && missing <= storage.PlayerStorageCapacity) return null;
         if (peoples.FindOffer(resource) is not var (people, order)) return null;
         var (pay, wish) = (NumberUtils.ToShortScale(order.RewardValue), NumberUtils.ToShortScale(order.Value));
-        return ($"{people.Name} pay {pay} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType)}",
+        return ($"{people.Name} pay {pay} for {wish} {ResourceTexts.NameOf(order.DeliveryResourceType, order.Value)}",
             order.RewardValue >= missing ? "You have it: one delivery is enough" : "You have it: deliver it in space");
     }
 

@@ -14,6 +14,9 @@ public static partial class ResourceTexts
         _ => Number.Replace(StringUtils.ToReadableFormatWithSpaces($"{resource}"), "-$0"),
     };
 
+    /// <summary>The same beside a number: "1 Quark", but "100 Quarks". Nobody counts hydrogen.</summary>
+    public static string NameOf(ResourceTypeEnum resource, double amount) => Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
+
     /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch
     {
@@ -24,6 +27,10 @@ public static partial class ResourceTexts
         >= ResourceDetailPlaceEnum.AquaterraPrime => "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
         _ => StringUtils.ToReadableFormatWithSpaces($"{place}"),
     };
+
+    private static bool IsCounted(ResourceTypeEnum resource) => resource is
+        ResourceTypeEnum.Photon or ResourceTypeEnum.Quark or ResourceTypeEnum.Nucleon or ResourceTypeEnum.Electron or ResourceTypeEnum.Tachyon
+        or ResourceTypeEnum.StarCore or ResourceTypeEnum.SchrodingerCapsuleBlueprint;
 
     [GeneratedRegex("[0-9]+")]
     private static partial Regex Number { get; }

@@ -18,4 +18,7 @@ public enum GameManagerSavableFlagKeysEnum
     WasPaidForBlueprints = 8,
     WasPaidForBlackHoles = 9,
     WasPaidForSuit = 10,
+
+    /// <summary>The welcome is nearly over, and the universe was not switched on yet.</summary>
+    IsFirstLightDue = 11,
 }

@@ -62,6 +62,10 @@ public sealed class MissionGuide(
         _ => "",
     };
 
+    /// <summary>"Now: Fill the nucleon epoch", beside what a later quest opens.</summary>
+    public string TellNext() =>
+        $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTask : "Claim your reward")}";
+
     /// <summary>Something leads there, be it only to wait.</summary>
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
 

@@ -20,8 +20,11 @@ public readonly record struct MissionPlace(
     /// <summary>What will take the mission forward by itself, and when. Meanwhile the player can get what he lacks.</summary>
     public string? Wait { get; init; }
 
+    /// <summary>What he waits for is about to happen, and worth seeing.</summary>
+    public bool IsShow { get; init; }
+
     /// <summary>Nothing can be done there yet.</summary>
-    public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None || (Wait is not null && Lack == ResourceTypeEnum.None);
+    public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None || (Wait is not null && Lack == ResourceTypeEnum.None && !IsShow);
 
     /// <summary>Where the player's load becomes his, in each layer.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);

@@ -41,6 +41,7 @@ public sealed class Signpost : SceneComponent
 
     private MissionGoals _missions = null!;
     private SpaceGoals _space = null!;
+    private StarHeat _heat = null!;
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
     private OpenBillboards _billboards = null!;
@@ -60,10 +61,10 @@ public sealed class Signpost : SceneComponent
     private bool _isThere;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
+        MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
         Limelight limelight, SignRoom room, CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _input, _windows, _billboards, _tutorials) = (missions, space, input, windows, billboards, tutorials);
+        (_missions, _space, _heat, _input, _windows, _billboards, _tutorials) = (missions, space, heat, input, windows, billboards, tutorials);
         (_limelight, _room, _camera, _stage, _time) = (limelight, room, camera, stage, time);
     }
 
@@ -175,6 +176,6 @@ public sealed class Signpost : SceneComponent
         if (_goal is not { } goal) return;
         _missions.IsPlayerOnWay = goal.Leave is not null;
         if (goal.Leave is { } leave) leave();
-        else _camera.InvokeFly(goal.Place);
+        else _camera.InvokeFly(_heat.FindRest(goal.Place));
     }
 }

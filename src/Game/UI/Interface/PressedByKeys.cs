@@ -17,6 +17,9 @@ public sealed class PressedByKeys : SceneComponent
     /// <summary>Escape means the same as Enter.</summary>
     public bool TakesEscape { get; set; }
 
+    /// <summary>Another answer is the better one now.</summary>
+    public bool IsOff { get; set; }
+
     private bool IsCovered => _highlight.IsOn
         || (Object.GetInParents<Window>() is { } window && (_conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
 
@@ -34,7 +37,7 @@ public sealed class PressedByKeys : SceneComponent
 
     private void PressIfAsked(Button button)
     {
-        if (_pointer.TakesKeys || !button.IsInteractable) return;
+        if (IsOff || _pointer.TakesKeys || !button.IsInteractable) return;
         foreach (ref readonly var input in _host.Events)
         {
             if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !Means(input.Key)) continue;

@@ -7,7 +7,7 @@ public sealed class ReasonNote : ButtonNote
 
     private SignalBus _signalBus = null!;
 
-    protected override double SecondsToRead => 2.5;
+    protected override double SecondsToRead => Math.Max(2.5, 0.09 * _reason.Text.Length);
 
     public void Init(SignalBus signalBus) => _signalBus = signalBus;
 

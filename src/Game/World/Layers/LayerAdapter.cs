@@ -1,7 +1,7 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
-public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, SignalBus signalBus)
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, GameManager game, SignalBus signalBus)
 {
     private LayerBuild? _build;
     private readonly ILayerSteps[] _features = [.. features];
@@ -44,7 +44,7 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
     private void FillTiles(LayerBuild build)
     {
         var isWelcomed = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
-            && tutorials is not { IsTutorialStarted: true, CurrentTutorial: TutorialTypeEnum.WelcomeTutorial };
+            && !game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
         var last = isWelcomed ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
         world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
     }

@@ -34,13 +34,13 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     public string TendStars()
     {
         if (Stars is [{ CurrentStarState: < StarStateEnum.StarCore } first])
-            return In(first.StarUID, "until star = 4 within 600; wait 5"); // He wants to see how it ends.
+            return view.Get<SpaceSupplies>().FindWork(MissionTypeEnum.StructureOwning).MustWait ? "" : In(first.StarUID, "wait 5"); // To see how it ends.
         var here = Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Space.GetCurrentSolarSystem() : null;
         var star = Stars.Find(star => star.CurrentStarState == StarStateEnum.StarCore && (here is null || star.StarUID == here));
         if (star is null) return here is not null ? Leave : BuildStar();
         var remnant = ChooseRemnant(star);
         if (remnant != StructureTypeEnum.None && !CanPay(remnant))
-            return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetPrice(remnant), "");
+            return here is not null ? Leave : _supply.Bring(view.Get<SupernovaRemnants>().GetNeeds(remnant), "");
         if (here is null) return In(star.StarUID, "");
         if (star.PersistentParticlesToCollect.Count == 0) return $"fly to shown star; {Decide(remnant)}";
         if (view.FindPressable("CollectButton") is not null) return "press CollectButton; wait 2";
@@ -76,7 +76,7 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     }
 
     private bool CanPay(StructureTypeEnum remnant) =>
-        view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetPrice(remnant));
+        view.Get<ResourcesMediator>().CheckIfPlayerHasRequiredResources(view.Get<SupernovaRemnants>().GetNeeds(remnant));
 
     private static string Decide(StructureTypeEnum remnant) => remnant switch
     {

@@ -45,7 +45,7 @@ public sealed class EntropyTest : IDisposable
         begun.Open(WindowTypeEnum.VantorWindow);
         var rows = begun.Find<Widget>(WindowTypeEnum.VantorWindow, "Numbers").Children;
         Assert.Equal([true, false, false, false, false, false], rows.Select(static row => row.Find("Button")!.Active));
-        Assert.Equal("You have to finished Let it run quest to unlock this.", rows[1].Find<Label>("Note").Text);
+        Assert.StartsWith("You have to finished Let it run quest to unlock this.", rows[1].Find<Label>("Note").Text, StringComparison.Ordinal);
     }
 
     private Button? Price(int place) =>

@@ -38,6 +38,24 @@ public sealed class StarLifeTest : IDisposable
     }
 
     [Fact]
+    public void Who_is_led_to_a_burning_star_stops_before_it_hurts_him()
+    {
+        _player.BuildStar();
+        _player.Enter("star");
+        Game.Play(2);
+        var burns = Game.Listen<StarDamageSignal>();
+        _player.FlyTo(Game.Get<StarHeat>().FindRest(Star.StarPosition));
+        Game.Play(1);
+        Assert.Empty(burns);
+        _player.FlyTo(Star.StarPosition);
+        Game.Play(1);
+        Assert.NotEmpty(burns);
+
+        Star.CurrentStarState = StarStateEnum.StarCore;
+        Assert.Equal(Star.StarPosition, Game.Get<StarHeat>().FindRest(Star.StarPosition));
+    }
+
+    [Fact]
     public void What_the_player_catches_is_no_longer_there_and_other_particles_do_not_count()
     {
         _player.BuildStar();

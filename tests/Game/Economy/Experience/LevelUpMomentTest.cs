@@ -3,6 +3,21 @@ namespace Quenvell.Tests;
 public sealed class LevelUpMomentTest
 {
     [Fact]
+    public void Who_closes_the_game_before_he_has_seen_his_new_level_sees_it_when_he_comes_back()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new ExperienceSignal { Experience = 100 });
+        Assert.Equal((true, false), (IsSeenAfterRestart(), IsSeenAfterRestart()));
+
+        bool IsSeenAfterRestart()
+        {
+            shown.Restart();
+            shown.Game.Play(2);
+            return shown.Game.Scene(SceneTypeEnum.UI).Find("LevelUp")!.Active;
+        }
+    }
+
+    [Fact]
     public void A_new_level_is_shown_for_a_moment_and_does_not_outlast_a_hidden_hud()
     {
         using var shown = new ShownInterface();

@@ -57,13 +57,13 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Theory]
-    [InlineData(119, false)]
-    [InlineData(121, true)]
-    public void Short_absences_are_not_worth_a_window(double seconds, bool isTold)
+    [InlineData(120, false)]
+    [InlineData(600, true)]
+    public void Short_absences_are_paid_but_not_worth_a_window(double seconds, bool isTold)
     {
         Away(seconds / 60);
         Game.Tick(20);
-        Assert.Equal(isTold, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow));
+        Assert.Equal((seconds / 60, isTold), (Iron, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

@@ -30,13 +30,13 @@ public sealed class ProducerAbsenceTest
     {
         using var played = new PlayedMills(new Mill("first", 60, Hydrogen, 10), new Mill("second", 60, Hydrogen, 10));
         played.Own(35);
-        played.Away(180);
+        played.Away(700);
         Assert.Equal((3, 5), (played.Game.Owned(Iron), played.Game.Owned(Hydrogen)));
 
         // And the player reads of it.
         played.Game.Tick(30);
         var section = played.Game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!.Object.GetAllInChildren<Section>()
             .First(static section => section.Object.Active);
-        Assert.Equal("Used for it: <color=#FF8698>-30</color> Hydrogen\n1 stood still for want of Hydrogen", section.Object.Find<Label>("Remarks").Text);
+        Assert.Equal("Used for it: <color=#FF8698>-30</color> Hydrogen\n2 stood still for want of Hydrogen", section.Object.Find<Label>("Remarks").Text);
     }
 }

@@ -41,6 +41,16 @@ public sealed class RespawnTest : IDisposable
     }
 
     [Fact]
+    public void A_quick_key_loses_no_load()
+    {
+        Die();
+        _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
+        _game.PlayUntil(() => !IsAsked);
+        _game.Play(5);
+        Assert.Equal(Load, Quarks);
+    }
+
+    [Fact]
     public void Without_a_tachyon_nobody_is_sold_a_way_back()
     {
         Die();

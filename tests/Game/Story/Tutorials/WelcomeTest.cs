@@ -26,6 +26,7 @@ public sealed class WelcomeTest
         play.Play(before + "begin\nlearn 60\nquit\nstart\nbegin\nexpect lesson WelcomeTutorial = 1\nexpect lessons = 0");
 
         Assert.Empty(log.Warnings);
+        Assert.False(play.View.Get<GameManager>().GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue));
         var first = play.View.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest001Mission01)!;
         return play.View.Number("wallet Quark")
             + (first.IsClaimed ? 0 : play.View.Get<QuestManager>().GetMissionReward(first.MissionID)[ResourceTypeEnum.Quark]);

@@ -65,7 +65,7 @@ public sealed class SignRoomTest : IDisposable
     [Fact]
     public void The_later_rank_makes_room()
     {
-        var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(700, 700) };
+        var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };
         Game.Scene(SceneTypeEnum.UI).Find("LeftMenu")!.Add(sign);
         Room.Add(sign, SignRank.Signpost);
         Game.Tick(2);

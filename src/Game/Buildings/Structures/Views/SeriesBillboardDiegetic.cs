@@ -1,18 +1,41 @@
 namespace Quenvell.UI;
 
-/// <summary>Offers the next one of a series while it is open to the player, and else what he has of it.</summary>
+/// <summary>Offers the next one of a series while it is open to the player, else the reward that may open it, and else what he has of the series.</summary>
 public abstract class SeriesBillboardDiegetic : QuestBillboardDiegetic
 {
+    private QuestMediator _quests = null!;
+    private WindowTypeEnum _window;
+
     protected abstract Button Opener { get; }
 
-    protected abstract string Offer { get; }
+    /// <summary>What he can do with the next one. Null until it is open.</summary>
+    protected abstract string? Offer { get; }
+
+    /// <summary>What he can always do.</summary>
+    protected abstract string Look { get; }
+
+    private OpenWindowButton Way => Opener.Get<OpenWindowButton>()!;
+
+    public void Init(QuestMediator quests) => _quests = quests;
+
+    protected override void Created()
+    {
+        base.Created();
+        _window = Way.WindowType;
+    }
 
     /// <summary>Whatever opens the next one or takes it changes a balance too.</summary>
     protected override void Enabled()
     {
         SignalBus.Subscribe<UpdateResourceViewsSignal>(Refresh, WhileEnabled);
+        SignalBus.Subscribe<MissionCompleteSignal>(Refresh, WhileEnabled);
         Refresh();
     }
 
-    private void Refresh() => Opener.Find<Label>("Text").Text = Offer;
+    private void Refresh()
+    {
+        var isRewardFirst = Offer is null && _quests.IsRewardWaiting();
+        Opener.Find<Label>("Text").Text = isRewardFirst ? "Claim your reward" : Offer ?? Look;
+        Way.WindowType = isRewardFirst ? WindowTypeEnum.QuestWindow : _window;
+    }
 }

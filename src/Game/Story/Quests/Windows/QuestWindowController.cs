@@ -61,6 +61,7 @@ public sealed class QuestWindowController : SceneComponent
         var text = _completedQuests.Active ? $"{left.Name} {left.Done}/{left.All}" : goal.Text;
         if (last is { Completed: true, Claimed: false }) text = "Claim your reward"; // It is continued with that.
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
+        if (goal.QuestsDone < goal.Quests) _mainGoalText.Text += $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Active = !_completedQuests.Active;
         _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
@@ -127,6 +128,7 @@ public sealed class QuestWindowController : SceneComponent
         var description = data.IsCompleted ? mission.MissionDescription
             : _guide.FindOpening(mission) is { } opening ? $"Its site opens with the reward for \"{opening.MissionTitle}\"."
             : value >= target ? "You have all that it takes. Fly there to build it."
+            : _guide.TellWait(mission.Errand) is { Length: > 0 } wait ? $"{wait}."
             : mission.MissionDescription;
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum), value, target);
