@@ -27,7 +27,7 @@ public sealed class HeightOfList : SceneComponent
         var window = (Widget)Object;
         var height = Math.Min(_mostHeight, window.Height + rows.Box.Height - _list.Area.Height);
         _height = _height is { } now && now - height > 0.5f ? now + (height - now) * Speed : height;
-        var shown = Object.Get<Window>()!;
-        (shown.FullHeight, shown.KeptHeight) = (_height.Value, KeepsTop ? _mostHeight : 0);
+        var place = Object.Get<Window>()!.Place;
+        (place.FullHeight, place.KeptHeight) = (_height.Value, KeepsTop ? _mostHeight : 0);
     }
 }

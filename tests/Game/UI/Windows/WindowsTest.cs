@@ -155,6 +155,25 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         Assert.True(_interface.IsOpen(Note));
     }
 
+    [Theory]
+    [InlineData(WindowTypeEnum.UpgradesWindow)]
+    [InlineData(WindowTypeEnum.SummaryWindow)]
+    public void A_window_is_larger_than_it_was_made_but_hides_neither_the_balances_nor_the_words_of_the_guide(WindowTypeEnum type)
+    {
+        _interface.Open(type);
+        Game.Tick(2);
+        var window = (Widget)Game.Get<WindowsModel>().GetWindow(type)!.Object;
+        Assert.Equal(1.15f, window.Scale.X, 0.01f);
+        Assert.InRange(window.ScreenBox.Y, 62, 200);
+
+        Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.PushMonologue, ConversationMessagesToEnqueue = ["Look"] });
+        Game.Play(1);
+        Assert.InRange(window.ScreenBox.Bottom, 600, 822);
+        Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        Game.Play(1);
+        Assert.Equal(1.15f, window.Scale.X, 0.01f);
+    }
+
     [Fact]
     public void An_unknown_window_is_named_in_the_log()
     {
