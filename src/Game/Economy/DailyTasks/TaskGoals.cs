@@ -9,6 +9,9 @@ internal static class TaskGoals
     /// <summary>What there is to do now.</summary>
     public static float Goal(this DailyTaskData task) => task.CompleteValueLevel?[task.Level() - 1] ?? task.CompleteValue;
 
+    /// <summary>Of one in levels, at least the first was.</summary>
+    public static bool WasPaid(this DailyTaskData task) => task.IsClaimed || task.CurrentLevel > 0;
+
     /// <summary>What is gathered beyond the goal of a level counts for the next one. Tells whether anything has changed.</summary>
     public static bool Advance(this DailyTaskData task, float amount)
     {

@@ -22,6 +22,8 @@ public sealed class TaskManager(
     /// <summary>The reward of a finished task waits.</summary>
     public bool HasReward => _dailyTaskDataList.Exists(static task => task is { IsComplete: true, IsClaimed: false });
 
+    private bool IsDayDone => _dailyTaskDataList.TrueForAll(static task => task.WasPaid());
+
     /// <summary>Seconds.</summary>
     public double GetTimeLeftToNewReward =>
         Math.Max(0, timeManager.RequestTimestampEnd(Timer, CompletedActionTypeEnum.DailyTask) - timeManager.GetDateTimeNowInSeconds);
@@ -108,13 +110,13 @@ public sealed class TaskManager(
     private void Claim(string id, bool isDoubled)
     {
         if (_dailyTaskDataList.Find(task => task.Id == id) is not { IsComplete: true, IsClaimed: false } task) return;
-        var times = isDoubled ? 2 : 1;
+        var (wasDone, times) = (IsDayDone, isDoubled ? 2 : 1);
         var rewards = CollectionUtils.MultiplyDictionaryValues(GetRewards(task), times);
         if (isDoubled) task.IsClaimed = true;
         else task.Claim();
         signalBus.Fire(new BonusResourcesSignal { Resources = rewards });
         signalBus.Fire(new ExperienceSignal { Experience = task.Experience * times });
-        if (_dailyTaskDataList.TrueForAll(static task => task.IsClaimed))
+        if (!wasDone && IsDayDone)
             signalBus.Fire(new TriumphSignal("ALL DONE TODAY", "Daily tasks", "New ones come at midnight"));
         Changed();
     }

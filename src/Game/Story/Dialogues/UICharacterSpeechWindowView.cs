@@ -3,6 +3,8 @@ namespace Quenvell.UI;
 /// <summary>Shows what the guide says, letter by letter, or what he asks.</summary>
 public sealed class UICharacterSpeechWindowView : SceneComponent
 {
+    private const string Aside = ".aside";
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Image _tail = null!;
@@ -40,9 +42,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     public void Stand(float rise, bool holdsPlayer)
     {
         _veil.Active = rise == 0 && holdsPlayer;
-        _styles.Apply(_speechBubble, holdsPlayer ? "guide" : "guide.flight");
+        _isAside = rise == 0 && _windows.CoversWorld;
+        Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
         _speechBubble.Offset -= new Vector2(0, rise);
-        StandAside(rise == 0 && _windows.CoversWorld);
     }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
@@ -78,7 +80,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _portrait = Object.GetInChildren<GuidePortrait>()!;
         _parts =
         [
-            (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"), (_monologueLabel, "guide.words"),
+            (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"), (_monologueLabel, "guide.words"),
             (_next, "guide.next"), (_muteButton, "guide.mute"),
         ];
         _signs.Add(_bubble, SignRank.Billboard);
@@ -96,15 +98,15 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>For what he speaks of.</summary>
     private void MakeRoom()
     {
-        if (!_isAside && (_windows.CoversWorld || HidesWhatIsLit)) StandAside(true);
-        else if (_isAside && HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
+        if (_isAside && HidesWhatIsLit) _styles.Apply(_speechBubble, "guide.above");
+        if (_isAside || !(_windows.CoversWorld || HidesWhatIsLit)) return;
+        _isAside = true;
+        Apply(Aside);
     }
 
-    private void StandAside(bool isAside)
+    private void Apply(string look)
     {
-        _isAside = isAside;
-        if (isAside) _styles.Apply(_speechBubble, "guide.aside");
-        foreach (var (part, style) in _parts) _styles.Apply(part, isAside ? $"{style}.aside" : style);
+        foreach (var (part, style) in _parts) _styles.Apply(part, style + look);
         ((Widget)Object).RebuildNow();
     }
 

@@ -9,6 +9,9 @@ public sealed class Window : SceneComponent
     /// <summary>Where the screen has room, it is that much larger than its content file says.</summary>
     private const float MostGrowth = 1.15f;
 
+    /// <summary>The same for one that shows something in the world beside it.</summary>
+    private const float MostBesideWorld = 1.1f;
+
     /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
     private const float Balances = 54;
 
@@ -88,7 +91,7 @@ public sealed class Window : SceneComponent
         if (window.Canvas?.Area.Size is not { X: > 0 } screen) return;
         var room = (screen - new Vector2(0, _below)) / (1 + Surroundings);
         var above = window.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(window, picture) : 0;
-        var growth = IsPassing || ShowsWorld ? 1 : MostGrowth;
+        var growth = IsPassing ? 1 : ShowsWorld ? MostBesideWorld : MostGrowth;
         var clear = room.Y - Balances;
         if (LeastSize is { } least)
         {
@@ -105,7 +108,8 @@ public sealed class Window : SceneComponent
         var scale = MathF.Min(fitting, Math.Clamp(clear / size.Y, 1, growth));
         window.Scale = new Vector3(scale);
         var (half, middle) = (size.Y / 2 * scale, room.Y / 2);
-        window.Position = new Vector3(0, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
+        var aside = (0.5f - window.Anchor.From.X) * size.X * (scale - 1); // It keeps to its edge.
+        window.Position = new Vector3(aside, Math.Max(Math.Clamp(middle - half, 0, Balances / 2), half + above * scale - middle) - _below / 2, 0);
     }
 
     /// <summary>How far the picture reaches beyond the upper edge, at the window's full size.</summary>
