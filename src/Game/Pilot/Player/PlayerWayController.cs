@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Small arrows that run over the ground from a beginner who rests to where his mission is worked on, since all directions look equally full to him.
+/// Small arrows that run over the ground from a beginner who rests to where his mission is worked on, since all directions look equally full to him. The way
+/// home has an arrow of its own.
 /// </summary>
 public sealed class PlayerWayController : DrawnComponent
 {
@@ -68,7 +69,7 @@ public sealed class PlayerWayController : DrawnComponent
         if (Vector3.DistanceSquared(place, _place) > 0.01f) _restsSince = _time.Elapsed;
         _place = place;
         var isWanted = _experience.CurrentPlayerLevel < KnowingLevel && _views.CurrentLayerType != LayerTypeEnum.Space && !_tutorials.IsTutorialStarted
-            && _limelight.IsFree && _missions.Chosen is { Leave: null };
+            && _limelight.IsFree && _missions.Chosen is { Leave: null } goal && goal.Place != Vector3.Zero;
         if (isWanted) _goal = _missions.Chosen!.Value.Place;
         var rests = isWanted && _time.Elapsed - _restsSince > SecondsToRest;
         _presence = Math.Clamp(_presence + (rests ? ComingPerSecond : -GoingPerSecond * (isWanted ? 1 : 4)) * _time.Delta, 0, 1);

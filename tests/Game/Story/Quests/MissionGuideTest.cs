@@ -153,6 +153,49 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void While_his_first_star_burns_he_does_something_else_and_is_led_back_before_it_bursts_and_needs_nothing_for_its_black_hole()
+    {
+        TutorialTypeEnum[] unlearned = [TutorialTypeEnum.StarCoreTutorial, TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial];
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = [.. NewGameSO.PastLessons.FinishedTutorials.Except(unlearned)],
+            ClaimedQuests =
+            [
+                quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale, quest_healing,
+                quest_complete_the_automation,
+            ],
+            CompletedMissions = [Quest007Mission01, Quest007Mission02, Quest007Mission03],
+        })));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Space);
+        game.Play(2.5);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        var region = game.Get<StarburstRegionManager>().GetDataFromSave()[0];
+        region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        game.Fire(new StructureBuildSignal
+        {
+            UID = region.UID,
+            ParentUID = region.ParentUID,
+            StructureGroupType = StructureGroupTypeEnum.Star,
+            StructureType = StructureTypeEnum.StarPopulationIII,
+            WorldPosition = region.WorldPosition,
+        });
+        game.LetPass(TimeSpan.FromSeconds(61));
+        Assert.Equal(Quest007Mission05, Next());
+        game.LetPass(TimeSpan.FromSeconds(145));
+        Assert.Equal(Quest007Mission04, Next());
+
+        game.LetPass(TimeSpan.FromSeconds(60));
+        game.Play(5);
+        var star = game.Get<StarMediator>().GetDataFromSave(region.UID)!;
+        Assert.Equal(StarStateEnum.StarCore, star.CurrentStarState);
+        star.PersistentParticlesToCollect.Clear();
+        Assert.Equal((Quest007Mission04, ResourceTypeEnum.None), (Next(), game.Get<SpaceSupplies>().FindWork(MissionTypeEnum.StructureOwning).Lack));
+
+        MissionIDTypeEnum Next() => game.Get<MissionGuide>().FindNext()!.MissionIDTypeEnum;
+    }
+
+    [Fact]
     public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
     {
         using var game = Begin(
