@@ -36,13 +36,10 @@ public sealed class ExperienceManager(
         SaveFields(forceImmediateWrite: false);
     }
 
-    /// <summary>How much of the experience up to a level the player has, counted from the beginning of the one that he is on.</summary>
-    public (int Value, int Target) TellProgressTo(int level)
-    {
-        var target = 0;
-        for (var next = _currentPlayerLevel; next < level; next++) target = GenericUtils.Add(target, levelProgress.LevelRequirements[next]);
-        return (_currentExperience, target);
-    }
+    /// <summary>How much of all the experience up to a level the player has gained.</summary>
+    public (int Value, int Target) TellProgressTo(int level) => (GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
+
+    private int TotalTo(int level) => Enumerable.Range(0, level).Select(before => levelProgress.LevelRequirements[before]).Aggregate(0, GenericUtils.Add);
 
     private void OnExperience(ExperienceSignal signal)
     {

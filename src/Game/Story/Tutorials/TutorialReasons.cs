@@ -13,7 +13,6 @@ internal sealed class TutorialReasons(
     private const int TicksBetweenLooks = 12;
     private const double SecondsToLast = 0.6;
     private const double SecondsToLastInFlight = 4;
-    private const double SecondsOfPeace = 30;
 
     /// <summary>After something else that he has seen, claimed or bought.</summary>
     private const double SecondsToSettle = 8;
@@ -24,15 +23,14 @@ internal sealed class TutorialReasons(
     private readonly List<TutorialTypeEnum> _found = [];
     private TutorialTypeEnum _due;
     private double _dueSince;
-    private TutorialTypeEnum _stuck;
-    private double _stuckAt;
+    private readonly Dictionary<TutorialTypeEnum, double> _restingUntil = [];
     private double _busyAt = double.NegativeInfinity;
 
     public void Initialize()
     {
         foreach (var start in starts) start.Join(signalBus, lifetime);
         signalBus.Subscribe<StopTutorialSignal>(OnStop, lifetime);
-        signalBus.Subscribe<WormholeAnimationEndSignal>(() => _stuck = TutorialTypeEnum.None, lifetime);
+        signalBus.Subscribe<WormholeAnimationEndSignal>(_restingUntil.Clear, lifetime);
     }
 
     public void Tick()
@@ -60,13 +58,11 @@ internal sealed class TutorialReasons(
     }
 
     private bool CanBegin(TutorialTypeEnum lesson) =>
-        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && !IsStuck(lesson) && (HasPeace || !_ofButtons.Contains(lesson))
-        && readiness.IsReady(lesson);
-
-    private bool IsStuck(TutorialTypeEnum lesson) => lesson == _stuck && time.Elapsed - _stuckAt < SecondsOfPeace;
+        lesson != TutorialTypeEnum.None && !tutorials.IsTutorialDone(lesson) && _restingUntil.GetValueOrDefault(lesson) <= time.Elapsed
+        && (HasPeace || !_ofButtons.Contains(lesson)) && readiness.IsReady(lesson);
 
     private void OnStop(StopTutorialSignal signal)
     {
-        if (signal.IsStuck) (_stuck, _stuckAt) = (tutorials.CurrentTutorial, time.Elapsed);
+        if (signal.Rest > 0) _restingUntil[tutorials.CurrentTutorial] = time.Elapsed + signal.Rest;
     }
 }

@@ -5,6 +5,7 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
 {
     private readonly Queue<TutorialStepSO> _steps = new(tutorial.TutorialSteps);
     private readonly Queue<UITypeEnum> _elements = new();
+    private int _lit;
 
     public TutorialTypeEnum Type => type;
 
@@ -18,6 +19,9 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     public TutorialStepSO Step { get; private set; } = new();
 
     public bool IsLastStep => _steps.Count == 0;
+
+    /// <summary>Nothing was highlighted before this.</summary>
+    public bool IsAtFirstElement => _lit == 1;
 
     /// <summary>Nothing more is highlighted after this.</summary>
     public bool IsLastElement => _elements.Count == 0 && !_steps.Any(static step => step.UIElements.Count > 0);
@@ -51,6 +55,8 @@ internal sealed class TutorialRun(TutorialTypeEnum type, TutorialSO tutorial)
     public bool TakeElement()
     {
         Highlighted = _elements.TryDequeue(out var element) ? element : UITypeEnum.None;
-        return Highlighted != UITypeEnum.None;
+        if (Highlighted == UITypeEnum.None) return false;
+        _lit++;
+        return true;
     }
 }

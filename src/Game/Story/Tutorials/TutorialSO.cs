@@ -29,6 +29,9 @@ public sealed class TutorialSO : IConfigurationAsset
         TutorialSteps.SelectMany(static step => step.UIElements).FirstOrDefault() is var first && first != UITypeEnum.None
         && TutorialSteps.Exists(step => step.FeatureToUnlock == first);
 
+    /// <summary>Until he has pressed the first button that it lights, the player may do something else, and learns it later.</summary>
+    public bool CanWait { get; set; } = true;
+
     /// <summary>The right side of the HUD is away meanwhile.</summary>
     public bool HideRightMenu { get; set; } = true;
 

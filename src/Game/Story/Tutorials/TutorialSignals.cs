@@ -18,8 +18,8 @@ public sealed class StopTutorialSignal
     /// <summary>The lesson that the sender has started; another one goes on undisturbed. None ends whichever runs.</summary>
     public TutorialTypeEnum TutorialType;
 
-    /// <summary>What it points at can't be pressed. It would only end in the same way if it began anew at once.</summary>
-    public bool IsStuck;
+    /// <summary>For so many seconds it doesn't begin anew by itself: what it points at can't be pressed, or the player has something else in mind.</summary>
+    public double Rest;
 }
 
 /// <summary>A lesson is done, and noted as such.</summary>
@@ -53,6 +53,9 @@ public sealed class HighlightElementSignal
 
     /// <summary>Nobody waits for the press if it can't be done.</summary>
     public bool CanBeSkipped;
+
+    /// <summary>Everything else can be used as well. Who does so has left the lesson, which comes again later.</summary>
+    public bool CanWait;
 
     /// <summary>Lets the hand point although nobody waits for a press.</summary>
     public bool PointHandVisibility;

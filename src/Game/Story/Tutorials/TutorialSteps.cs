@@ -98,6 +98,7 @@ internal sealed class TutorialSteps(
         IsHighlighted = isHighlighted,
         HighlightTime = run.Step.HighlightTime,
         CanBeSkipped = run.IsLastElement,
+        CanWait = run.Tutorial.CanWait && run is { IsAtFirstElement: true, Step.HighlightTime: 0 },
         HighlightPosition = run.Step.HighlightPosition,
         PointHandVisibility = run.Step.PointHandVisibility,
     };

@@ -124,6 +124,17 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal(2, _reports.Count);
     }
 
+    [Fact]
+    public void Who_has_something_else_in_mind_than_a_new_button_does_that_and_learns_later()
+    {
+        var stopped = Game.Listen<StopTutorialSignal>();
+        _interface.Signal(new HighlightElementSignal { UIElementToHighlight = UITypeEnum.UpgradesButton, IsHighlighted = true, CanWait = true });
+        _interface.Press((Widget)Game.Get<UIManager>().GetUIReference(UITypeEnum.QuestButton)!);
+        Game.Play(0.5);
+        Assert.Equal((1, 0), (stopped.Count, _reports.Count));
+        Assert.True(_interface.IsOpen(WindowTypeEnum.QuestWindow));
+    }
+
     private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) =>
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds, CanBeSkipped = isLast });
 }

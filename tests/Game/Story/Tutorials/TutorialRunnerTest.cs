@@ -282,7 +282,7 @@ public sealed class TutorialRunnerTest
     public void A_lesson_that_points_at_nothing_leaves_the_player_in_peace_for_a_while()
     {
         using var game = Teach(LayerTypeEnum.QGP, Wait);
-        game.Fire(new StopTutorialSignal { IsStuck = true });
+        game.Fire(new StopTutorialSignal { Rest = 30 });
         game.Play(10);
         Assert.False(game.Get<TutorialManager>().IsTutorialStarted);
         game.Play(30);

@@ -3,13 +3,16 @@ namespace Quenvell.UI;
 /// <summary>
 /// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its
 /// time is over. What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or
-/// can't be pressed. Else the lesson ends, and comes again.
+/// can't be pressed. Else the lesson ends, and comes again, as does one that can wait when the player has something else in mind.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
     private const double SecondsOfPatience = 2;
     private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
+
+    /// <summary>Until a lesson comes again.</summary>
+    private const double RestWhenStuck = 30, RestWhenLeft = 60;
 
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
@@ -69,6 +72,12 @@ public sealed class HighlightController : SceneComponent
     protected override void Updated()
     {
         var now = _time.Elapsed;
+        if (_wanted.CanWait && HasOtherPlans())
+        {
+            GiveUp(RestWhenLeft);
+            return;
+        }
+
         if (_target is null && Find() is { } found) Light(found);
         if (_target?.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
         {
@@ -84,7 +93,7 @@ public sealed class HighlightController : SceneComponent
         else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
         else if (now - _seenAt < Patience) return;
         else if (IsTimed || _wanted.CanBeSkipped) PassOver();
-        else GiveUp();
+        else GiveUp(RestWhenStuck);
     }
 
     protected override void Destroyed() => Release();
@@ -95,6 +104,7 @@ public sealed class HighlightController : SceneComponent
         if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
         Object.Active = _model.IsOn = true;
+        _blackScreen.CatchesPointer = !signal.CanWait;
         if (Find() is { } target) Light(target);
     }
 
@@ -176,10 +186,27 @@ public sealed class HighlightController : SceneComponent
         _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = isPressed });
     }
 
-    private void GiveUp()
+    /// <summary>He presses something else, or sends the lesson away.</summary>
+    private bool HasOtherPlans()
+    {
+        foreach (ref readonly var input in _host.Events)
+        {
+            var isForOther = input.Kind switch
+            {
+                InputEventKind.PointerDown => _target?.ScreenBox.Contains(input.Position) is not true,
+                InputEventKind.KeyDown => input.Key is Key.Escape or Key.PadEast,
+                _ => false,
+            };
+            if (isForOther) return true;
+        }
+
+        return false;
+    }
+
+    private void GiveUp(double rest)
     {
         SwitchOff();
-        _signalBus.Fire(new StopTutorialSignal { IsStuck = true });
+        _signalBus.Fire(new StopTutorialSignal { Rest = rest });
     }
 
     private void SwitchOff()
