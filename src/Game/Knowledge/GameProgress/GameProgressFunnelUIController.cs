@@ -5,11 +5,14 @@ namespace Quenvell.Game;
 /// <summary>The button that pours what the player owns into the present epoch for as long as he holds it, with what that still needs.</summary>
 public sealed class GameProgressFunnelUIController : SceneComponent
 {
+    /// <summary>Whoever has poured so often with one press knows that he can hold it.</summary>
+    private const int PoursToLearn = 3;
+
     [Content] private readonly Button _fillButton = null!;
     [Content] private readonly Label _fillText = null!;
     [Content] private readonly Widget _fillButtonLockIcon = null!;
-    [Content] private readonly Widget _locked = null!;
-    [Content] private readonly Label _lockedNote = null!;
+    [Content] private readonly Widget _note = null!;
+    [Content] private readonly Label _noteText = null!;
     [Content] private readonly Widget _outlet = null!;
     [Content] private readonly Widget _core = null!;
     [Content] private readonly ItemList _requireElementContainer = null!;
@@ -24,6 +27,8 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private GameTime _time = null!;
     private double _nextFill;
     private bool _isFirst;
+    private int _pours;
+    private bool _knowsToHold;
 
     /// <summary>How often it pours in a second.</summary>
     public float ButtonPressFrequency { get; set; } = 5;
@@ -62,9 +67,10 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         }
 
         _timeline.SetFillPercent(_progress.GetCurrentLayerProgress());
-        _fillButtonLockIcon.Active = _locked.Active = _progress.IsLocked;
+        _fillButtonLockIcon.Active = _progress.IsLocked;
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
-        _lockedNote.Text = _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
+        _noteText.Text = !_progress.IsLocked ? "Hold to pour"
+            : _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
@@ -72,12 +78,15 @@ public sealed class GameProgressFunnelUIController : SceneComponent
             : _progress.IsComplete ? ("Max", false)
             : _progress.HasResourcesToFillLayer ? ("Fill", true)
             : ("No resources", false);
+        _note.Active = _progress.IsLocked || (_fillButton.Interactable && !_knowsToHold);
+        if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
     }
 
     private void Fill()
     {
         _nextFill = _time.Elapsed + SecondsOfPress;
+        _knowsToHold |= ++_pours == PoursToLearn;
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.XpParticleStart });
         foreach (var resource in _progress.Fill())
         {
