@@ -25,9 +25,10 @@ void main()
     if (kind == 2)                                              // letter or sign
     {
         vec2 place = mix(extra.xy, extra.zw, (at + halfSize) / (2.0 * halfSize));
-        float d = (texture(signs, place).r - 0.5) * shape.x + shape.z;
+        float widest = 0.5 * (shape.x - pixel);                  // Farther out the atlas knows no distances.
+        float d = (texture(signs, place).r - 0.5) * shape.x + min(shape.z, widest);
         vec4 c = premultiplied(mix(top, bottom, smoothstep(0.25, 0.75, down))) * clamp(d / pixel + 0.5, 0.0, 1.0);
-        if (shape.y > 0.0) c += premultiplied(edge) * clamp((d + shape.y) / pixel + 0.5, 0.0, 1.0) * (1.0 - c.a);
+        if (shape.y > 0.0) c += premultiplied(edge) * clamp((d + min(shape.y, widest)) / pixel + 0.5, 0.0, 1.0) * (1.0 - c.a);
         colour = c;
     }
     else if (kind == 0)                                         // surface

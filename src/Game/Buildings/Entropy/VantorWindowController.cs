@@ -48,8 +48,8 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         else if (!_entropy.IsOpen(number))
         {
             var now = place == next ? $"  {_guide.TellNext()}" : "";
-            row.Show(
-                place, Title(place), $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{now}", GoalStateEnum.Locked);
+            var note = $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{now}";
+            row.Show(place, Title(place), note, GoalStateEnum.Locked);
         }
         else if (place > next)
         {

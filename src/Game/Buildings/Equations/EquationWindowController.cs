@@ -36,13 +36,14 @@ public sealed class EquationWindowController : SceneComponent
         row.Bought = _manager.Claim;
         if (equation.IsClaimed) row.Show(place, $"<color=Gold>{title}</color>", note, GoalStateEnum.Done);
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
-        else if (!_manager.IsOpen(equation)) row.Show(place, title, $"You have to finished {Awaited(known)} to unlock this.{TellNext(equation)}", GoalStateEnum.Locked);
+        else if (!_manager.IsOpen(equation)) row.Show(place, title, TellCondition(equation, known), GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
         else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
 
     /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
-    private string TellNext(EquationData equation) => equation.IsLocked ? "" : $"  {_guide.TellNext()}";
+    private string TellCondition(EquationData equation, EquationDescriptionSO known) =>
+        $"You have to finished {Awaited(known)} to unlock this.{(equation.IsLocked ? "" : $"  {_guide.TellNext()}")}";
 
     private string Awaited(EquationDescriptionSO equation) => equation.QuestType == QuestTypeEnum.None
         ? $"{string.Join(" and ", equation.Missions.Select(mission => _quests.GetMissionFromSO(mission)?.MissionTitle))} mission"

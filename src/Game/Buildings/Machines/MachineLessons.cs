@@ -18,7 +18,7 @@ public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator 
     /// <summary>Who has no capsule gets the one that he is told to open.</summary>
     private void ExplainCapsules(TutorialTypeEnum lesson)
     {
-        if (ui.GetUIReference(UITypeEnum.SchrodingerBox) is null) return;
+        if (tutorials.IsTutorialStarted || ui.GetUIReference(UITypeEnum.SchrodingerBox) is null) return;
         if (!wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.SchrodingerCapsuleBlueprint))
         {
             signalBus.Fire(new ResourceSignal

@@ -26,6 +26,8 @@ public sealed class FirstLight : DrawnComponent
     private double _begin = double.NegativeInfinity;
     private bool _isSeen;
 
+    private bool IsDue => _game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
+
     public void Init(
         TutorialManager tutorials, GameManager game, GameECSViewsManager views, Limelight limelight, PlayerHolds holds, WavePainter waves, RenderAssets assets,
         SignalBus signalBus, Waits waits, GameTime time)
@@ -53,7 +55,7 @@ public sealed class FirstLight : DrawnComponent
 
     protected override void Updated()
     {
-        if (!_isSeen || _tutorials.IsTutorialStarted || !_limelight.IsFree || !_game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue)) return;
+        if (!_isSeen || _tutorials.IsTutorialStarted || !_limelight.IsFree || !IsDue) return;
         _waits.Start(SwitchOn);
         _signalBus.Fire(GameECSViewSignal.For(_views.CurrentLayerType));
     }

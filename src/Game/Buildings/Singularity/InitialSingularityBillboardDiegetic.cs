@@ -18,7 +18,6 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private GameECSViewsManager _views = null!;
     private QuestMediator _quests = null!;
     private ResourcesMediator _resources = null!;
-    private TutorialManager _tutorialManager = null!;
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
@@ -27,11 +26,11 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private Lifetime? _journey;
 
     public void Init(
-        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, TutorialManager tutorialManager, BlackHoleMediator blackHoles,
+        GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, BlackHoleMediator blackHoles,
         Waits waits, InitialSingularityReach reach, PlayerHolds holds, MissionGoals missions)
     {
         (_views, _quests, _resources) = (views, quests, resources);
-        (_tutorialManager, _blackHoles, _waits) = (tutorialManager, blackHoles, waits);
+        (_blackHoles, _waits) = (blackHoles, waits);
         (_reach, _holds, _missions) = (reach, holds, missions);
     }
 
@@ -72,7 +71,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     protected override void OnEnter(string uid)
     {
         if (_journey is not null) Hide();
-        else if (!_tutorialManager.IsTutorialStarted) Show(uid);
+        else Show(uid);
     }
 
     private bool IsUnlocked(LayerTypeEnum layer) => layer switch

@@ -13,7 +13,9 @@ public sealed class SpaceSupplies(
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var end = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
-        var wait = end is var (star, seconds) ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)seconds).TrimEnd()}" : null;
+        var wait = end is var (star, seconds)
+            ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)seconds).TrimEnd()}"
+            : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)

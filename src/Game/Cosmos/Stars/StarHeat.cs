@@ -23,8 +23,8 @@ public sealed class StarHeat(StarConfigurationsSO kinds, SolarSystemController s
     /// <summary>Where the player stops on his way to a place: at a star that burns he can see it in peace.</summary>
     public Vector3 FindRest(Vector3 goal)
     {
-        if (systems.ShownStar is not { CurrentStarState: < StarStateEnum.StarCore } star || star.StarPosition != goal || player.GetPlayerPosition() is not { } here)
-            return goal;
+        if (systems.ShownStar is not { CurrentStarState: < StarStateEnum.StarCore } star || star.StarPosition != goal) return goal;
+        if (player.GetPlayerPosition() is not { } here) return goal;
         var way = (here - goal) with { Y = 0 };
         return goal + (way == Vector3.Zero ? CameraGround.Right : way.Direction()) * (kinds.Stars[star.StarType].Radius + Reach + Distance);
     }

@@ -21,13 +21,11 @@ public sealed class SupernovaRemnants(
         return structures.GetStructureResources(remnant).ToDictionary(static cost => cost.Key, cost => cost.Value * (1 + built));
     }
 
-    /// <summary>What the player has to bring for it. The lesson about the first black hole pays that.</summary>
-    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) =>
-        remnant == StructureTypeEnum.BlackHole && !tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial) ? [] : GetPrice(remnant);
+    /// <summary>What the player has to bring for it.</summary>
+    public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => IsGift(remnant) ? [] : GetPrice(remnant);
 
-    /// <summary>In tachyons. A lesson gives a black hole to everybody, and the others to who could pay.</summary>
-    public int GetPremiumPrice(StructureTypeEnum remnant) =>
-        tutorials.IsTutorialStarted && (remnant == StructureTypeEnum.BlackHole || CanPay(TachyonCost)) ? 0 : TachyonCost;
+    /// <summary>In tachyons.</summary>
+    public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;
 
     /// <summary>False if it can't be had.</summary>
     public bool Build(string uid, StructureTypeEnum remnant, bool isPremium)
@@ -59,7 +57,9 @@ public sealed class SupernovaRemnants(
         return true;
     }
 
-    private bool CanPay(int tachyons) => wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, tachyons);
+    /// <summary>The black hole that has its lesson still before it costs nothing.</summary>
+    private bool IsGift(StructureTypeEnum remnant) =>
+        remnant == StructureTypeEnum.BlackHole && !tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
 
     private bool TryPayPremium(StructureTypeEnum remnant) =>
         GetPremiumPrice(remnant) is var price && (price == 0 || wallet.TryPay(ResourceTypeEnum.Tachyon, price));

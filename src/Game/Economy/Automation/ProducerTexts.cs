@@ -8,7 +8,9 @@ internal static class ProducerTexts
 
     /// <summary>"waits for 30 Electrons": the first that the next cycle takes and the wallet lacks.</summary>
     public static string TellWaiting(IReadOnlyDictionary<ResourceTypeEnum, int> cost, ResourcesMediator wallet) =>
-        FindMissing(cost, wallet) is var (resource, amount) ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}" : "waits";
+        FindMissing(cost, wallet) is var (resource, amount)
+            ? $"waits for {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
+            : "waits";
 
     /// <summary>"3 stood still for want of Electrons"; nothing while all work.</summary>
     public static string TellIdle(IProducers feature, TimeManager timers, ResourcesMediator wallet)

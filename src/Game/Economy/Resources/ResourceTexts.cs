@@ -15,7 +15,8 @@ public static partial class ResourceTexts
     };
 
     /// <summary>The same beside a number: "1 Quark", but "100 Quarks". Nobody counts hydrogen.</summary>
-    public static string NameOf(ResourceTypeEnum resource, double amount) => Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
+    public static string NameOf(ResourceTypeEnum resource, double amount) =>
+        Math.Abs(amount) != 1 && IsCounted(resource) ? NameOf(resource) + "s" : NameOf(resource);
 
     /// <summary>A place where one comes by resources, as the player reads it on its label.</summary>
     public static string NameOf(ResourceDetailPlaceEnum place) => place switch

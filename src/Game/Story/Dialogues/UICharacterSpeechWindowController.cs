@@ -32,6 +32,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     public UIConversationStateEnum ConversationState { get; private set; }
 
+    private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
+
     public void Init(
         SignalBus signalBus, DevicePreferences preferences, GameInputModel input, GameTime time, ILogger<UICharacterSpeechWindowController> logger) =>
         (_signalBus, _preferences, _input, _time, _logger) = (signalBus, preferences, input, time, logger);
@@ -50,20 +52,19 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
+        _backgroundPanel.CatchesPointer = _holdsPlayer || (_input.IsBlocked && _view.IsAlone); // Else the world tells of presses.
         if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
         else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
 
     protected override void Destroyed() => _input.WorldClicked -= OnWorldClicked;
 
-    private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
-
     private void OnConversationSignal(UICharacterConversationSignal signal)
     {
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
         {
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
-            _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
+            _holdsPlayer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             _view.Stand(signal.Rise, signal.BlockInput);
         }
 

@@ -33,6 +33,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     public int MessageLength => _currentMessage.Length;
 
+    /// <summary>Nothing else can be pressed beside him.</summary>
+    public bool IsAlone => !_windows.CoversWorld && !_highlight.IsOn;
+
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
 
     public void Init(WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
@@ -80,8 +83,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _portrait = Object.GetInChildren<GuidePortrait>()!;
         _parts =
         [
-            (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"), (_monologueLabel, "guide.words"),
-            (_next, "guide.next"), (_muteButton, "guide.mute"),
+            (_speechBubble, "guide"), (_guide, "guide.picture"), (_tail, "guide.tail"), (_bubble, "guide.bubble"), (_room, "guide.room"),
+            (_monologueLabel, "guide.words"), (_next, "guide.next"), (_muteButton, "guide.mute"),
         ];
         _signs.Add(_bubble, SignRank.Billboard);
         _signs.Add(_guide, SignRank.Billboard);

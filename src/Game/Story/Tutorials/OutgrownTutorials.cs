@@ -17,8 +17,7 @@ internal sealed class OutgrownTutorials(
     {
         foreach (var (type, tutorial) in settings.Tutorials)
         {
-            var isRunning = tutorials.IsTutorialStarted && tutorials.CurrentTutorial == type;
-            if (!isRunning && IsOutgrown(tutorial) && !tutorials.IsTutorialDone(type)) completion.Note(type);
+            if (!tutorials.IsTaught(type) && IsOutgrown(tutorial) && !tutorials.IsTutorialDone(type)) completion.Note(type);
         }
     }
 

@@ -9,4 +9,7 @@ public sealed class TutorialManager(SaveManager saveManager, NewGameSO newGame) 
     public TutorialTypeEnum CurrentTutorial { get; internal set; }
 
     public void Initialize() => InitializeSave();
+
+    /// <summary>This one is running.</summary>
+    public bool IsTaught(TutorialTypeEnum type) => IsTutorialStarted && CurrentTutorial == type;
 }

@@ -116,7 +116,7 @@ internal sealed class TutorialRunner(
         if (_run is not { IsTalking: true } run || signal.ModifyConversationState != ModifyConversationStateEnum.EndConversation) return;
         run.IsTalking = false;
         if (run.IsLastStep) Complete(run);
-        else if (!steps.Begin(run) && !steps.Highlight(run)) NextStep(run);
+        else if ((!run.Step.BlockInput || !steps.Begin(run)) && !steps.Highlight(run)) NextStep(run);
     }
 
     private void OnTutorialStepCompleteSignal(TutorialStepCompleteSignal signal)
@@ -151,7 +151,7 @@ internal sealed class TutorialRunner(
         (_run, tutorials.IsTutorialStarted) = (null, false);
         signalBus.Fire<CloseAllWindowsSignal>();
         steps.Abandon(run);
-        if (run.IsAtLastWords || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
+        if (steps.IsHeard(run) || tutorials.IsTutorialDone(run.Type)) End(run); // It had only something left to say, and never comes again.
         else hold.End();
     }
 }

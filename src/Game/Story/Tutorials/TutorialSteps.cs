@@ -3,8 +3,14 @@ namespace Quenvell.Game;
 /// <summary>Does what the steps of a lesson say.</summary>
 internal sealed class TutorialSteps(
     TutorialsSO settings, TutorialActions actions, IEnumerable<ITutorialPlace> places, TutorialHold hold, TutorialCamera camera, TutorialAdapter world,
-    PlayerStorageManager storage, GameECSViewsManager views, ConversationInput conversation, SignalBus signalBus, Waits waits)
+    PlayerStorageManager storage, GameECSViewsManager views, ConversationInput conversation, SignalBus signalBus, Waits waits,
+    GameTime time)
 {
+    /// <summary>Whoever leaves the guide earlier can't know what he has said.</summary>
+    private const double SecondsToHear = 2;
+
+    private double _spokeAt;
+
     /// <summary>True if the step goes on by itself or waits for the world; else it has something to say or to highlight.</summary>
     public bool Begin(TutorialRun run)
     {
@@ -41,7 +47,7 @@ internal sealed class TutorialSteps(
 
         if (step.BlockInput) hold.GiveInput(); // The speaker holds the player himself, and lets him go.
         var goesOn = !step.BlockInput && !run.HasOnlyWords;
-        (run.HasSpoken, run.IsTalking) = (true, !goesOn);
+        (run.HasSpoken, run.IsTalking, _spokeAt) = (true, !goesOn, time.Elapsed);
         signalBus.Fire(new DialogueSignal { DialogueType = step.DialogueType, BlockInput = step.BlockInput, IsSave = step.IsSave });
         if (goesOn && !Highlight(run)) GoOn();
     }
@@ -64,6 +70,9 @@ internal sealed class TutorialSteps(
 
     /// <summary>Nobody waits any more for what the world was to report.</summary>
     public void EndTask() => world.Clear();
+
+    /// <summary>All that is left is something that the player has heard on his way.</summary>
+    public bool IsHeard(TutorialRun run) => run.IsAtLastWords && time.Elapsed - _spokeAt >= SecondsToHear;
 
     /// <summary>Takes away what the step has on the screen.</summary>
     public void Abandon(TutorialRun run)

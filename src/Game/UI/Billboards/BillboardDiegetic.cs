@@ -8,7 +8,7 @@ public abstract class BillboardDiegetic : SceneComponent
 
     private Pin _pin = null!;
     private PlayerOnScreen _player = null!;
-    private TutorialManager _tutorials = null!;
+    private HighlightModel _highlight = null!;
     private Stage _stage = null!;
     private GameEntityTypeEnum? _entered;
 
@@ -23,11 +23,11 @@ public abstract class BillboardDiegetic : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    /// <summary>It lies over the player, and no lesson is about it.</summary>
-    protected bool HidesPlayer => !_tutorials.IsTutorialStarted && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
+    /// <summary>It lies over the player, and no lesson points at it.</summary>
+    protected bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
 
-    public void Init(PlayerOnScreen player, TutorialManager tutorials, Stage stage, SignalBus signalBus) =>
-        (_player, _tutorials, _stage, SignalBus) = (player, tutorials, stage, signalBus);
+    public void Init(PlayerOnScreen player, HighlightModel highlight, Stage stage, SignalBus signalBus) =>
+        (_player, _highlight, _stage, SignalBus) = (player, highlight, stage, signalBus);
 
     protected override void Created()
     {

@@ -17,7 +17,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private NearestBillboard _nearest = null!;
-    private TutorialManager _tutorials = null!;
+    private HighlightModel _highlight = null!;
     private PlayerHolds _holds = null!;
     private OpenBillboards _open = null!;
     private SignRoom _room = null!;
@@ -28,10 +28,10 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private Widget? _aimedAt;
 
     public void Init(
-        WindowsModel windows, HudParts hud, NearestBillboard nearest, TutorialManager tutorials, PlayerHolds holds, OpenBillboards open, SignRoom room,
+        WindowsModel windows, HudParts hud, NearestBillboard nearest, HighlightModel highlight, PlayerHolds holds, OpenBillboards open, SignRoom room,
         CanvasPointer pointer, SignalBus signalBus, GameTime time)
     {
-        (_windows, _hud, _nearest, _tutorials, _holds) = (windows, hud, nearest, tutorials, holds);
+        (_windows, _hud, _nearest, _highlight, _holds) = (windows, hud, nearest, highlight, holds);
         (_open, _room, _pointer, _signalBus, _time) = (open, room, pointer, signalBus, time);
     }
 
@@ -74,13 +74,13 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
     }
 
-    /// <summary>What a lesson is about stays where it is, and so does what the player aims at, as long as all of it can be seen there.</summary>
+    /// <summary>What a lesson points at stays where it is, and so does what the player aims at, as long as all of it can be seen there.</summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
         if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
-        var way = _tutorials.IsTutorialStarted ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;
+        var way = _highlight.IsOn ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 

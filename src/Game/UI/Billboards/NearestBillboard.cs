@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
-/// <summary>Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson is about another one.</summary>
-public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager player, TutorialManager tutorials, GameTime time)
+/// <summary>Of several billboards in a layer lets only that of the nearest object be seen, unless a lesson points at another one.</summary>
+public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager player, HighlightModel highlight, GameTime time)
 {
     /// <summary>Another object must be so much nearer before its billboard takes over.</summary>
     private const float ClearlyNearer = 8;
@@ -29,7 +29,7 @@ public sealed class NearestBillboard(GameECSViewsManager views, PlayerManager pl
         for (var i = 0; i < signs.Count; i++)
         {
             if (signs[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is null) continue;
-            billboard.Alpha = billboard == _nearest || tutorials.IsTutorialStarted ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * time.Delta);
+            billboard.Alpha = billboard == _nearest || highlight.IsOn ? 1 : Math.Max(0, billboard.Alpha - FadePerSecond * time.Delta);
         }
 
         float DistanceTo(Widget billboard) =>

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets one mark of the HUD at a time be red, and the others be mere dots: a reward of the quests before all others, then what waits behind the menu button, mostly gifts that
-/// nobody sees, then those of the menu from the top down.
+/// Lets one mark of the HUD at a time be red, and the others be mere dots: a reward of the quests before all others, then what waits behind the
+/// menu button, mostly gifts that nobody sees, then those of the menu from the top down.
 /// </summary>
 /// <param name="menu">The button that opens the drawer.</param>
 /// <param name="before">Those of the player's quests.</param>

@@ -1,7 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing lies over it and nobody talks.
+/// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing
+/// lies over it and nobody talks.
 /// </summary>
 public sealed class PressedByKeys : SceneComponent
 {

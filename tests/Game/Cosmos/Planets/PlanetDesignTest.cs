@@ -48,14 +48,15 @@ public sealed class PlanetDesignTest : IDisposable
     public void A_planet_is_a_gift_only_as_long_as_the_lesson_lasts()
     {
         var lessons = Game.Get<TutorialManager>();
-        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.FunnelTutorial));
         var button = Open(StructureTypeEnum.PlanetRocky1).Find<Button>("PremiumButton");
-        Game.Fire(new TutorialSignal(TutorialTypeEnum.FunnelTutorial));
-        Game.Tick(2);
-        Assert.True(button.Interactable);
-        while (lessons.IsTutorialStarted) Game.Fire(new GoToNextStepSignal());
-        Game.Tick(2);
-        Assert.False(button.Interactable);
+        Assert.Equal((false, true, false), (IsGift(TutorialTypeEnum.FunnelTutorial), IsGift(TutorialTypeEnum.PlanetIntroductionTutorial), IsGift(null)));
+
+        bool IsGift(TutorialTypeEnum? lesson)
+        {
+            (lessons.IsTutorialStarted, lessons.CurrentTutorial) = (lesson is not null, lesson ?? lessons.CurrentTutorial);
+            Game.Tick(2);
+            return button.Interactable;
+        }
     }
 
     [Fact]

@@ -35,9 +35,11 @@ public sealed class SupernovaRemnantTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_gives_away_only_the_black_hole()
+    public void Only_the_black_hole_that_still_has_its_lesson_before_it_is_a_gift()
     {
         Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Assert.Equal(10, Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole)); // The guide speaks of something else.
+        Game.Get<TutorialManager>().RemoveElementFromSave(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial);
         Assert.Equal((0, 10), (Remnants.GetPremiumPrice(StructureTypeEnum.BlackHole), Remnants.GetPremiumPrice(StructureTypeEnum.WhiteDwarf)));
         Game.Load(SceneTypeEnum.UI);
         Game.Fire(new SupernovaRemnantWindowSignal { WindowType = WindowTypeEnum.SupernovaRemnantWindow, State = true, UID = BeginWithCore(isCentre: true) });
@@ -63,6 +65,19 @@ public sealed class SupernovaRemnantTest : IDisposable
         Game.Fire(new BackToGalaxyViewSignal());
         Game.Play(3);
         Assert.False(billboard.Active);
+    }
+
+    [Fact]
+    public void Who_comes_to_the_core_while_the_guide_speaks_can_use_it()
+    {
+        Game.Load(SceneTypeEnum.UI);
+        var star = BeginWithCore(isCentre: false);
+        Game.Get<TutorialManager>().IsTutorialStarted = true;
+        Game.Fire(new GameEntityProximityDetectionSignal
+        {
+            GameEntityType = GameEntityTypeEnum.StarCore, UID = star, DetectionActionType = GameEntityProximityDetectionActionTypeEnum.Enter,
+        });
+        Assert.True(Game.Scene(SceneTypeEnum.UI).Find("StarCoreBillboard")!.Active);
     }
 
     [Fact]

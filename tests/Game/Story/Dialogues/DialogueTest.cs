@@ -57,6 +57,16 @@ public sealed class DialogueTest : IDisposable
     }
 
     [Fact]
+    public void Who_is_held_by_something_else_presses_anywhere()
+    {
+        Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
+        Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
+        Game.Tick(10);
+        PressPanel();
+        Assert.DoesNotContain("<color=#FFF0>", Line, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void What_was_said_is_answered_at_once_without_the_window()
     {
         Ask(Linear);

@@ -108,6 +108,22 @@ public sealed class HighlightTest : IDisposable
         Assert.Equal((reports, stops), (_reports.Count, stopped.Count));
     }
 
+    [Fact]
+    public void Who_closes_the_window_that_the_guide_explains_is_free_though_he_still_speaks()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.SummaryBigBangTutorialDialogue, BlockInput = false });
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
+        Game.Play(2.5);
+        Assert.Empty(_reports);
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(0.6);
+        Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
+        Game.Play(0.6);
+        Assert.True(Game.Get<ConversationInput>().IsTalking);
+        Assert.Equal(2, _reports.Count);
+    }
+
     private void Light(UITypeEnum element, float seconds = 0, bool isLast = false) =>
         _interface.Signal(new HighlightElementSignal { UIElementToHighlight = element, IsHighlighted = true, HighlightTime = seconds, CanBeSkipped = isLast });
 }

@@ -1,9 +1,12 @@
 namespace Quenvell.Tests;
 
-/// <summary>Wherever the player travels in the middle of something, no lesson is lost, and the quests go on.</summary>
+/// <summary>Wherever the player travels and whatever he opens in the middle of something, no lesson is lost, and the quests go on.</summary>
 public sealed class RovingPlayerTest
 {
     private const int SecondsBetweenJourneys = 47;
+
+    private static readonly string[] Buttons =
+        ["QuestButton", "UpgradesButton", "ResourcesButton", "EpochBar", "ReturnButton", "StructuresButton", "SummaryButton", "MenuButton", "CloseButton"];
 
     [Fact(Explicit = true)]
     public void Who_travels_all_the_time_gets_his_first_star_within_an_hour()
@@ -17,6 +20,28 @@ public sealed class RovingPlayerTest
             expect lesson StarBuildTutorial = 1
             """);
         Assert.Empty(log.Warnings);
+    }
+
+    [Fact(Explicit = true)]
+    public void Who_opens_everything_while_the_guide_speaks_gets_on_as_well()
+    {
+        using var log = new RecordedLog();
+        using var host = new HeadlessHost(log) { TicksEachPicture = 20 };
+        var chance = new SeededRandom(3);
+        using var play = new Playthrough(host, log, new GameOptions(), "") { Watched = view => Meddle(view, chance) };
+        play.Play("""
+            begin
+            follow story 3600
+            expect lesson StarBuildTutorial = 1
+            """);
+        Assert.Empty(log.Warnings);
+    }
+
+    /// <summary>He has a look at this and that.</summary>
+    private static void Meddle(PlayView view, SeededRandom chance)
+    {
+        if (view.Get<GameTime>().Tick % 50 != 0 || !view.Get<ConversationInput>().IsTalking) return;
+        if (view.FindPressable(Buttons[chance.Below(Buttons.Length)]) is Button button) button.Click();
     }
 
     /// <summary>The arrows of the interface can be pressed whenever nothing else holds the player.</summary>

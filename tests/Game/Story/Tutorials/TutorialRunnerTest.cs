@@ -61,8 +61,34 @@ public sealed class TutorialRunnerTest
         Assert.Equal(
             [ModifyConversationStateEnum.EndConversation, ModifyConversationStateEnum.PushMonologue], ends.Select(signal => signal.ModifyConversationState));
         Assert.Empty(done);
+        game.Play(3);
         game.Fire(new StopTutorialSignal());
         Assert.Single(done); // He has heard the last words on his way.
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_he_has_heard_anything_hears_it_again()
+    {
+        var talk = new TutorialStepSO { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        game.Play(0.5);
+        game.Fire(new StopTutorialSignal());
+        Assert.Equal((false, false), (game.Get<ConversationInput>().IsTalking, game.Get<TutorialManager>().IsTutorialDone(StockIntroductionTutorial)));
+    }
+
+    [Fact]
+    public void What_the_player_opens_while_the_guide_speaks_stays_open_when_he_has_finished()
+    {
+        var talk = new TutorialStepSO
+        {
+            DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false, TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.CloseAllWindows,
+        };
+        using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, Wait] }));
+        game.Fire(new TutorialSignal(StockIntroductionTutorial));
+        var closed = game.Listen<CloseAllWindowsSignal>();
+        game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        Assert.Empty(closed);
     }
 
     [Fact]

@@ -57,6 +57,7 @@ public sealed class StructureDiegeticController : SceneComponent
         _missing = _view.Missing;
         _diegeticNotBuild.Show(_name, _missing);
     }
+
     /// <summary>It slides down until the player and his load lie above it.</summary>
     private void MakeWay(Widget label)
     {

@@ -36,8 +36,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetElementData Category => Planet.PlanetElementData[_category.Step];
 
-    /// <summary>While a lesson shows how it is done, it costs nothing.</summary>
-    private int PremiumPrice => _tutorials.IsTutorialStarted ? 0 : TachyonCost;
+    /// <summary>While its lesson shows how it is done, it costs nothing.</summary>
+    private int PremiumPrice => _tutorials.IsTaught(TutorialTypeEnum.PlanetIntroductionTutorial) ? 0 : TachyonCost;
 
     private bool CanBuild => Category.ListResourcesBuild.TrueForAll(CanPay);
 

@@ -52,12 +52,6 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: StarStateEnum.StarCore } star ? star.StarPosition + Above : null;
 
-    /// <summary>A lesson shows it when it is about it.</summary>
-    protected override void OnEnter(string uid)
-    {
-        if (!_tutorials.IsTutorialStarted) Show(uid);
-    }
-
     private void Fill()
     {
         if (Star is not { CurrentStarState: StarStateEnum.StarCore } star)

@@ -20,7 +20,15 @@ public sealed class SupernovaRemnantWindowController : SceneComponent, IOpenedBy
     protected override void Enabled()
     {
         foreach (var option in (SupernovaRemnantOption[])[_dwarf, _star, _blackHole]) option.Show(_uid);
-        if (_remnants.IsOffered(_uid, StructureTypeEnum.BlackHole) && _tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial))
+    }
+
+    /// <summary>The guide may still have something else to say.</summary>
+    protected override void Updated()
+    {
+        if (!_tutorials.IsTutorialStarted && _tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial)
+            && !_tutorials.IsTutorialDone(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial) && _remnants.IsOffered(_uid, StructureTypeEnum.BlackHole))
+        {
             _signalBus.Fire(new TutorialSignal(TutorialTypeEnum.SupernovaRemnantBlackHoleTutorial));
+        }
     }
 }

@@ -1,8 +1,9 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its time is over.
-/// What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or can't be pressed. Else the lesson ends, and comes again.
+/// Darkens the screen but for one element, which a hand points at, and reports when one of its buttons is pressed, which Enter does too, or its
+/// time is over. What is only shown stays while somebody speaks of it. What has a time, or may be skipped, is passed over if it is not there or
+/// can't be pressed. Else the lesson ends, and comes again.
 /// </summary>
 public sealed class HighlightController : SceneComponent
 {
@@ -43,6 +44,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
     private bool IsTooDear => _wanted.CanBeSkipped && !CanPay;
 
+    /// <summary>Nobody is held up for long by what he only has to look at.</summary>
+    private double Patience => IsTooDear || (IsTimed && _target is null) ? SecondsToGlance : SecondsOfPatience;
+
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
@@ -76,9 +80,9 @@ public sealed class HighlightController : SceneComponent
         _hand.IsShown = WantsPress;
         if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
         else if (WantsPress && WasPressed(now)) Press();
-        if (IsTimed && _conversation.IsTalking) _seenAt = now;
+        if (IsTimed && _target is { ActiveInTree: true } && _conversation.IsTalking) _seenAt = now;
         else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
-        else if (now - _seenAt < (IsTooDear ? SecondsToGlance : SecondsOfPatience)) return;
+        else if (now - _seenAt < Patience) return;
         else if (IsTimed || _wanted.CanBeSkipped) PassOver();
         else GiveUp();
     }

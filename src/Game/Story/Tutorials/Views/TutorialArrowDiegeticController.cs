@@ -29,6 +29,9 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private float _widestUnderline;
     private Vector3 _place;
 
+    private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
+        && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
+
     public void Init(
         HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, CameraModel camera, GameInputModel input, Stage stage, GameTime time,
         SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
@@ -56,9 +59,6 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
         _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside, Object.WorldPosition) / scale, 0);
     }
-
-    private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
-        && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
     /// <summary>While the place is only shown to him the camera comes back by itself.</summary>
     private void Fly()
