@@ -12,13 +12,16 @@ public sealed class Workbench : SceneComponent
     [Content] private readonly Widget _nothing = null!;
     [Content] private readonly StepSlider _amount = null!;
     [Content] private readonly Recipe _recipe = null!;
+    [Content] private readonly Label _saving = null!;
     [Content] private readonly Button _startButton = null!;
 
     private int[] _settings = [];
     private int[] _steps = [];
     private ResourcesMediator _wallet = null!;
+    private Savings _savings = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<BlueprintSO> _recipes = [];
+    private ResourceTypeEnum _wanted;
 
     /// <summary>What the press on its button does, with the recipe and the portions.</summary>
     public Action<BlueprintSO, int>? Chosen { get; set; }
@@ -28,8 +31,8 @@ public sealed class Workbench : SceneComponent
 
     private BlueprintSO? InMiddle => _recipes.Count > 0 ? _recipes[Math.Clamp(_cards.Focus, 0, _recipes.Count - 1)] : null;
 
-    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, SignalBus signalBus) =>
-        (_settings, _wallet, _signalBus) = (settings.ProductionSliderValues, wallet, signalBus);
+    public void Init(ProductionSliderValuesSO settings, ResourcesMediator wallet, Savings savings, SignalBus signalBus) =>
+        (_settings, _wallet, _savings, _signalBus) = (settings.ProductionSliderValues, wallet, savings, signalBus);
 
     /// <param name="recipes">What can be made.</param>
     /// <param name="first">The one to begin with.</param>
@@ -38,7 +41,7 @@ public sealed class Workbench : SceneComponent
     /// </param>
     public void Show(IReadOnlyList<BlueprintSO> recipes, int first, (ResourceTypeEnum Resource, int Missing)? wanted = null)
     {
-        _recipes = recipes;
+        (_recipes, _wanted) = (recipes, wanted?.Resource ?? default);
         var needed = 0;
         foreach (var (place, recipe) in recipes.Index())
         {
@@ -92,6 +95,20 @@ public sealed class Workbench : SceneComponent
             recipe.CostOf(portions),
             recipe.ProductsOf(portions).ToDictionary(static product => product.Key, static product => (double)product.Value),
             (int)Math.Ceiling(recipe.Time * portions));
+        _saving.Text = recipe.MainProduct == _wanted ? "" : TellSaving(recipe.CostOf(portions));
+    }
+
+    /// <summary>What the work would take from a mission. Nothing if the player has enough for both, or too little for the work anyway.</summary>
+    private string TellSaving(Dictionary<ResourceTypeEnum, int> costs)
+    {
+        foreach (var (resource, cost) in costs)
+        {
+            var (owned, saved) = (_wallet.ReturnResourceValue(resource), _savings.Of(resource));
+            if (saved > 0 && owned >= cost && owned - cost < saved)
+                return $"You need {NumberUtils.ToShortScale(saved)} {ResourceTexts.NameOf(resource, saved)} yourself for a mission.";
+        }
+
+        return "";
     }
 
     private void Start()

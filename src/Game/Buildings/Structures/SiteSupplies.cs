@@ -83,8 +83,8 @@ public sealed class SiteSupplies(
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
     private MissionPlace FindSource(ResourceTypeEnum lack, int amount)
     {
-        if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack };
         var missing = amount - resources.ReturnResourceValue(lack);
+        if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
         return space.HasSupplies(lack, missing) ? place : place with { Awaited = new Dictionary<ResourceTypeEnum, int> { [lack] = amount } };
     }

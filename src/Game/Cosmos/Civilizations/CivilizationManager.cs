@@ -77,13 +77,13 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// <summary>It asks for something that the player has and doesn't need himself.</summary>
     public bool AwaitsDelivery(CivilizationData civilization) => AwaitsDelivery(civilization, ResourceTypeEnum.None);
 
-    /// <summary>The same, if it pays with the resource.</summary>
-    public bool AwaitsDelivery(CivilizationData civilization, ResourceTypeEnum reward)
+    /// <summary>The same, if it pays with the resource, and not too little.</summary>
+    public bool AwaitsDelivery(CivilizationData civilization, ResourceTypeEnum reward, double least = 0)
     {
         if (GetLevel(civilization)?.CivilizationBasicTasksSO is not { } tasks) return false;
         for (var index = 0; index < tasks.Count; index++)
         {
-            var isMeant = reward == ResourceTypeEnum.None || tasks[index].RewardType == reward;
+            var isMeant = reward == ResourceTypeEnum.None || (tasks[index].RewardType == reward && tasks[index].RewardValue >= least);
             if (isMeant && !IsDelivered(civilization, index) && CanSpare(tasks[index])) return true;
         }
 
@@ -93,6 +93,31 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     /// <summary>The player has it and doesn't need it himself.</summary>
     public bool CanSpare(CivilizationBasicTaskSO order) =>
         _resources.CheckIfPlayerHasRequiredResource(order.DeliveryResourceType, order.Value + _savings.Of(order.DeliveryResourceType));
+
+    /// <summary>It pays with something that the player still lacks for a mission.</summary>
+    public bool PaysWhatIsMissing(CivilizationBasicTaskSO order) => _savings.Of(order.RewardType) > _resources.ReturnResourceValue(order.RewardType);
+
+    /// <summary>In how many seconds all of them together will have asked again for what they pay so much for. Null if nobody will.</summary>
+    public double? SecondsToPay(ResourceTypeEnum reward, double amount)
+    {
+        var next =
+            from civilization in GetDataFromSave()
+            from task in civilization.CivilizationTaskBasicData
+            let order = GetLevel(civilization)?.CivilizationBasicTasksSO.ElementAtOrDefault(task.TaskIndex)
+            where order?.RewardType == reward
+            let end = _timers.RequestTimestampEnd(TaskTimer(civilization.UID, task.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
+            orderby end
+            select (Seconds: end - _timers.GetDateTimeNowInSeconds, order.RewardValue);
+        double? last = null;
+        foreach (var (seconds, pay) in next)
+        {
+            last = seconds;
+            amount -= pay;
+            if (amount <= 0) break;
+        }
+
+        return last;
+    }
 
     /// <summary>How many of its wishes the player could grant now, one by one.</summary>
     public int CountGrantable(CivilizationData civilization) => FindOrders(civilization).Count(CanSpare);

@@ -1,16 +1,44 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets the tachyons that his next number or equation costs: from a people whose order he can deliver.</summary>
-public sealed class TachyonPlaces(EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, ResourcesMediator wallet)
+/// <summary>
+/// Where the player gets the tachyons that his next number or equation costs: from a people whose order he can deliver, or first what one of them wants from a
+/// machine. Else he waits until they ask again.
+/// </summary>
+public sealed class TachyonPlaces(
+    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, MachinePlaces machines, ResourcesMediator wallet)
 {
+    private const ResourceTypeEnum Tachyon = ResourceTypeEnum.Tachyon;
+
     public MissionPlace? FindForNumber() => Find(numbers.NextCost);
 
     public MissionPlace? FindForEquation() => Find(equations.NextCost);
 
-    /// <summary>Null while he has enough of them, or nothing for which a people pays some.</summary>
-    private MissionPlace? Find(Dictionary<ResourceTypeEnum, double> cost) =>
-        wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.Tachyon, cost.GetValueOrDefault(ResourceTypeEnum.Tachyon))
-        || !civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, ResourceTypeEnum.Tachyon))
-            ? null
-            : new MissionPlace(LayerTypeEnum.Space, default, ResourceTypeEnum.Tachyon);
+    /// <summary>Null while he has enough of them, or nobody pays any.</summary>
+    private MissionPlace? Find(Dictionary<ResourceTypeEnum, double> cost)
+    {
+        var missing = cost.GetValueOrDefault(Tachyon) - wallet.ReturnResourceValue(Tachyon);
+        if (missing <= 0) return null;
+        var space = new MissionPlace(LayerTypeEnum.Space, default);
+        if (civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, Tachyon))) return space with { Lack = Tachyon, Missing = missing };
+        if (FindMaker() is { } maker) return maker;
+        return civilizations.SecondsToPay(Tachyon, missing) is { } seconds
+            ? space with { Wait = $"Tachyons in about {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}" }
+            : null;
+    }
+
+    /// <summary>The machine for what somebody wants who pays with tachyons, if possible one that has no other work.</summary>
+    private MissionPlace? FindMaker()
+    {
+        MissionPlace? busy = null;
+        foreach (var order in civilizations.GetDataFromSave().SelectMany(civilizations.FindOrders))
+        {
+            var missing = order.Value - wallet.ReturnResourceValue(order.DeliveryResourceType);
+            if (order.RewardType != Tachyon || missing <= 0 || machines.FindSource(order.DeliveryResourceType) is not { } machine) continue;
+            if (machine.MustWait) busy ??= machine;
+            else if (machines.FindStep(order.DeliveryResourceType, (int)Math.Ceiling(missing)) is var (_, price) && wallet.CheckIfPlayerHasRequiredResources(price))
+                return machine with { Lack = order.DeliveryResourceType, Missing = missing };
+        }
+
+        return busy;
+    }
 }

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Knows what planet the player could build now for something that he lacks.</summary>
-public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, ExpectedIncome income)
+public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, ResourcesMediator wallet, Savings savings, ExpectedIncome income)
 {
     /// <summary>Who would get less than this part of what he lacks needn't build it.</summary>
     private const double WorthTheWork = 0.1;
@@ -23,6 +23,18 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         }
 
         return best;
+    }
+
+    /// <summary>
+    /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay. Null if it doesn't.
+    /// </summary>
+    public (ResourceTypeEnum Resource, int Amount)? FindGift(PlanetSO planet, PlanetElementData size)
+    {
+        var wanted = size.ResourcesProduction.Keys.MaxBy(Lack);
+        var best = planet.PlanetElementData.Where(CanPay).MaxBy(other => other.ResourcesProduction.GetValueOrDefault(wanted));
+        return best == size && Lack(wanted) > 0 ? (wanted, size.ResourcesProduction[wanted]) : null;
+
+        double Lack(ResourceTypeEnum resource) => savings.Of(resource) - wallet.ReturnResourceValue(resource);
     }
 
     private bool CanPay(PlanetElementData size)

@@ -10,7 +10,6 @@ public sealed class SpaceGoalFinder(
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
         [Delivery] = ("Delivery", "people"),
-        [TachyonDelivery] = ("Delivery for tachyons", "people"),
         [OpenWish] = ("Open wish", "people"),
         [NewPeople] = ("One more people", "people"), // Perhaps of a kind that he knows.
         [FreePlanet] = ("Free planet", "planet"),
@@ -26,9 +25,11 @@ public sealed class SpaceGoalFinder(
     /// <summary>What the core of an exploded star is to him.</summary>
     public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
 
-    public void AddInSector(List<WayGoal> found)
+    /// <param name="found">Gets them.</param>
+    /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
+    public void AddInSector(List<WayGoal> found, (ResourceTypeEnum Resource, double Amount) pay)
     {
-        foreach (var civilization in civilizations.GetDataFromSave()) Add(found, KindOf(civilization), PlaceOf(civilization.ParentUID));
+        foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
         var multiplier = sites.CostMultiplier;
@@ -38,14 +39,16 @@ public sealed class SpaceGoalFinder(
         foreach (var planet in planets.GetDataFromSave()) Add(found, KindOf(planet), PlaceOf(planet.ParentUID));
     }
 
-    public void AddAround(List<WayGoal> found, StarData star)
+    /// <inheritdoc cref="AddInSector"/>
+    public void AddAround(List<WayGoal> found, StarData star, (ResourceTypeEnum Resource, double Amount) pay)
     {
         AddCore(found, star);
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID) continue;
-            var kind = civilizations.GetDataFromSave(planet.UID) is { } civilization ? KindOf(civilization) : KindOf(planet);
-            Add(found, kind, planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID), radius: RadiusOf(planet));
+            var place = planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID);
+            if (civilizations.GetDataFromSave(planet.UID) is { } civilization) AddPeople(found, civilization, pay, place, RadiusOf(planet));
+            else Add(found, KindOf(planet), place, radius: RadiusOf(planet));
         }
     }
 
@@ -59,10 +62,17 @@ public sealed class SpaceGoalFinder(
         if (star.CurrentStarState == StarStateEnum.StarCore) Add(found, KindOf(star), star.StarPosition, stars.GetStarName(star.NameIndex));
     }
 
+    private void AddPeople(
+        List<WayGoal> found, CivilizationData civilization, (ResourceTypeEnum Resource, double Amount) pay, Vector3? place, float radius = 0)
+    {
+        if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Amount)) Add(found, KindOf(civilization), place, radius: radius);
+        else if (place is { } there)
+            found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
+    }
+
     /// <summary>None once it has all that it wished for.</summary>
     private SpaceGoalEnum KindOf(CivilizationData civilization) =>
-        civilizations.AwaitsDelivery(civilization, ResourceTypeEnum.Tachyon) ? TachyonDelivery
-        : civilizations.AwaitsDelivery(civilization) ? Delivery
+        civilizations.AwaitsDelivery(civilization) ? Delivery
         : civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count ? OpenWish
         : None;
 

@@ -8,7 +8,7 @@ public sealed class SpaceGoals(
     PlanetSources sources, LayersModel layers)
 {
     /// <summary>What brings elements, the quickest first.</summary>
-    private static readonly SpaceGoalEnum[] Supplies = [StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
+    private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
 
     /// <summary>Who would gather less than this part of what he lacks needn't fly there.</summary>
     private const double WorthTheWay = 0.1;
@@ -16,7 +16,10 @@ public sealed class SpaceGoals(
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
 
+    private static readonly (ResourceTypeEnum Resource, double Amount) BestPay = (ResourceTypeEnum.Tachyon, 0);
+
     private readonly List<WayGoal> _found = [];
+    private (ResourceTypeEnum Resource, double Amount) _pay = BestPay;
 
     /// <summary>The player sees the black holes, and the way down in the middle.</summary>
     public bool IsOverSector => sector.IsActive;
@@ -43,17 +46,19 @@ public sealed class SpaceGoals(
     public List<WayGoal> FindFor(MissionTypeEnum mission)
     {
         if (mission != MissionTypeEnum.CivilizationTask || systems.ShownStar is null) return FindFirst(WantedFor(mission));
-        Find(static found => found.RemoveAll(static goal => goal.Kind is not (TachyonDelivery or Delivery)));
+        Find(static found => found.RemoveAll(static goal => goal.Kind is not (PaidDelivery or Delivery)));
         return _found.Count > 0 ? _found : FindFirst(WantedFor(mission));
     }
 
     /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
     public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
     {
-        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([TachyonDelivery]);
+        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery]);
         var planet = sources.Find(resource, missing);
+        _pay = (resource, WorthTheWay * missing);
         FindFirst(Supplies, goal => !IsSupply(goal, resource, missing, planet));
         for (var i = 0; i < _found.Count; i++) if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
+        _pay = BestPay;
         return _found;
     }
 
@@ -62,7 +67,7 @@ public sealed class SpaceGoals(
     {
         var planet = sources.Find(resource, missing);
         _found.Clear();
-        finder.AddInSector(_found);
+        finder.AddInSector(_found, (resource, WorthTheWay * missing));
         return _found.Exists(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
     }
 
@@ -70,7 +75,7 @@ public sealed class SpaceGoals(
     public SpaceGoalEnum FindStep(MissionTypeEnum mission)
     {
         _found.Clear();
-        finder.AddInSector(_found);
+        finder.AddInSector(_found, _pay);
         return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind));
     }
 
@@ -132,7 +137,7 @@ public sealed class SpaceGoals(
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [TachyonDelivery, Delivery, OpenWish, NewPeople, FreePlanet],
+        MissionTypeEnum.CivilizationTask => [PaidDelivery, Delivery, OpenWish, NewPeople, FreePlanet],
         MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
         MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion, HungrySite],
@@ -150,7 +155,7 @@ public sealed class SpaceGoals(
         FindAll();
         narrow(_found);
         if (_found.Count > 0 || !CanLeave) return;
-        finder.AddInSector(_found);
+        finder.AddInSector(_found, _pay);
         _found.RemoveAll(goal => goal.Place == systems.ShownStar?.StarPosition);
         narrow(_found);
         for (var i = 0; i < _found.Count; i++) _found[i] = ToSector(_found[i].Place);
@@ -159,8 +164,8 @@ public sealed class SpaceGoals(
     private void FindAll()
     {
         _found.Clear();
-        if (systems.ShownStar is { } star) finder.AddAround(_found, star);
-        else if (sector.IsActive) finder.AddInSector(_found);
+        if (systems.ShownStar is { } star) finder.AddAround(_found, star, _pay);
+        else if (sector.IsActive) finder.AddInSector(_found, _pay);
     }
 
     private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch

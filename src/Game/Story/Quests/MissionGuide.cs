@@ -62,6 +62,11 @@ public sealed class MissionGuide(
         _ => "",
     };
 
+    /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
+    public string TellLack(Errand errand) => FindPlace(errand) is { Missing: > 0 and var missing, Lack: var lack }
+        ? $"First you need {NumberUtils.ToShortScale(Math.Ceiling(missing))} more {ResourceTexts.NameOf(lack, missing)}"
+        : "";
+
     /// <summary>"Now: Fill the nucleon epoch", beside what a later quest opens.</summary>
     public string TellNext() =>
         $"<color=Gold>Now:</color> {(FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum)?.MissionTask : "Claim your reward")}";

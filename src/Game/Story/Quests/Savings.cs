@@ -1,8 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player needs for the next number, equation, building and recipe while missions ask for them, so that nothing leads him to give it away.</summary>
+/// <summary>What the player needs for the next number, equation, building, recipe and black hole while missions ask for them, so that nothing leads him to give it away.</summary>
 public sealed class Savings(
-    EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, QuestManager quests, GameTime time)
+    EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
+    BlackHoleUpgrades growth, QuestManager quests, GameTime time)
 {
     /// <summary>Sites and machines take what they need without a change of the mission.</summary>
     private const double SecondsBetweenLooks = 1;
@@ -34,6 +35,9 @@ public sealed class Savings(
         {
             Add(price);
         }
+
+        var growsBlackHoles = quests.Counts(MissionTypeEnum.BlackHoleUpgrade) || quests.Counts(MissionTypeEnum.CreateStarburstRegion);
+        if (growsBlackHoles && blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown) Add(growth.GetPrice(grown));
     }
 
     private void Add<TAmount>(Dictionary<ResourceTypeEnum, TAmount> price)

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
-public sealed class WantedProduct(MissionGuide guide, QuestManager quests, PeopleErrands errands)
+public sealed class WantedProduct(MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints)
 {
     /// <summary>With how much of it is still missing. Null while nothing of the kind comes next.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
@@ -12,6 +12,9 @@ public sealed class WantedProduct(MissionGuide guide, QuestManager quests, Peopl
         // Missions about peoples want what one of them asks for.
         if (kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
             return errands.FindFor(kind) is { Kind: MissionTypeEnum.ResourceType } errand ? (errand.Resource, errand.Amount) : null;
+        // What a mission costs may have to be made first.
+        if (mission is not null && guide.FindPlace(mission) is { Missing: > 0 } place && blueprints.FindRecipe(place.Lack) is not null)
+            return (place.Lack, (int)Math.Ceiling(place.Missing));
         return mission is { MissionTypeEnum: MissionTypeEnum.ResourceType }
             ? (mission.TargetMissionResourceType, mission.TargetMissionValue - next!.CurrentTargetMissionValue)
             : null;

@@ -101,6 +101,22 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(expected, Game.Get<SpaceGoals>().FindSupplies(element, missing)[0].Name);
     }
 
+    [Theory]
+    [InlineData(500, "Delivery for Sulfur")]
+    [InlineData(5000, "To the sector")]
+    public void Who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
+    {
+        using var there = new PlayerAtRemnant();
+        var planet = there.Finish();
+        there.Game.Get<BlackHoleMediator>().GetDataFromSave().Add(new BlackHoleData { UID = "hole", ParentUID = GalaxySectorData.FirstUID });
+        there.Game.Fire(new CreateCivilizationSignal
+        {
+            UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+        });
+        there.Game.Pay(ResourceTypeEnum.Iron, 1000);
+        Assert.Equal(expected, there.Game.Get<SpaceGoals>().FindSupplies(ResourceTypeEnum.Sulfur, missing)[0].Name);
+    }
+
     [Fact]
     public void Who_lacks_much_of_an_element_reads_which_planet_brings_it_as_long_as_he_can_pay_for_that()
     {

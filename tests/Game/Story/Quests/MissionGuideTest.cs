@@ -248,6 +248,33 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_lacks_tachyons_for_a_number_is_led_to_what_brings_some_and_else_reads_when_they_come()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
+        var (guide, peoples, errand) = (game.Get<MissionGuide>(), game.Get<CivilizationManager>(), new Errand(MissionTypeEnum.UnlockVantor));
+        Assert.Equal(LayerTypeEnum.QGP, guide.FindPlace(errand)!.Value.Layer); // Nobody pays any.
+
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.H2S, 60), Way());
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest015Mission04)!);
+        Assert.Equal((ResourceTypeEnum.H2S, 60), game.Get<WantedProduct>().Find());
+
+        game.Pay(ResourceTypeEnum.H2S, 60);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Tachyon, 10), Way());
+        game.Do(() => peoples.Deliver("planet", 0));
+        Assert.True(guide.FindPlace(errand)!.Value.MustWait);
+        Assert.Equal("Tachyons in about 2d", guide.TellWait(errand));
+
+        (LayerTypeEnum, ResourceTypeEnum, double) Way() => guide.FindPlace(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
+    }
+
+    [Fact]
     public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
     {
         using var game = Begin([]);

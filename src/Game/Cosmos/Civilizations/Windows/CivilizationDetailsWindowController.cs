@@ -33,7 +33,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         CivilizationManager civilizations, PlanetMediator planets, TownStages stages, Waits waits, Styles styles, SignalBus signalBus) =>
         (_civilizations, _planets, _stages, _waits, _styles, _signalBus) = (civilizations, planets, stages, waits, styles, signalBus);
 
-    /// <summary>What the player can spare comes first, what they have had last. It stays so while he looks.</summary>
+    /// <summary>What the player can spare comes first, above all for what he lacks himself, and what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
@@ -41,7 +41,8 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)];
+                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)
+                .ThenByDescending(index => _civilizations.PaysWhatIsMissing(level.CivilizationBasicTasksSO[index]))];
     }
 
     protected override void Enabled()

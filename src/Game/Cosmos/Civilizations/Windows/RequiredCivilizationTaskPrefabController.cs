@@ -23,7 +23,8 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
         var words = CivilizationManager.WordsFor(civilization, task, index);
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
-        var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>" : words.Description;
+        var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
+            : !isDelivered && _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;
         row.Show(words.Title, note, "crate", owned, task.Value);
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
@@ -32,6 +33,8 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
+
+    private static string TellPay(CivilizationBasicTaskSO task) => $"You need {ResourceTexts.NameOf(task.RewardType, task.RewardValue)} for a mission.";
 
     protected override void Created()
     {

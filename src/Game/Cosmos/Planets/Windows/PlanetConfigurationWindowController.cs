@@ -23,6 +23,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private PlanetsSO _planets = null!;
     private PlanetPreview _preview = null!;
+    private PlanetSources _sources = null!;
     private ResourcesMediator _resources = null!;
     private TutorialManager _tutorials = null!;
     private SignalBus _signalBus = null!;
@@ -41,10 +42,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private bool CanBuild => Category.ListResourcesBuild.TrueForAll(CanPay);
 
     public void Init(
-        PlanetsSO planets, PlanetPreview preview, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials, CameraManager cameras,
-        CameraModel camera, PlayerHolds holds, SignalBus signalBus)
+        PlanetsSO planets, PlanetPreview preview, PlanetSources sources, PlanetManager records, ResourcesMediator resources, TutorialManager tutorials,
+        CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus)
     {
-        (_planets, _preview, _resources, _tutorials, _signalBus) = (planets, preview, resources, tutorials, signalBus);
+        (_planets, _preview, _sources, _resources, _tutorials, _signalBus) = (planets, preview, sources, resources, tutorials, signalBus);
         _stage = new PlanetStage(preview, records, cameras, camera, holds, signalBus);
     }
 
@@ -53,7 +54,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_uid, _type) = (signal.UID, signal.PlanetType);
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
-        _category.Show([.. Planet.PlanetElementData.Select(static category => category.CategoryName)]);
+        _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }
@@ -83,6 +84,11 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     protected override void Disabled() => _stage.Close();
 
     private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
+
+    /// <summary>The one that helps a mission most says so: "Super-Earth: 200 Nickel".</summary>
+    private string NameSize(PlanetElementData size) => _sources.FindGift(Planet, size) is var (resource, amount)
+        ? $"<color=Gold>{size.CategoryName}: {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
+        : size.CategoryName;
 
     private void ShowCategory()
     {
