@@ -17,8 +17,8 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>Behind an open window it is dark already, and the rest of the window tells what the lit part is for.</summary>
-    private const float DarknessInWindows = 0.6f;
+    /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for; what can be used as well stays in sight.</summary>
+    private const float Dusk = 0.6f;
 
     [Content] private readonly HighlightMask _blackScreen = null!;
 
@@ -156,7 +156,7 @@ public sealed class HighlightController : SceneComponent
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        var darkness = _veil.Alpha * (_windows.CoversWorld ? DarknessInWindows : 1);
+        var darkness = _veil.Alpha * (_windows.CoversWorld || _wanted.CanWait ? Dusk : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
