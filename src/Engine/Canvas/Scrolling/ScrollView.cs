@@ -55,7 +55,8 @@ public class ScrollView : Widget
 
     private Widget? Content => Children.Count > 0 ? Children[0] as Widget : null;
 
-    private float End => Content is { } content ? MathF.Max(0, Along(content.Box.Size) - Along(Area.Size)) : 0;
+    /// <summary>Less than a pixel is nothing to scroll: a view as high as its content may miss it by a rounding.</summary>
+    private float End => Content is { } content && Along(content.Box.Size) - Along(Area.Size) is >= 1 and var rest ? rest : 0;
 
     /// <summary>Brings a widget of the content into the middle, as far as the ends allow.</summary>
     public void ScrollTo(Widget widget, bool glides = true)
@@ -101,9 +102,10 @@ public class ScrollView : Widget
     {
         if (End <= 0) return;
         var (view, all) = (Along(Area.Size), Along(Content!.Box.Size));
-        var (length, place) = (MathF.Max(30, view * view / all), Math.Clamp(_scroller.Place / End, 0, 1));
-        var start = 4 + (view - 8 - length) * place;
-        paint.Fill(Bar(4, view - 8), BarWidth / 2, Palette.Ink.WithAlpha(0.5f));
+        var (track, place) = (view - 8, Math.Clamp(_scroller.Place / End, 0, 1));
+        var length = MathF.Max(30, track * view / all);
+        var start = 4 + (track - length) * place;
+        paint.Fill(Bar(4, track), BarWidth / 2, Palette.Ink.WithAlpha(0.5f));
         paint.Fill(Bar(start, length), BarWidth / 2, Palette.Edge.WithAlpha(IsHovered || !_scroller.Rests ? 1 : 0.75f));
 
         Box Bar(float from, float length) => IsHorizontal

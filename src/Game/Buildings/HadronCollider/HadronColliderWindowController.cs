@@ -26,7 +26,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     {
         _machine = _machines[signal.Hadron ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure];
         _title.Text = signal.Hadron ? "Particle Collider" : "DirizoZud";
-        _note.Text = signal.Hadron ? "Smashes light nuclei together until they stick" : "Pours elements together until they get along";
+        _note.Text = signal.Hadron ? "Your hadron collider smashes light nuclei until they stick" : "Pours elements together until they get along";
         (_collider.Active, _mixer.Active) = (signal.Hadron, !signal.Hadron);
     }
 

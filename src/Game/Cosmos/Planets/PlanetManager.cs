@@ -60,10 +60,9 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
     public PlanetElementData? GetCategory(PlanetData planet) =>
         _settings.Planets.TryGetValue(planet.StructureType, out var type) ? type.PlanetElementData.ElementAtOrDefault(planet.Category) : null;
 
-    /// <summary>The name of its star with a letter of its own, which is smaller, so that both can be told apart.</summary>
+    /// <summary>The name of its star with a letter of its own: one word.</summary>
     public string GetFullName(PlanetData planet) =>
-        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") +
-        $"<small><color=#B9ABFF>{PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit)}</color></small>";
+        (_stars.GetDataFromSave(planet.ParentUID) is { } star ? _stars.GetStarName(star.NameIndex) : "") + PlanetUtils.GetPlanetSymbolByOrbit(planet.Orbit);
 
     /// <summary>What kind of planet it is.</summary>
     public string GetTitle(PlanetData planet) => _settings.Planets.GetValueOrDefault(planet.StructureType)?.PlanetTitle ?? "";

@@ -24,7 +24,17 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         var stage = FindStage();
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
         var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
-        return new MainGoal(stage, text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+    }
+
+    /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>
+    private float FindShare(QuestTypeEnum quest)
+    {
+        var list = quests.GetQuests();
+        var before = Stages.TakeWhile(stage => stage.Quest != quest).LastOrDefault().Quest;
+        var last = list.FindIndex(data => data.QuestTypeEnum == quest);
+        var missions = list.Take(last + 1).Skip(list.FindIndex(data => data.QuestTypeEnum == before) + 1).SelectMany(static data => data.MissionDataList).ToList();
+        return missions.Count(static mission => mission.IsCompleted) / (missions.Count + 1f);
     }
 
     private int FindStage()
@@ -44,4 +54,5 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler);
 }
 
-public readonly record struct MainGoal(int Stage, string Text, int QuestsDone, int Quests);
+/// <param name="Reached">The stage, and how much of the way to the next one is done.</param>
+public readonly record struct MainGoal(float Reached, string Text, int QuestsDone, int Quests);

@@ -15,6 +15,9 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>Whose objects it stands over: one kind or several.</summary>
     public GameEntityTypeEnum[] Kind { get; set; } = [];
 
+    /// <summary>Of what it stands over, if that is worth seeing: it stands beside it then.</summary>
+    public virtual float RadiusInSight => 0;
+
     /// <summary>The object that it was opened for.</summary>
     protected string UID { get; private set; } = "";
 

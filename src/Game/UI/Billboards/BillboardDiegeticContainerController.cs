@@ -80,9 +80,12 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
         var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
-        var way = _highlight.IsOn ? default : _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point) / scale;
+        var way = _highlight.IsOn ? default : FindWay(billboard, box, pin, scale);
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
+
+    private Vector2 FindWay(Widget billboard, in Box box, Pin pin, float scale) =>
+        _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point, billboard.Get<BillboardDiegetic>()?.RadiusInSight ?? 0) / scale;
 
     /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>
     private bool IsAimedAt(Widget billboard)

@@ -54,9 +54,11 @@ public sealed class SignRoom(
     /// <param name="rank">What it makes room for.</param>
     /// <param name="last">The way that it has gone so far.</param>
     /// <param name="about">The place that it tells of, over which it may stand.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null)
+    /// <param name="inSight">The radius of what is there, if it must not stand over it.</param>
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0)
     {
         Measure(rank, about);
+        if (inSight > 0 && about is { } place && stage.Main is { } camera) Take(_taken, BodyOf(place, inSight, camera.View));
         var onScreen = WayOnScreen(box);
         return onScreen + FindWayAside(box.Moved(onScreen.X, onScreen.Y), last - onScreen);
     }
@@ -113,7 +115,7 @@ public sealed class SignRoom(
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
         if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
-            Take(_taken, BodyOf(goal, camera.View));
+            Take(_taken, BodyOf(goal.Place, goal.Radius, camera.View));
         if (rank > SignRank.Billboard)
         {
             foreach (var box in billboards.Boxes) Take(_taken, box);
@@ -146,10 +148,10 @@ public sealed class SignRoom(
     private static bool IsAt(Vector3? place, in WayGoal goal) =>
         place is { } there && Vector3.Distance(there with { Y = 0 }, goal.Place with { Y = 0 }) < 2 * goal.Radius;
 
-    private static Box BodyOf(in WayGoal goal, in CameraView view)
+    private static Box BodyOf(Vector3 thing, float size, in CameraView view)
     {
-        var place = view.ToScreen(goal.Place);
-        var radius = place.Y - view.ToScreen(goal.Place + view.Up * goal.Radius).Y;
+        var place = view.ToScreen(thing);
+        var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
         return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
     }
 

@@ -19,7 +19,7 @@ public sealed class PlanetTest : IDisposable
 
         Assert.Null(_player.Slot);
         Assert.Equal([0, 1, 2, 3], _player.Planets.GetDataFromSave().Select(static planet => planet.Orbit));
-        Assert.Contains(">b<", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0]), StringComparison.Ordinal);
+        Assert.EndsWith("b", _player.Planets.GetFullName(_player.Planets.GetDataFromSave()[0]), StringComparison.Ordinal);
     }
 
     [Fact]

@@ -30,4 +30,22 @@ public sealed class MainGoalsTest
         var goal = game.Get<MainGoals>().Find();
         Assert.Equal((text, claimed + 1, quests), (goal.Text, goal.QuestsDone, goal.Quests));
     }
+
+    [Fact]
+    public void Each_mission_leads_on_while_the_goal_stays()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO())));
+        foreach (var mission in new[] { Graviton, Star, BlackHole, Planet }) game.Get<QuestMediator>().GetMissionByType(mission)!.IsCompleted = true;
+        foreach (var quest in game.Get<QuestMediator>().GetQuests().Take(4)) quest.Claimed = true;
+        game.Get<StarMediator>().GetDataFromSave().Add(new StarData { StarType = StructureTypeEnum.StarPopulationIIBlueStraggler });
+        var reached = game.Get<MainGoals>().Find().Reached;
+        Assert.Equal(6, reached);
+        foreach (var mission in game.Get<QuestMediator>().GetQuests().TakeLast(3).SelectMany(static quest => quest.MissionDataList))
+        {
+            if (mission.MissionIDTypeEnum == Civilization) continue;
+            mission.IsCompleted = true;
+            Assert.InRange(game.Get<MainGoals>().Find().Reached, reached + 0.01f, 6.99f);
+            reached = game.Get<MainGoals>().Find().Reached;
+        }
+    }
 }

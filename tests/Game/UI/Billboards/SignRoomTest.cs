@@ -63,6 +63,19 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_town_is_seen_beside_its_billboard()
+    {
+        var planet = _player.Finish(StructureTypeEnum.PlanetGas1, 1);
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.MethanogenicArchaea });
+        _player.FlyTo(_player.PlaceOf(planet.UID));
+        Game.Play(2);
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        var roofs = _player.PlaceOf(planet.UID) + new Vector3(0, 1.6f * _player.Planets.GetCategory(planet)!.Radius, 0);
+        Assert.True(billboard is { ActiveInTree: true, Alpha: > 0 });
+        Assert.False(billboard.ScreenBox.Contains(Game.Get<Stage>().Main!.View.ToScreen(roofs)));
+    }
+
+    [Fact]
     public void The_later_rank_makes_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };

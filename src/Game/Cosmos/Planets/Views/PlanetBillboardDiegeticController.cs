@@ -27,6 +27,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private GameTime _time = null!;
     private bool _isWaiting;
 
+    /// <summary>A town is what the player comes to see.</summary>
+    public override float RadiusInSight =>
+        _civilizations.GetDataFromSave(UID) is not null && _planets.GetDataFromSave(UID) is { } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
+
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, MissionGoals missions,
         PlayerFollowPlanetSystem follow, GameTime time) =>

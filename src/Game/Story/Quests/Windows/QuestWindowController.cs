@@ -64,7 +64,7 @@ public sealed class QuestWindowController : SceneComponent
         if (goal.QuestsDone < goal.Quests) _mainGoalText.Text += $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Active = !_completedQuests.Active;
-        _mainGoalVisualizationView.Reached = goal.Stage + 0.5f;
+        _mainGoalVisualizationView.Reached = goal.Reached;
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
