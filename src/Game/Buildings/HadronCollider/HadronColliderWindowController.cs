@@ -42,6 +42,7 @@ public sealed class HadronColliderWindowController : SceneComponent, IOpenedBy<P
     protected override void Disabled()
     {
         if (_blueprints.ElementAtOrDefault(_workbench.Focus) is { } blueprint) _machine.Remember(blueprint);
+        _lessons.End();
     }
 
     private void Start(BlueprintSO blueprint, int portions)

@@ -15,6 +15,9 @@ public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator 
         else if (hasBlueprints) signalBus.Fire(new TutorialSignal(window));
     }
 
+    /// <summary>The collider's window can only be explained while it is open.</summary>
+    public void End() => signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.HadronColliderTutorial });
+
     /// <summary>Who has no capsule gets the one that he is told to open.</summary>
     private void ExplainCapsules(TutorialTypeEnum lesson)
     {

@@ -44,6 +44,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Hud(HudPlaceEnum.Billboards, "SolarSystems/SimplifiedSolarSystemBillboardDiegetic.xml");
         bind.TutorialAction<ShowFirstSolarSystem>();
         bind.TutorialReason<SpaceLessons>();
+        bind.SingleWithInterfaces<SolarSystemLessons>();
         foreach (var mission in MissionsInSpace)
             bind.MissionPlace<SpaceSupplies>(mission, static (errand, supplies) => supplies.FindWork(errand.Kind));
         bind.MissionPlace<SpaceSupplies>(

@@ -18,7 +18,8 @@ public sealed class GameInputController
     private readonly Stage _stage;
     private readonly SignalBus _signalBus;
     private readonly GameTime _time;
-    private (Vector2 Place, long Tick)? _press;
+    private (Vector2 Place, long Tick)? _contact;
+    private Vector2? _press;
     private bool _isSteering;
 
     public GameInputController(
@@ -36,7 +37,7 @@ public sealed class GameInputController
     public void Update()
     {
         var isFree = !_model.IsBlocked && !_windows.CoversWorld;
-        if (isFree && _press is { } press) Steer(PullFrom(press.Place));
+        if (isFree && _press is { } press) Steer(PullFrom(press));
         else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));
         else if (_isSteering) Cancel();
     }
@@ -58,22 +59,24 @@ public sealed class GameInputController
 
     private void OnContact()
     {
-        if (_model.IsBlocked || _windows.CoversWorld) return;
+        if (_windows.CoversWorld) return;
         var place = _actions.PrimaryPointer.Value;
-        _press = (place, _time.Tick);
+        _contact = (place, _time.Tick);
+        if (_model.IsBlocked) return;
+        _press = place;
         _camera.InvokeContactPerformed(place);
         Steer(Vector2.Zero);
     }
 
     private void OnContactEnd()
     {
-        if (_press is not { } press) return;
-        Cancel();
-        if (_model.IsBlocked) return;
+        var (contact, isFree) = (_contact, _press is not null && !_model.IsBlocked);
+        _contact = null;
+        if (_press is not null) Cancel();
         var position = _actions.PrimaryPointer.Value;
-        var isClick = _time.Tick - press.Tick <= ClickSeconds * GameTime.TicksPerSecond && Vector2.Distance(position, press.Place) <= ClickPixels;
-        if (!isClick) return;
-        SelectObject(position);
+        if (contact is not var (place, tick)) return;
+        if (_time.Tick - tick > ClickSeconds * GameTime.TicksPerSecond || Vector2.Distance(position, place) > ClickPixels) return;
+        if (isFree) SelectObject(position);
         _model.ClickWorld();
     }
 

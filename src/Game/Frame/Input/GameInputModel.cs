@@ -5,7 +5,7 @@ public sealed class GameInputModel(PlayerHolds holds)
 {
     private InputStateContainer _asked;
 
-    /// <summary>A short press on the world, whatever lies there.</summary>
+    /// <summary>A short press on the world, whatever lies there, also while the player is held.</summary>
     public event Action? WorldClicked;
 
     public InputStateContainer InputStateContainer => holds.IsHeld(PlayerHoldEnum.Input) ? new InputStateContainer(InputStateEnum.Block, 0) : _asked;

@@ -52,7 +52,6 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
-        _backgroundPanel.CatchesPointer = _holdsPlayer || (_input.IsBlocked && _view.IsAlone); // Else the world tells of presses.
         if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
         else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
@@ -64,7 +63,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         if (signal.ModifyConversationState is ModifyConversationStateEnum.PushMonologue or ModifyConversationStateEnum.PushOptionSelect)
         {
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
-            _holdsPlayer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
+            _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             _view.Stand(signal.Rise, signal.BlockInput);
         }
 

@@ -33,9 +33,6 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     public int MessageLength => _currentMessage.Length;
 
-    /// <summary>Nothing else can be pressed beside him.</summary>
-    public bool IsAlone => !_windows.CoversWorld && !_highlight.IsOn;
-
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
 
     public void Init(WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>

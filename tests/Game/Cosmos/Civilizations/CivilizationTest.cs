@@ -100,11 +100,19 @@ public sealed class CivilizationTest : IDisposable
         Game.Pay(Hydrogen, 1100);
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
         Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
-        _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
-        Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+        Open();
+        Game.Fire(new CloseAllWindowsSignal());
+        Assert.False(lessons.IsTutorialStarted); // Who closes the window at once hears it next time.
+        Open();
         while (!lessons.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial)) Game.Fire(new GoToNextStepSignal());
         Game.Tick(2);
         Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationBuildTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+
+        void Open()
+        {
+            _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+            Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+        }
     }
 
     [Fact]

@@ -60,6 +60,17 @@ public sealed class PlanetDesignTest : IDisposable
     }
 
     [Fact]
+    public void Who_leaves_the_system_while_the_guide_speaks_of_its_free_orbit_hears_it_again_there()
+    {
+        var lessons = Game.Get<TutorialManager>();
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.ShowPlanetTutorial));
+        Game.Fire(new TutorialSignal(TutorialTypeEnum.ShowPlanetTutorial));
+        Game.Play(1);
+        Game.Fire(new BackToGalaxyViewSignal());
+        Assert.Equal((false, false), (lessons.IsTutorialStarted, lessons.IsTutorialDone(TutorialTypeEnum.ShowPlanetTutorial)));
+    }
+
+    [Fact]
     public void The_lesson_lets_the_player_choose_any_kind()
     {
         var cards = _player.Open(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, UID = _player.Slot!.UID });

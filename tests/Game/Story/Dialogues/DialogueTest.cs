@@ -59,6 +59,7 @@ public sealed class DialogueTest : IDisposable
     [Fact]
     public void Who_is_held_by_something_else_presses_anywhere()
     {
+        Game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
         Game.Fire(new DialogueSignal { DialogueType = Linear, BlockInput = false });
         Game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Buttons);
         Game.Tick(10);

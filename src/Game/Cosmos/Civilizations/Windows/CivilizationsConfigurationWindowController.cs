@@ -45,6 +45,9 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
         if (!_tutorials.IsTutorialStarted) Explain();
     }
 
+    /// <summary>What they want can only be explained while they are shown.</summary>
+    protected override void Disabled() => _signalBus.Fire(new StopTutorialSignal { TutorialType = TutorialTypeEnum.CivilizationConfigurationTutorial });
+
     /// <summary>The first who could move in now and lives nowhere yet.</summary>
     private Widget? FindNewcomer() => _offers.Zip(_container.Rows)
         .Where(offer => offer.Second.Find<Button>("Button").Interactable && !IsMet(offer.First.Key))
