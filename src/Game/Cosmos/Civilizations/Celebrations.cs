@@ -5,25 +5,27 @@ public sealed class Celebrations(
     CivilizationMediator civilizations, TownStages stages, WindowsModel windows, SignalBus signalBus, GameTime time, Lifetime lifetime)
     : IInitializable, ITickable
 {
-    private (string UID, float GrowthBefore)? _next;
+    private (string UID, float GrowthBefore, bool IsGreat)? _next;
 
     internal TownFeast Feast { get; } = new(time);
 
     public void Initialize()
     {
-        signalBus.Subscribe<CreateCivilizationSignal>(signal => _next = (signal.UID, 0), lifetime);
+        signalBus.Subscribe<CreateCivilizationSignal>(signal => _next = (signal.UID, 0, false), lifetime);
         signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
     }
 
     public void Tick()
     {
         if (_next is not { } next || windows.HidesWorld) return;
-        Feast.Begin(next.UID, next.GrowthBefore);
+        Feast.Begin(next.UID, next.GrowthBefore, next.IsGreat);
         _next = null;
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {
-        if (_next?.UID != signal.UID && civilizations.GetDataFromSave(signal.UID) is { } people) _next = (signal.UID, stages.GrowthBefore(people));
+        if (civilizations.GetDataFromSave(signal.UID) is not { } people) return;
+        var first = _next is { } next && next.UID == signal.UID ? next : (signal.UID, GrowthBefore: stages.GrowthBefore(people), IsGreat: false);
+        _next = first with { IsGreat = first.IsGreat || stages.HasRisen(people) };
     }
 }

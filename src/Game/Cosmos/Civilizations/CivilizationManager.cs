@@ -66,9 +66,15 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
     public static bool IsDelivered(CivilizationData civilization, int index) =>
         civilization.CivilizationTaskBasicData.Find(index, static (task, index) => task.TaskIndex == index) is not null;
 
-    /// <summary>How it puts a task: in other words each time, and until then with thanks for the last one.</summary>
-    public static CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index) =>
-        task.WordsAfter(civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
+    /// <summary>
+    /// How it puts a task: in other words each time, and until then with thanks for the last one. Whoever has relatives elsewhere begins with other words
+    /// than they did.
+    /// </summary>
+    public CivilizationWish WordsFor(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
+    {
+        var relatives = GetDataFromSave().TakeWhile(other => other != civilization).Count(other => other.CivilizationType == civilization.CivilizationType);
+        return task.WordsAfter(relatives + civilization.DeliveriesByTask.GetValueOrDefault(index) - (IsDelivered(civilization, index) ? 1 : 0));
+    }
 
     /// <summary>What it asks for now.</summary>
     public IEnumerable<CivilizationBasicTaskSO> FindOrders(CivilizationData civilization) =>

@@ -9,7 +9,7 @@ public sealed class FireworksPainter(RenderAssets assets)
     /// <summary>In radii of the planet, above the town.</summary>
     private const float HighestRocket = 1.35f;
 
-    private const int Rockets = 12;
+    private const int Rockets = 12, RocketsOfGreatFeast = 28;
     private const int Sparks = 40;
     private const float Climb = 0.7f;
     private const float Burning = 1.3f;
@@ -34,14 +34,16 @@ public sealed class FireworksPainter(RenderAssets assets)
     /// <param name="planet">Its middle. The town is on top of it.</param>
     /// <param name="radius">Of the planet.</param>
     /// <param name="seconds">Since the first one.</param>
-    public void Draw(Frame frame, Vector3 planet, float radius, float seconds)
+    /// <param name="isGreat">The town has more to celebrate than a gift.</param>
+    public void Draw(Frame frame, Vector3 planet, float radius, float seconds, bool isGreat)
     {
         if (seconds is < 0 or >= Seconds || !frame.View.Sees(planet, radius * 4)) return;
         var (town, size) = (planet + new Vector3(0, radius * 1.1f, 0), radius * HighestRocket);
-        for (var i = 0; i < Rockets; i++)
+        var rockets = isGreat ? RocketsOfGreatFeast : Rockets;
+        for (var i = 0; i < rockets; i++)
         {
             var own = SeededRandom.Own(i + 300);
-            var since = seconds - (i + own) * (Seconds - Climb - Burning) / Rockets;
+            var since = seconds - (i + own) * (Seconds - Climb - Burning) / rockets;
             if (since < 0) continue;
             var aside = frame.View.Right * ((SeededRandom.Own(i + 330) - 0.5f) * 1.9f);
             var top = town + (aside + Vector3.UnitY * (0.40f + 0.45f * SeededRandom.Own(i + 390))) * size;

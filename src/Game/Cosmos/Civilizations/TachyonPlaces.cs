@@ -22,7 +22,11 @@ public sealed class TachyonPlaces(
         if (civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, Tachyon))) return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;
         return civilizations.SecondsToPay(Tachyon, missing) is { } seconds
-            ? space with { Wait = $"Tachyons in about {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}" }
+            ? space with
+            {
+                Awaited = new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] },
+                Wait = $"Tachyons in about {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}",
+            }
             : null;
     }
 

@@ -9,11 +9,16 @@ internal sealed class TownFeast(GameTime time)
     private float _growthBefore;
     private double _begin;
 
+    /// <summary>The town has become more than it was, and has rockets for that.</summary>
+    public bool IsGreat { get; private set; }
+
     /// <param name="uid">The people.</param>
     /// <param name="growthBefore">How far the town was before. It goes on from where it is seen to be.</param>
+    /// <param name="isGreat">It has reached its next stage.</param>
     /// <param name="after">Seconds until then.</param>
-    public void Begin(string uid, float growthBefore, float after = 0)
+    public void Begin(string uid, float growthBefore, bool isGreat, float after = 0)
     {
+        IsGreat = isGreat;
         _growthBefore = uid == _uid && IsBuilding ? GrowthOf(uid, growthBefore) : growthBefore;
         (_uid, _begin) = (uid, time.Elapsed + after);
     }

@@ -8,4 +8,10 @@ public sealed class TownStageSO : IConfigurationAsset
 
     /// <summary>How many deliveries it takes.</summary>
     public int Deliveries { get; set; }
+
+    /// <summary>What they say when they have come so far. Each town says something else.</summary>
+    public List<string> Words { get; set; } = [];
+
+    /// <param name="town">Its number among all towns.</param>
+    public string WordsOf(int town) => Words.Count == 0 ? "" : Words[town % Words.Count];
 }

@@ -64,14 +64,12 @@ public sealed class MissionGoals(
         }
 
         if (wanted is not { } errand) return _found;
-        // Each people wants something made or built before it comes, and so do those who are there.
-        if (next is not null && errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask)
-            errand = errands.FindFor(errand.Kind) ?? errand;
+        if (next is not null) errand = FindStep(errand);
         if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
         if (guide.FindPlace(errand) is { MustWait: true })
         {
-            if (pastimes.Find() is not { } pastime) return _found;
-            errand = pastime;
+            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : pastimes.Find()) is not { } meanwhile) return _found;
+            errand = meanwhile;
         }
 
         if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
@@ -81,6 +79,11 @@ public sealed class MissionGoals(
         else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
         return _found;
     }
+
+    /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
+    private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask
+        ? errands.FindFor(errand.Kind) ?? errand
+        : errand;
 
     /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
     QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, ExperienceManager experience,
-    IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
+    ResourcesMediator wallet, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
 
@@ -56,11 +56,19 @@ public sealed class MissionGuide(
     /// </summary>
     public string TellWait(Errand errand) => FindPlace(errand) switch
     {
+        { Wait: { } wait } => wait,
         { Awaited: { } price } => supplies.TellWait(price),
         { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
-        { Wait: { } wait } => wait,
         _ => "",
     };
+
+    /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
+    public MissionSO? FindPaying(Errand errand) => FindPlace(errand) is not { Awaited: { } price }
+        ? null
+        : quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
+            .Where(mission => !mission.IsCompleted && quests.GetMissionReward(mission.MissionID).Keys.Any(pay =>
+                price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount))
+            .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && CanWorkOn(mission));
 
     /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
     public string TellLack(Errand errand) => FindPlace(errand) is { Missing: > 0 and var missing, Lack: var lack }

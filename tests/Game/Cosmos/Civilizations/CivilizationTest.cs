@@ -219,11 +219,13 @@ public sealed class CivilizationTest : IDisposable
         }
 
         Assert.Equal(3, wishes.Append(Words().Title).Distinct().Count());
+        Game.Fire(new CreateCivilizationSignal { UID = "relatives", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        Assert.NotEqual(wishes[0], Words("relatives").Title);
 
-        CivilizationWish Words()
+        CivilizationWish Words(string? uid = null)
         {
-            var people = Civilizations.GetDataFromSave(planet.UID)!;
-            return CivilizationManager.WordsFor(people, Civilizations.GetLevel(people)!.CivilizationBasicTasksSO[1], 1);
+            var people = Civilizations.GetDataFromSave(uid ?? planet.UID)!;
+            return Civilizations.WordsFor(people, Civilizations.GetLevel(people)!.CivilizationBasicTasksSO[1], 1);
         }
     }
 

@@ -270,6 +270,7 @@ public sealed class MissionGuideTest
         game.Do(() => peoples.Deliver("planet", 0));
         Assert.True(guide.FindPlace(errand)!.Value.MustWait);
         Assert.Equal("Tachyons in about 2d", guide.TellWait(errand));
+        Assert.Equal(Quest015Mission02, guide.FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.
 
         (LayerTypeEnum, ResourceTypeEnum, double) Way() => guide.FindPlace(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
     }

@@ -72,19 +72,23 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         });
         Portrait.Celebrate(SecondsOfFlight);
         _thanks.Object.Active = false;
-        _waits.Start(() => Answer(CivilizationManager.WordsFor(_civilization, task, signal.Index).Thanks));
+        _waits.Start(() => _stages.HasRisen(_civilization)
+            ? Answer(_stages.StageOf(_civilization).WordsOf(_civilizations.GetDataFromSave().IndexOf(_civilization)), hasRisen: true)
+            : Answer(_civilizations.WordsFor(_civilization, task, signal.Index).Thanks, hasRisen: false));
         Refresh();
     }
 
-    private async Task Answer(string thanks)
+    /// <summary>A town that has become more than it was says that first.</summary>
+    private async Task Answer(string words, bool hasRisen)
     {
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
-        var before = _stage.Text;
         ShowStage();
-        if (_stage.Text != before) _flash.Play();
-        _thanks.Show(thanks, isPlayer: false);
+        _thanks.Show(words, isPlayer: false);
         _thanks.Object.Active = true;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere });
+        if (!hasRisen) return;
+        _flash.Play();
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _square });
     }
 
     private void Refresh()
@@ -98,8 +102,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private void ShowStage()
     {
         if (_civilization is null) return;
-        var deliveries = TownStages.DeliveriesTo(_civilization);
-        var reached = _stages.Find(deliveries);
+        var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
         (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>
         {
@@ -107,9 +110,6 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
             _styles.Apply(name, stage == (int)reached ? "step.label.chosen" : "step.label");
         });
         _stage.Text = _stages[(int)reached].Name;
-        var isLast = (int)reached == _stages.Count - 1;
-        _next.Text = isLast ? "" : TellNext(_stages[(int)reached + 1].Deliveries - deliveries, _stages[(int)reached + 1].Name);
+        _next.Text = _stages.TellNext(_civilization);
     }
-
-    private static string TellNext(int wishes, string stage) => $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {stage.ToLowerInvariant()}";
 }

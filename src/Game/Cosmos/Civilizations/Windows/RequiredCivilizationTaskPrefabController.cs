@@ -21,7 +21,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     {
         var row = Object.Get<TaskRow>()!;
         var (owned, isDelivered) = (_resources.ReturnResourceValue(task.DeliveryResourceType), CivilizationManager.IsDelivered(civilization, index));
-        var words = CivilizationManager.WordsFor(civilization, task, index);
+        var words = _civilizations.WordsFor(civilization, task, index);
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
         var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : !isDelivered && _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;

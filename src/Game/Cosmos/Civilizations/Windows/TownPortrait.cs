@@ -27,7 +27,7 @@ public sealed class TownPortrait : Portrait
         (_painter, _settlements, _fireworks, _stages, _feast) = (painter, settlements, fireworks, stages, new TownFeast(time));
 
     /// <param name="after">Seconds until they have what the player sent them.</param>
-    public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), after);
+    public void Celebrate(float after) => _feast.Begin(People!.UID, _stages.GrowthBefore(People), _stages.HasRisen(People), after);
 
     public override void Draw(Frame frame)
     {
@@ -38,6 +38,6 @@ public sealed class TownPortrait : Portrait
         var growth = _feast.GrowthOf(People.UID, _stages.GrowthOf(People));
         _painter.Draw(frame, Planet.StructureType, place, radius, Star, Evening, lamps: 0.5f + 0.5f * growth);
         _settlements.Draw(frame, place, radius, People.CivilizationType, growth);
-        if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, seconds);
+        if (_feast.SecondsAt(People.UID) is { } seconds) _fireworks.Draw(frame, place, radius, seconds, _feast.IsGreat);
     }
 }

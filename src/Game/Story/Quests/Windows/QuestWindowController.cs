@@ -129,7 +129,7 @@ public sealed class QuestWindowController : SceneComponent
         var description = data.IsCompleted ? mission.MissionDescription
             : _guide.FindOpening(mission) is { } opening ? $"Its site opens with the reward for \"{opening.MissionTitle}\"."
             : value >= target ? "You have all that it takes. Fly there to build it."
-            : _guide.TellWait(mission.Errand) is { Length: > 0 } wait ? $"{wait}."
+            : _guide.TellWait(mission.Errand) is { Length: > 0 } wait ? _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}."
             : _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}. \"Go there\" takes you to some."
             : mission.MissionDescription;
         row.Show(

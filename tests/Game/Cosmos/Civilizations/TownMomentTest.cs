@@ -1,0 +1,30 @@
+namespace Quenvell.Tests;
+
+public sealed class TownMomentTest
+{
+    [Fact]
+    public void Only_a_town_that_has_become_more_than_it_was_has_a_golden_moment()
+    {
+        using var shown = new ShownInterface();
+        var game = shown.Game;
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Pay(ResourceTypeEnum.Iron, 200);
+        game.Pay(ResourceTypeEnum.Hydrogen, 30_000);
+        var banner = game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
+        Assert.True(IsCelebrated(1));
+        Assert.Equal(("Now a hamlet", "2 more wishes to a village"), (banner.Find<Label>("Title").Text, banner.Find<Label>("Next").Text));
+        game.Play(4);
+        Assert.False(IsCelebrated(2));
+
+        bool IsCelebrated(int wish)
+        {
+            shown.Open(WindowTypeEnum.QuestWindow);
+            game.Do(() => game.Get<CivilizationManager>().Deliver("planet", wish));
+            game.Play(2);
+            Assert.False(banner.Active);
+            shown.Signal(new CloseAllWindowsSignal());
+            game.Play(0.5);
+            return banner.Active;
+        }
+    }
+}
