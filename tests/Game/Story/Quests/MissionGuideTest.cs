@@ -74,7 +74,7 @@ public sealed class MissionGuideTest
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal((221, 400), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        Assert.Equal((661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal("Storage is full: singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
