@@ -57,7 +57,7 @@ public sealed class MissionGoals(
 
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && wanted is not { Kind: MissionTypeEnum.RefuelGluonField })
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(wanted))
         {
             _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
             return _found;
@@ -79,6 +79,9 @@ public sealed class MissionGoals(
         else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
         return _found;
     }
+
+    /// <summary>Not who wants to get rid of his load, or has all that he has come for.</summary>
+    private bool NeedsRoom(Errand? wanted) => wanted is not { } errand || (errand.Kind != MissionTypeEnum.RefuelGluonField && !guide.CanPaySite(errand));
 
     /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

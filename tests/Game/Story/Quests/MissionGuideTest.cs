@@ -62,6 +62,21 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_can_pay_a_site_is_led_there_with_any_load()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05);
+        var structures = game.Get<StructureManager>();
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.EquationStructure)) game.Pay(resource, amount);
+        Assert.NotEqual(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
+    }
+
+    [Fact]
     public void Who_has_only_a_level_to_reach_is_led_to_what_brings_experience()
     {
         using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05, Quest002Mission06);
