@@ -15,7 +15,10 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
     private const float Balances = 54;
 
-    /// <summary>The height of the guide's words along the lower edge, to which it leaves their room while he speaks.</summary>
+    /// <summary>
+    /// The height of the guide's words along the lower edge, to which it leaves their room. It keeps that when he has spoken: the player may be about to
+    /// press something in it.
+    /// </summary>
     private const float Words = 80;
 
     /// <summary>Of the way to the place that it has beside his words, at each tick.</summary>
@@ -24,6 +27,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     private readonly Widget _widget = (Widget)window.Object;
     private Vector2 _fullSize = ((Widget)window.Object).Size;
     private float _below;
+    private bool _wasExplained;
 
     /// <summary>Of a window with a least size, where the screen has room for all of it.</summary>
     public float FullHeight { set => _fullSize.Y = value; }
@@ -31,13 +35,18 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>Its upper edge stays where it is when the window is that high. Zero leaves the window in the middle.</summary>
     public float KeptHeight { get; set; }
 
-    private float RoomForWords => windows.AreExplained ? Words : 0;
+    private float RoomForWords => _wasExplained ? Words : 0;
 
     /// <summary>It opens where it will stay.</summary>
-    public void Begin() => _below = RoomForWords;
+    public void Begin()
+    {
+        _wasExplained = windows.AreExplained;
+        _below = RoomForWords;
+    }
 
     public void Follow()
     {
+        _wasExplained |= windows.AreExplained;
         _below = MathF.Abs(RoomForWords - _below) < 0.5f ? RoomForWords : _below + (RoomForWords - _below) * Speed;
         if (_widget.Canvas?.Area.Size is { X: > 0 } screen) Fit((screen - new Vector2(0, _below)) / (1 + Surroundings));
     }

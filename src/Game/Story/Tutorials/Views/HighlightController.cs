@@ -53,6 +53,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
+    /// <summary>In a window that he has opened himself a press beside the lit button is only a miss.</summary>
+    private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
+
     public void Init(
         UIManager uiManager, HighlightModel model, WindowsModel windows, ConversationInput conversation, SignalBus signalBus, Tweens tweens, GameTime time,
         IHost host)
@@ -72,7 +75,8 @@ public sealed class HighlightController : SceneComponent
     protected override void Updated()
     {
         var now = _time.Elapsed;
-        if (_wanted.CanWait && HasOtherPlans())
+        _blackScreen.CatchesPointer = !MayLeave;
+        if (MayLeave && HasOtherPlans())
         {
             GiveUp(RestWhenLeft);
             return;
@@ -104,7 +108,6 @@ public sealed class HighlightController : SceneComponent
         if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
         Object.Active = _model.IsOn = true;
-        _blackScreen.CatchesPointer = !signal.CanWait;
         if (Find() is { } target) Light(target);
     }
 
