@@ -8,7 +8,10 @@ public sealed class FieldPlaces(
     /// <summary>So near to another field the player may as well stay there.</summary>
     private const float Nearness = 20;
 
-    /// <summary>Where the player is on his way to. It goes before nearer fields as long as it serves, but for one that he is at.</summary>
+    /// <summary>Another field has to be nearer than this part of the way that is left.</summary>
+    private const float Loyalty = 0.5f;
+
+    /// <summary>Where the player is on his way to. As long as it serves it goes before others that are not much nearer.</summary>
     public MissionPlace? Destination { get; set; }
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
@@ -137,8 +140,7 @@ public sealed class FieldPlaces(
 
         return nearest is null ? null : new MissionPlace(layer, nearest.Place);
 
-        float DistanceTo(HotSpotData field) => Destination is { } goal && goal.Layer == layer && goal.Position == field.Place
-            ? Nearness * Nearness
-            : Vector3.DistanceSquared(field.Place, here);
+        float DistanceTo(HotSpotData field) =>
+            (Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1) * Vector3.Distance(field.Place, here);
     }
 }

@@ -124,31 +124,22 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void The_signpost_keeps_to_a_field_until_the_player_is_there_or_it_no_longer_serves()
+    public void The_signpost_keeps_to_a_field_until_another_is_much_nearer_or_it_no_longer_serves()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
-        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
-            .Where(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity).OrderBy(static field => field.Place.Length()).ToArray();
-        var (near, far) = (fields[0].Place + new Vector3(0, 0, 25), fields[^1].Place + new Vector3(0, 0, 25));
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
         Vector3 Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Place;
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full one he would have to go home.
 
-        player.FlyTo(near);
         var first = Goal();
-        player.FlyTo(far);
+        var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.6f));
         Assert.Equal(first, Goal());
-
-        player.FlyTo(first);
-        Assert.Equal(first, Goal());
-        player.FlyTo(far);
-        var second = Goal();
-        Assert.NotEqual(first, second);
-        player.FlyTo(near);
-        Assert.Equal(second, Goal());
-
-        Array.Find(fields, field => field.Place == second)!.FieldType = HotSpotFieldTypeEnum.Magnetic;
-        Assert.Equal(first, Goal());
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.9f));
+        Assert.Equal(next.Place, Goal());
+        next.FieldType = HotSpotFieldTypeEnum.Magnetic;
+        Assert.NotEqual(next.Place, Goal());
     }
 
     [Fact]
