@@ -9,8 +9,10 @@ namespace Quenvell.Game;
 /// <param name="Radius">Of what is there, if it is so large that a sign would hide it.</param>
 /// <param name="Whose">The star's name, where the player has read of it, or that of the planet that he should build.</param>
 /// <param name="Kind">Of what waits in space.</param>
+/// <param name="NeedsRoom">He flies there for something that doesn't drift everywhere, and takes it home.</param>
 public readonly record struct WayGoal(
-    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = SpaceGoalEnum.None)
+    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = SpaceGoalEnum.None,
+    bool NeedsRoom = false)
 {
     /// <summary>What he reads.</summary>
     public string Text => Whose.Length == 0 ? Name : $"{Name}: {Whose}";

@@ -76,12 +76,15 @@ public sealed class MissionGoals(
         if (place.Layer != layer) AddWayTo(place.Layer, TellReason(errand, place.Lack));
         else if (layer == LayerTypeEnum.Space) return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
         else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(errand, place.Lack), "crate", place.Position, Radius: place.Radius));
-        else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius));
+        else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius, NeedsRoom: BringsHome(errand)));
         return _found;
     }
 
     /// <summary>Not who wants to get rid of his load, or has all that he has come for.</summary>
     private bool NeedsRoom(Errand? wanted) => wanted is not { } errand || (errand.Kind != MissionTypeEnum.RefuelGluonField && !guide.CanPaySite(errand));
+
+    private static bool BringsHome(Errand errand) =>
+        errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);
 
     /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask

@@ -48,6 +48,7 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private SignRoom _room = null!;
+    private FlightWithRoom _flight = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -62,10 +63,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, SignRoom room, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, SignRoom room, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _heat, _input, _windows, _billboards, _tutorials) = (missions, space, heat, input, windows, billboards, tutorials);
-        (_limelight, _room, _camera, _stage, _time) = (limelight, room, camera, stage, time);
+        (_limelight, _room, _flight, _camera, _stage, _time) = (limelight, room, flight, camera, stage, time);
     }
 
     protected override void Created()
@@ -176,6 +177,7 @@ public sealed class Signpost : SceneComponent
         if (_goal is not { } goal) return;
         _missions.IsPlayerOnWay = goal.Leave is not null;
         if (goal.Leave is { } leave) leave();
+        else if (goal.NeedsRoom) _flight.Begin(goal.Place);
         else _camera.InvokeFly(_heat.FindRest(goal.Place));
     }
 }

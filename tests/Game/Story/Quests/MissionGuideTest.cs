@@ -143,6 +143,21 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_is_flown_to_something_to_bring_home_gathers_nothing_else_until_he_is_there_or_steers()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        foreach (var takesOver in (bool[])[false, true])
+        {
+            game.Do(() => game.Get<FlightWithRoom>().Begin(new Vector3(takesOver ? 0 : 150, 0, 0)));
+            Assert.True(storage.BlockResourceGameInteractions);
+            if (takesOver) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+            else game.Play(10);
+            Assert.False(storage.BlockResourceGameInteractions);
+        }
+    }
+
+    [Fact]
     public void Who_waits_for_a_gluon_field_to_finish_is_not_sent_to_another()
     {
         using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
