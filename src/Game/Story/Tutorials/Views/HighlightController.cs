@@ -76,7 +76,7 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         _blackScreen.CatchesPointer = !MayLeave;
-        if (MayLeave && HasOtherPlans())
+        if (MayLeave ? HasOtherPlans() : _wanted.CanWait && IsCovered(now))
         {
             GiveUp(RestWhenLeft);
             return;
@@ -188,6 +188,9 @@ public sealed class HighlightController : SceneComponent
         SwitchOff();
         _signalBus.Fire(new TutorialStepCompleteSignal { TutorialStepType = TutorialStepTypeEnum.Highlight, IsPressed = isPressed });
     }
+
+    /// <summary>By a window that came later: those of before are closed first.</summary>
+    private bool IsCovered(double now) => _target is not null && now - _litAt >= SecondsOfPatience && _target.GetInParents<Window>() is null;
 
     /// <summary>He presses something else, or sends the lesson away.</summary>
     private bool HasOtherPlans()
