@@ -19,7 +19,8 @@ public sealed class TachyonPlaces(
         var missing = cost.GetValueOrDefault(Tachyon) - wallet.ReturnResourceValue(Tachyon);
         if (missing <= 0) return null;
         var space = new MissionPlace(LayerTypeEnum.Space, default);
-        if (civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, Tachyon))) return space with { Lack = Tachyon, Missing = missing };
+        if (civilizations.GetDataFromSave().Exists(people => civilizations.AwaitsDelivery(people, Tachyon)))
+            return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;
         return civilizations.SecondsToPay(Tachyon, missing) is { } seconds
             ? space with

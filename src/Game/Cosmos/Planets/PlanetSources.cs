@@ -26,7 +26,8 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     }
 
     /// <summary>
-    /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay. Null if it doesn't.
+    /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay.
+    /// Null if it doesn't.
     /// </summary>
     public (ResourceTypeEnum Resource, int Amount)? FindGift(PlanetSO planet, PlanetElementData size)
     {

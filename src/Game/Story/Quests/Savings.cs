@@ -1,6 +1,9 @@
 namespace Quenvell.Game;
 
-/// <summary>What the player needs for the next number, equation, building, recipe and black hole while missions ask for them, so that nothing leads him to give it away.</summary>
+/// <summary>
+/// What the player needs for the next number, equation, building, recipe and black hole while missions ask for them, so that nothing leads him to
+/// give it away.
+/// </summary>
 public sealed class Savings(
     EntropyManager numbers, EquationManager equations, StructureManager structures, MachinePlaces machines, BlackHoleMediator blackHoles,
     BlackHoleUpgrades growth, QuestManager quests, GameTime time)

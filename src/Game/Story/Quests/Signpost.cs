@@ -167,7 +167,8 @@ public sealed class Signpost : SceneComponent
     {
         var place = new Vector3(goal, 0);
         if (_pin.Alpha == 0) _pin.Jump(place);
-        else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost)) _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost))
+            _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 
     private void OnSteer(Vector2 direction) => _missions.IsPlayerOnWay &= direction == Vector2.Zero;

@@ -21,9 +21,9 @@ internal sealed class TutorialReasons(
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
         [.. settings.Tutorials.Where(static lesson => lesson.Value.TeachesButton).Select(static lesson => lesson.Key)];
     private readonly List<TutorialTypeEnum> _found = [];
+    private readonly Dictionary<TutorialTypeEnum, double> _restingUntil = [];
     private TutorialTypeEnum _due;
     private double _dueSince;
-    private readonly Dictionary<TutorialTypeEnum, double> _restingUntil = [];
     private double _busyAt = double.NegativeInfinity;
 
     public void Initialize()

@@ -24,7 +24,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         var words = _civilizations.WordsFor(civilization, task, index);
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
         var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
-            : !isDelivered && _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;
+            : _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;
         row.Show(words.Title, note, "crate", owned, task.Value);
         row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);

@@ -127,11 +127,8 @@ public sealed class QuestWindowController : SceneComponent
         var rewards = _questManager.GetMissionReward(data.MissionID);
         var (value, target) = data.IsCompleted ? (1, 1) : _guide.TellProgress(data, mission);
         var description = data.IsCompleted ? mission.MissionDescription
-            : _guide.FindOpening(mission) is { } opening ? $"Its site opens with the reward for \"{opening.MissionTitle}\"."
-            : value >= target ? "You have all that it takes. Fly there to build it."
-            : _guide.TellWait(mission.Errand) is { Length: > 0 } wait ? _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}."
-            : _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}. \"Go there\" takes you to some."
-            : mission.MissionDescription;
+            : value >= target && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
+            : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
             mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum), value, target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
@@ -156,6 +153,15 @@ public sealed class QuestWindowController : SceneComponent
             if (times == 1 && data.MissionIDTypeEnum == MissionIDTypeEnum.Quest008Mission03)
                 _signalBus.Fire(new QuestWindowSignal { WindowType = WindowTypeEnum.QuestWindow });
         }
+    }
+
+    /// <summary>What the player waits for or has to get first. Null if nothing is in his way.</summary>
+    private string? TellObstacle(MissionSO mission)
+    {
+        if (_guide.FindOpening(mission) is { } opening) return $"Its site opens with the reward for \"{opening.MissionTitle}\".";
+        if (_guide.TellWait(mission.Errand) is { Length: > 0 } wait)
+            return _guide.FindPaying(mission.Errand) is { } paying ? $"{wait}. \"{paying.MissionTitle}\" pays some." : $"{wait}.";
+        return _guide.TellLack(mission.Errand) is { Length: > 0 } lack ? $"{lack}. \"Go there\" takes you to some." : null;
     }
 
     private void ShowReward(TaskRow row, QuestData quest)
