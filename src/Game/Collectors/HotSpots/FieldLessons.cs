@@ -5,13 +5,13 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Explains to a player who stands at a field what he can do there now. Who comes too poor hears of it as soon as he has enough; who
-/// leaves is left in peace, and so is for a moment who has just learned something else.
+/// leaves is left in peace, and so is for a moment who has just learned something else there.
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
     TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, ITutorialPlace, IInitializable
 {
-    /// <summary>To see what came of the last lesson.</summary>
+    /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
 
     private HotSpotData? _visited;
@@ -65,7 +65,7 @@ internal sealed class FieldLessons(
         // Who has done what the lesson is about may hear the rest of it on his way.
         List<TutorialTypeEnum> due = [];
         if (tutorials.IsTutorialStarted) FindDue(due);
-        _visited = signal.HotSpotData;
+        (_visited, _taughtAt) = (signal.HotSpotData, double.NegativeInfinity);
         if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
     }
 }
