@@ -59,7 +59,7 @@ public sealed class MissionGoals(
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(wanted))
         {
-            _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
+            _found.Add(new WayGoal("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
             return _found;
         }
 
@@ -95,9 +95,10 @@ public sealed class MissionGoals(
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
-    /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
-    private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
-        $"{(errand.Title.Length == 0 ? "Missing" : errand.Title)}: {ResourceTexts.NameOf(lack)}";
+    /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
+    private static string TellLack(Errand errand, ResourceTypeEnum lack) => errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0
+        ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
+        : $"{errand.Title}: {ResourceTexts.NameOf(lack)}";
 
     /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system if need be. Under the pointer it stands still.
+/// out of a solar system if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -30,6 +30,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>While he rests it stays where it shows him the way, until it would like to stand so far from there.</summary>
     private const float Patience = 400;
 
+    /// <summary>From the middle of the golden arrow.</summary>
+    private const float BeyondArrow = 80;
+
     /// <summary>How far from the middle of the picture it stands at most, while it shows the way.</summary>
     private static readonly Vector2 Reach = new(470, 350);
 
@@ -48,6 +51,7 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private SignRoom _room = null!;
+    private PlayerArrowMark _home = null!;
     private FlightWithRoom _flight = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
@@ -63,10 +67,10 @@ public sealed class Signpost : SceneComponent
 
     public void Init(
         MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, SignRoom room, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _heat, _input, _windows, _billboards, _tutorials) = (missions, space, heat, input, windows, billboards, tutorials);
-        (_limelight, _room, _flight, _camera, _stage, _time) = (limelight, room, flight, camera, stage, time);
+        (_limelight, _room, _home, _flight, _camera, _stage, _time) = (limelight, room, home, flight, camera, stage, time);
     }
 
     protected override void Created()
@@ -128,8 +132,10 @@ public sealed class Signpost : SceneComponent
         _isThere = (isNamed || isBeside) && !_missions.MustTellWay;
         var way =
             (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;
-        sign = FindStand(sign, view.Screen);
+        if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
+        sign = FindStand(sign, view.Screen, mayStay: !_isInSight && arrow is null && _choice.PlayerRests);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
@@ -148,9 +154,8 @@ public sealed class Signpost : SceneComponent
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
         goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
 
-    private Vector2 FindStand(Vector2 wish, Vector2 screen)
+    private Vector2 FindStand(Vector2 wish, Vector2 screen, bool mayStay)
     {
-        var mayStay = !_isInSight && _choice.PlayerRests;
         if (mayStay && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
         _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
         _stand = wish + _aside / Canvas.ScaleFor(screen);

@@ -1,10 +1,16 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
-public sealed class WantedProduct(MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints)
+public sealed class WantedProduct(
+    MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
 {
-    /// <summary>With how much of it is still missing. Null while nothing of the kind comes next.</summary>
-    public (ResourceTypeEnum Resource, int Missing)? Find()
+    /// <summary>With how much of it is still missing, also for other open missions that cost it. Null while nothing of the kind comes next.</summary>
+    public (ResourceTypeEnum Resource, int Missing)? Find() =>
+        FindNext() is var (resource, missing)
+            ? (resource, Math.Max(missing, int.CreateSaturating(Math.Ceiling(savings.Of(resource) - wallet.ReturnResourceValue(resource)))))
+            : null;
+
+    private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);

@@ -47,6 +47,21 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void What_one_mission_asks_for_and_another_costs_is_made_for_both()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_hadron_collider, quest_dirizozud])], Quest011Mission02, Quest013Mission01);
+        game.Build(StructureTypeEnum.HadronColliderStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest011Mission04)!);
+        Assert.Equal((ResourceTypeEnum.Carbon12, 30), game.Get<WantedProduct>().Find());
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.MixerStructure));
+        game.Pay(ResourceTypeEnum.Carbon12, 10);
+        game.Play(2);
+        Assert.Equal((ResourceTypeEnum.Carbon12, 90), game.Get<WantedProduct>().Find());
+    }
+
+    [Fact]
     public void Without_room_for_more_the_signpost_leads_home()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
@@ -92,7 +107,7 @@ public sealed class MissionGuideTest
         Assert.Equal((661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Storage is full: singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+        Assert.Equal("Unload at the singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
     }
 
     [Fact]
@@ -225,12 +240,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Make atoms: Electron", Goal());
+        Assert.Equal("Get more Electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Make atoms: Nucleon", Goal());
+        Assert.Equal("Get more Nucleons", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
