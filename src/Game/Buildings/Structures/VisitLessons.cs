@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Explains a building of the atom layer to who has come to it. Who leaves is left in peace.</summary>
-public sealed class VisitLessons(
+internal sealed class VisitLessons(
     StructureManager structures, TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, IInitializable
 {
     private static readonly (GameEntityTypeEnum Kind, StructureTypeEnum Structure, TutorialTypeEnum Before, TutorialTypeEnum Lesson)[] Lessons =
@@ -23,10 +23,6 @@ public sealed class VisitLessons(
             if (kind == _visited && structures.IsStructureBuilt(structure) && tutorials.IsTutorialDone(before)) due.Add(lesson);
         }
     }
-
-    /// <summary>Who is at its building will hear it in a moment.</summary>
-    public bool IsToCome(TutorialTypeEnum lesson) =>
-        !tutorials.IsTutorialDone(lesson) && tutorials.IsTutorialDone(Array.Find(Lessons, visit => visit.Lesson == lesson).Before);
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
     {

@@ -11,7 +11,7 @@ public sealed class Celebrations(
 
     public void Initialize()
     {
-        signalBus.Subscribe<CreateCivilizationSignal>(signal => _next = (signal.UID, 0, false), lifetime);
+        signalBus.Subscribe<CreateCivilizationSignal>(signal => _next = (signal.UID, 0, IsNew(signal.CivilizationType)), lifetime);
         signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
     }
 
@@ -21,6 +21,9 @@ public sealed class Celebrations(
         Feast.Begin(next.UID, next.GrowthBefore, next.IsGreat);
         _next = null;
     }
+
+    /// <summary>Nobody of that kind lives anywhere else.</summary>
+    private bool IsNew(CivilizationTypeEnum kind) => civilizations.GetDataFromSave().Count(people => people.CivilizationType == kind) <= 1;
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {

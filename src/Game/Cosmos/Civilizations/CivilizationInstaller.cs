@@ -18,6 +18,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<FireworksPainter>();
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
+        bind.TutorialReason<CivilizationLessons>();
         bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
             MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>A town of the player's has become more than it was.</summary>
+/// <summary>Somebody has come to live on a planet of the player's, or a town there has become more than it was.</summary>
 public sealed class TownMoment : GoldenMoment
 {
     [Content] private readonly Label _caption = null!;
@@ -8,24 +8,41 @@ public sealed class TownMoment : GoldenMoment
     [Content] private readonly Label _next = null!;
 
     private CivilizationManager _civilizations = null!;
+    private PlanetManager _planets = null!;
     private TownStages _stages = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData _people = null!;
 
-    public void Init(CivilizationManager civilizations, TownStages stages, SignalBus signalBus) =>
-        (_civilizations, _stages, _signalBus) = (civilizations, stages, signalBus);
+    public void Init(CivilizationManager civilizations, PlanetManager planets, TownStages stages, SignalBus signalBus) =>
+        (_civilizations, _planets, _stages, _signalBus) = (civilizations, planets, stages, signalBus);
 
     protected override void Created()
     {
         base.Created();
+        _signalBus.Subscribe<CreateCivilizationSignal>(OnSettled, Object.Lifetime);
         _signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, Object.Lifetime);
     }
 
     protected override void Write()
     {
         _caption.Text = _civilizations.NameOf(_people).ToUpperInvariant();
-        _title.Text = $"Now a {_stages.StageOf(_people).Name.ToLowerInvariant()}";
-        _next.Text = _stages.TellNext(_people);
+        if (TownStages.DeliveriesTo(_people) > 0)
+        {
+            _title.Text = $"Now a {_stages.StageOf(_people).Name.ToLowerInvariant()}";
+            _next.Text = _stages.TellNext(_people);
+        }
+        else
+        {
+            _title.Text = _civilizations.GetDataFromSave().Count == 1 ? "You are not alone" : "New neighbours";
+            _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"The nights on {_planets.GetFullName(home)} have lights now" : "";
+        }
+    }
+
+    private void OnSettled(CreateCivilizationSignal signal)
+    {
+        if (_civilizations.GetDataFromSave(signal.UID) is not { } people) return;
+        _people = people;
+        Celebrate();
     }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)

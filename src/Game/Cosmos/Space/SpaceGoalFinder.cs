@@ -27,7 +27,7 @@ public sealed class SpaceGoalFinder(
 
     /// <param name="found">Gets them.</param>
     /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
-    public void AddInSector(List<WayGoal> found, (ResourceTypeEnum Resource, double Amount) pay)
+    public void AddInSector(List<WayGoal> found, WantedPay pay)
     {
         foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
         foreach (var region in regions.GetDataFromSave())
@@ -40,7 +40,7 @@ public sealed class SpaceGoalFinder(
     }
 
     /// <inheritdoc cref="AddInSector"/>
-    public void AddAround(List<WayGoal> found, StarData star, (ResourceTypeEnum Resource, double Amount) pay)
+    public void AddAround(List<WayGoal> found, StarData star, WantedPay pay)
     {
         AddCore(found, star);
         foreach (var planet in planets.GetDataFromSave())
@@ -62,10 +62,9 @@ public sealed class SpaceGoalFinder(
         if (star.CurrentStarState == StarStateEnum.StarCore) Add(found, KindOf(star), star.StarPosition, stars.GetStarName(star.NameIndex));
     }
 
-    private void AddPeople(
-        List<WayGoal> found, CivilizationData civilization, (ResourceTypeEnum Resource, double Amount) pay, Vector3? place, float radius = 0)
+    private void AddPeople(List<WayGoal> found, CivilizationData civilization, WantedPay pay, Vector3? place, float radius = 0)
     {
-        if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Amount)) Add(found, KindOf(civilization), place, radius: radius);
+        if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least)) Add(found, KindOf(civilization), place, radius: radius);
         else if (place is { } there)
             found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
     }

@@ -10,16 +10,10 @@ public sealed class SpaceGoals(
     /// <summary>What brings elements, the quickest first.</summary>
     private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
 
-    /// <summary>Who would gather less than this part of what he lacks needn't fly there.</summary>
-    private const double WorthTheWay = 0.1;
-
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
 
-    private static readonly (ResourceTypeEnum Resource, double Amount) BestPay = (ResourceTypeEnum.Tachyon, 0);
-
     private readonly List<WayGoal> _found = [];
-    private (ResourceTypeEnum Resource, double Amount) _pay = BestPay;
 
     /// <summary>The player sees the black holes, and the way down in the middle.</summary>
     public bool IsOverSector => sector.IsActive;
@@ -32,9 +26,9 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
-        Find(static found => found.RemoveAll(static goal => IsSpare(goal)));
+        Find(WantedPay.Best, static found => found.RemoveAll(static goal => IsSpare(goal)));
         if (_found.Count > 0) return _found;
-        FindAll();
+        FindAll(WantedPay.Best);
         _found.RemoveAll(static goal => goal.Kind != FreeOrbit);
         return _found;
     }
@@ -45,20 +39,18 @@ public sealed class SpaceGoals(
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission)
     {
-        if (mission != MissionTypeEnum.CivilizationTask || systems.ShownStar is null) return FindFirst(WantedFor(mission));
-        Find(static found => found.RemoveAll(static goal => goal.Kind is not (PaidDelivery or Delivery)));
-        return _found.Count > 0 ? _found : FindFirst(WantedFor(mission));
+        if (mission != MissionTypeEnum.CivilizationTask || systems.ShownStar is null) return FindFirst(WantedFor(mission), WantedPay.Best);
+        Find(WantedPay.Best, static found => found.RemoveAll(static goal => goal.Kind is not (PaidDelivery or Delivery)));
+        return _found.Count > 0 ? _found : FindFirst(WantedFor(mission), WantedPay.Best);
     }
 
     /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
     public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
     {
-        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery]);
+        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery], WantedPay.Best);
         var planet = sources.Find(resource, missing);
-        _pay = (resource, WorthTheWay * missing);
-        FindFirst(Supplies, goal => !IsSupply(goal, resource, missing, planet));
+        FindFirst(Supplies, WantedPay.For(resource, missing), goal => !IsSupply(goal, resource, missing, planet));
         for (var i = 0; i < _found.Count; i++) if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
-        _pay = BestPay;
         return _found;
     }
 
@@ -67,7 +59,7 @@ public sealed class SpaceGoals(
     {
         var planet = sources.Find(resource, missing);
         _found.Clear();
-        finder.AddInSector(_found, (resource, WorthTheWay * missing));
+        finder.AddInSector(_found, WantedPay.For(resource, missing));
         return _found.Exists(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
     }
 
@@ -75,7 +67,7 @@ public sealed class SpaceGoals(
     public SpaceGoalEnum FindStep(MissionTypeEnum mission)
     {
         _found.Clear();
-        finder.AddInSector(_found, _pay);
+        finder.AddInSector(_found, WantedPay.Best);
         return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind));
     }
 
@@ -87,7 +79,7 @@ public sealed class SpaceGoals(
     public WayGoal? FindAgain(WayGoal last)
     {
         if (IsSpare(last)) return null;
-        FindAll();
+        FindAll(WantedPay.Best);
         return FindAgain(_found, last);
     }
 
@@ -101,12 +93,12 @@ public sealed class SpaceGoals(
     /// <summary>It was there some seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
-    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, Predicate<WayGoal>? isUseless = null)
+    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Predicate<WayGoal>? isUseless = null)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
         foreach (var kind in kinds)
         {
-            Find(found => found.RemoveAll(goal => goal.Kind != kind || isUseless?.Invoke(goal) is true));
+            Find(pay, found => found.RemoveAll(goal => goal.Kind != kind || isUseless?.Invoke(goal) is true));
             if (_found.Count > 0) return _found;
         }
 
@@ -150,27 +142,27 @@ public sealed class SpaceGoals(
     private static bool IsSpare(in WayGoal goal) => goal.Kind is FreePlanet or OpenWish or FreeOrbit or HungrySite;
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
-    private void Find(Action<List<WayGoal>> narrow)
+    private void Find(WantedPay pay, Action<List<WayGoal>> narrow)
     {
-        FindAll();
+        FindAll(pay);
         narrow(_found);
         if (_found.Count > 0 || !CanLeave) return;
-        finder.AddInSector(_found, _pay);
+        finder.AddInSector(_found, pay);
         _found.RemoveAll(goal => goal.Place == systems.ShownStar?.StarPosition);
         narrow(_found);
         for (var i = 0; i < _found.Count; i++) _found[i] = ToSector(_found[i].Place);
     }
 
-    private void FindAll()
+    private void FindAll(WantedPay pay)
     {
         _found.Clear();
-        if (systems.ShownStar is { } star) finder.AddAround(_found, star, _pay);
-        else if (sector.IsActive) finder.AddInSector(_found, _pay);
+        if (systems.ShownStar is { } star) finder.AddAround(_found, star, pay);
+        else if (sector.IsActive) finder.AddInSector(_found, pay);
     }
 
     private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch
     {
-        StarCore => CountAround(goal.Place, resource) > WorthTheWay * missing,
+        StarCore => CountAround(goal.Place, resource) > WantedPay.WorthTheWay * missing,
         FreeOrbit => planet is not null,
         _ => true,
     };

@@ -15,4 +15,7 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
 
     /// <summary>The mission that asks for it, if one does.</summary>
     public MissionIDTypeEnum Mission { get; init; }
+
+    /// <summary>A people shall pay the resource.</summary>
+    public bool IsForPay => Kind == MissionTypeEnum.CivilizationTask && Resource != ResourceTypeEnum.None;
 }

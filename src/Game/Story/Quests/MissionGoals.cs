@@ -100,13 +100,13 @@ public sealed class MissionGoals(
         ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
         : $"{errand.Title}: {ResourceTexts.NameOf(lack)}";
 
-    /// <summary>Only what the player has chosen, and a people that is ready to come, go before what else waits in space.</summary>
+    /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)
     {
         if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
         if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
-        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization }) return errand;
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
         return space.FindWaiting().Exists(static goal => goal.Kind != SpaceGoalEnum.FreeOrbit) ? null : errand;
     }
 

@@ -10,10 +10,17 @@ public sealed class PeopleErrands(
 {
     private const string NewPeople = "a new people";
 
+    /// <summary>One for whom nothing can be done just now comes before it.</summary>
+    private const string OneMorePeople = "yet another people";
+
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted =>
-        unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
-        ?? unmet.FindAll().FirstOrDefault(kind => FindFor(kind) is not null) ?? unmet.FindAll().FirstOrDefault();
+        Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
+        ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
+
+    /// <summary>First those for whom the player has the most already.</summary>
+    private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(kind =>
+        kind.CivilizationElementDataArray[0].ResourcesUpgrade.Count(price => wallet.ReturnResourceValue(price.Key) < price.Value));
 
     /// <summary>
     /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Null while the machines are at work.
@@ -21,7 +28,13 @@ public sealed class PeopleErrands(
     public Errand? Find()
     {
         if (planets.GetDataFromSave().Exists(unmet.CanCome)) return new Errand(MissionTypeEnum.CreateCivilization);
-        foreach (var kind in unmet.FindAll()) if (FindFor(kind) is { } errand) return errand;
+        var forWhom = NewPeople;
+        foreach (var kind in Guests)
+        {
+            if (FindFor(kind, forWhom) is { } errand) return errand;
+            forWhom = OneMorePeople;
+        }
+
         return null;
     }
 
@@ -31,11 +44,12 @@ public sealed class PeopleErrands(
     /// <summary>
     /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, or the price of the next people to come together.
     /// </summary>
-    public MissionPlace FindPlace(MissionTypeEnum mission)
+    public MissionPlace FindPlace(Errand errand)
     {
         var place = new MissionPlace(LayerTypeEnum.Space, default);
-        if (FindFor(mission) is not null) return place;
-        return FindAtWork(mission) is { } machine
+        if ((errand.IsForPay ? errand : FindFor(errand.Kind)) is { } step)
+            return step.IsForPay ? place with { Lack = step.Resource, Missing = step.Amount } : place;
+        return FindAtWork(errand.Kind) is { } machine
             ? place with { Busy = machine.Structure }
             : place with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
     }
@@ -58,14 +72,24 @@ public sealed class PeopleErrands(
         return sources.FirstOrDefault(static errand => errand is not null);
     }
 
-    private Errand? FindFor(CivilizationSO kind)
+    private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)
     {
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
-            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, NewPeople);
+            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, forWhom) ?? FindPay(resource, amount);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
             ? new Errand(MissionTypeEnum.CreateCivilization)
             : new Errand(MissionTypeEnum.OwnPlanets);
+    }
+
+    /// <summary>Somebody pays a good part of it for what the player can spare.</summary>
+    private Errand? FindPay(ResourceTypeEnum resource, int amount)
+    {
+        var missing = amount - (int)wallet.ReturnResourceValue(resource);
+        var pay = WantedPay.For(resource, missing);
+        return peoples.GetDataFromSave().Exists(people => peoples.AwaitsDelivery(people, pay.Resource, pay.Least))
+            ? new Errand(MissionTypeEnum.CivilizationTask, Resource: resource, Amount: missing)
+            : null;
     }
 
     /// <summary>

@@ -18,7 +18,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<Pastimes>();
         bind.Single<Savings>();
         foreach (var mission in (MissionTypeEnum[])[MissionTypeEnum.CreateCivilization, MissionTypeEnum.CivilizationTask])
-            bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand.Kind));
+            bind.MissionPlace<PeopleErrands>(mission, static (errand, errands) => errands.FindPlace(errand));
         bind.Window<QuestWindowSignal>("Quests/QuestWindow.xml");
         bind.Hud(HudPlaceEnum.Status, "Quests/QuestButton.xml", order: 10);
         bind.Hud(HudPlaceEnum.Billboards, "Quests/Signpost.xml", order: -10);

@@ -3,6 +3,23 @@ namespace Quenvell.Tests;
 public sealed class TownMomentTest
 {
     [Fact]
+    public void Whoever_settles_is_welcomed_and_the_first_of_all_above_others()
+    {
+        using var shown = new ShownInterface();
+        var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
+        Assert.Equal("You are not alone", Welcome("first"));
+        Assert.Equal("New neighbours", Welcome("second"));
+
+        string Welcome(string planet)
+        {
+            shown.Game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+            shown.Game.Play(1.5);
+            Assert.True(banner.Active);
+            return banner.Find<Label>("Title").Text;
+        }
+    }
+
+    [Fact]
     public void Only_a_town_that_has_become_more_than_it_was_has_a_golden_moment()
     {
         using var shown = new ShownInterface();

@@ -71,6 +71,27 @@ public sealed class PeopleErrandsTest
             kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
     }
 
+    /// <summary>Who has made what they asked for doesn't begin with the next recipe, and isn't sent to somebody who pays with something else.</summary>
+    [Fact]
+    public void Who_lacks_nothing_but_star_cores_is_led_to_a_people_that_pays_them()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.MixerStructure]) game.Build(structure);
+        foreach (var people in (CivilizationTypeEnum[])[CivilizationTypeEnum.AmmoniaSwarmers, CivilizationTypeEnum.NitrateMicrophages])
+            game.Fire(new CreateCivilizationSignal { UID = people.ToString(), CivilizationType = people });
+        game.Pay(ResourceTypeEnum.Nitrogen, 20_000); // The swarmers pay quarks for it.
+        var wanted = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.PhosphoBacteria];
+        game.Pay(ResourceTypeEnum.H3PO4, 30);
+        Assert.Equal(MissionTypeEnum.ResourceType, game.Get<PeopleErrands>().Find()!.Value.Kind);
+
+        game.Pay(ResourceTypeEnum.Oxygen, 60_000);
+        var errand = game.Get<PeopleErrands>().Find()!.Value;
+        Assert.Equal((wanted, true), (game.Get<PeopleErrands>().Wanted, errand.IsForPay));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.StarCore, 200), Tell(game.Get<MissionGuide>().FindPlace(errand)!.Value));
+
+        static (LayerTypeEnum, ResourceTypeEnum, double) Tell(MissionPlace place) => (place.Layer, place.Lack, place.Missing);
+    }
+
     /// <summary>
     /// Strangers want things that he doesn't have yet, whether he can find them out or not, but those who live there already would found another town.
     /// </summary>

@@ -75,7 +75,9 @@ public sealed class QuestWindowController : SceneComponent
         section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
         {
             var isUnpaid = _looseEnds.IsUnpaid(end);
-            row.Show(end.Name, end.Describe(), end.Sign, end.Done, end.All);
+            var wait = end is { IsDone: false, Errand: { } errand } ? _guide.TellWait(errand) : "";
+            var description = wait.Length > 0 ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : end.Describe();
+            row.Show(end.Name, description, end.Sign, end.Done, end.All);
             row.ShowRewards(end.IsDone && !isUnpaid ? [] : CollectionUtils.ToAmounts(_looseEnds.Reward), 0);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>
