@@ -4,11 +4,13 @@ namespace Quenvell.Game;
 public sealed class WantedProduct(
     MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
 {
-    /// <summary>With how much of it is still missing, also for other open missions that cost it. Null while nothing of the kind comes next.</summary>
-    public (ResourceTypeEnum Resource, int Missing)? Find() =>
-        FindNext() is var (resource, missing)
-            ? (resource, Math.Max(missing, int.CreateSaturating(Math.Ceiling(savings.Of(resource) - wallet.ReturnResourceValue(resource)))))
-            : null;
+    /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
+    public (ResourceTypeEnum Resource, int Missing)? Find()
+    {
+        if (FindNext() is not var (resource, missing)) return null;
+        var taken = savings.Of(resource) + (quests.Counts(MissionTypeEnum.CivilizationTask) ? errands.CountOrdered(resource) : 0);
+        return (resource, Math.Max(missing, int.CreateSaturating(Math.Ceiling(taken - wallet.ReturnResourceValue(resource)))));
+    }
 
     private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {

@@ -47,18 +47,16 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void What_one_mission_asks_for_and_another_costs_is_made_for_both()
+    public void What_several_peoples_have_ordered_is_made_at_once()
     {
-        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_hadron_collider, quest_dirizozud])], Quest011Mission02, Quest013Mission01);
-        game.Build(StructureTypeEnum.HadronColliderStructure);
-        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.Carbon12));
-        var quests = game.Get<QuestManager>();
-        quests.Follow(quests.GetMissionByType(Quest011Mission04)!);
-        Assert.Equal((ResourceTypeEnum.Carbon12, 30), game.Get<WantedProduct>().Find());
-        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.MixerStructure));
-        game.Pay(ResourceTypeEnum.Carbon12, 10);
-        game.Play(2);
-        Assert.Equal((ResourceTypeEnum.Carbon12, 90), game.Get<WantedProduct>().Find());
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_research_station])]);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        foreach (var planet in (string[])["one", "other"])
+            game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Pay(ResourceTypeEnum.H2S, 10);
+        Assert.Equal((ResourceTypeEnum.H2S, 2 * 60 - 10), game.Get<WantedProduct>().Find());
     }
 
     [Fact]
