@@ -1,19 +1,18 @@
 // The end of space: a curtain of light whose rays wander, brightest at its foot and where the player comes near.
 #include "Rendering/Common.glsl"
-in vec3 place;
-in float up;
+centroid in vec3 place;
+centroid in float up, along;
 flat in vec3 colour;
 flat in float strength;
 out vec4 o;
 uniform sampler2D noise;
-uniform float time, _SpaceEdge; // how far from the middle of the world
+uniform float time;
 uniform vec4 _PlayerProjectedWorldPosition;
 
 const vec3 highColour = vec3(0.55, 0.10, 0.95);
 
 void main()
 {
-    float along = atan(place.z, place.x) * _SpaceEdge / 4200.0;
     float bend = textureLod(noise, vec2(along * 0.7, time * 0.004), 0.0).r;
     float rays = textureLod(noise, vec2(along * 3.1 + bend * 0.35 + time * 0.003, up * 0.06), 0.0).g;
     float wide = textureLod(noise, vec2(along * 0.9 - time * 0.002, 0.3), 0.0).b;

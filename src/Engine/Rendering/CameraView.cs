@@ -7,7 +7,7 @@ namespace Corvamere.Engine;
 public readonly struct CameraView
 {
     private const float Near = 1;
-    private const float Far = 20_000;
+    private const float Far = 40_000;
 
     private readonly Vector2 _slope;
     private readonly bool _flat;

@@ -1,14 +1,12 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what lies around a star besides its planets: the dust between them, a belt of rocks where the system ends, and the nebulae behind
-/// it, for whoever flies out there.
+/// Draws what lies around a star besides its planets: the dust between them, a belt of rocks where the system ends, and the curtain of light and
+/// the nebulae behind it, for whoever flies out there.
 /// </summary>
 public sealed class SystemSurroundingsPainter(
-    RenderAssets assets, PlanetMediator planets, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights)
+    RenderAssets assets, SystemEdge edge, SpaceEdgePainter curtain, StarPainter stars, DustDiscPainter disc, NebulaPainter nebulae, RegionLights lights)
 {
-    private const float BeyondPlanets = 90;
-
     /// <summary>About that of whatever planets circle.</summary>
     private const float RemnantRadius = 20;
 
@@ -17,6 +15,7 @@ public sealed class SystemSurroundingsPainter(
 
     private const int Rocks = 260;
     private const float HalfWidthOfBelt = 75;
+
     private const int Nebulae = 6;
     private const float DepthOfNebulae = -350;
 
@@ -30,22 +29,15 @@ public sealed class SystemSurroundingsPainter(
     /// <param name="strength">From 0 to 1.</param>
     public void Draw(Frame frame, StarData star, float strength)
     {
-        var belt = BeltAround(star);
+        var belt = edge.RadiusOf(star);
         DrawNebulae(frame, star.StarPosition, belt, strength);
         DrawBelt(frame, star.StarPosition, belt, strength);
-        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);
+        curtain.DrawOfSystem(frame, star.StarPosition, belt, new Vector4(light, strength));
+        if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         disc.Draw(
             frame, star.StarPosition, belt, light, strength * (star.CurrentStarState == StarStateEnum.Build ? DustAtBirth : 1),
             PlanetUtilsSystem.CalculateOrbitRadius(RemnantRadius, PlanetUtilsSystem.DistanceBetweenPlanets, 0));
-    }
-
-    /// <summary>Outside all planets that a star has or may have next.</summary>
-    private float BeltAround(StarData star)
-    {
-        var orbits = 2;
-        foreach (var planet in planets.GetDataFromSave()) if (planet.ParentUID == star.StarUID) orbits = Math.Max(orbits, planet.Orbit + 1);
-        return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 
     private void DrawNebulae(Frame frame, Vector3 star, float radius, float strength)

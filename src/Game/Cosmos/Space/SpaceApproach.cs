@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Lets the player stop where he wants to in space: the nearer he is to something, the slower he flies, and who lets go on the way to it comes to rest there.
 /// </summary>
-public sealed class SpaceApproach(World world, GameECSViewsManager layers)
+public sealed class SpaceApproach(World world, GameECSViewsManager layers, SystemEdge edge)
 {
     /// <summary>At something the player flies so much of the camera's distance in a second, however fast he may be elsewhere.</summary>
     private const float PaceAtThings = 0.3f;
@@ -38,6 +38,9 @@ public sealed class SpaceApproach(World world, GameECSViewsManager layers)
 
         return Math.Min(speed, PaceAtThings * cameraDistance + PaceOfWay * Math.Max(0, way));
     }
+
+    /// <summary>He stays in the solar system that he sees from nearby.</summary>
+    public Vector3 Restrict(Vector3 place) => edge.Keep(place);
 
     /// <summary>
     /// Where the middle of the picture comes to rest when the player lets go; null if there is nothing on the way to <paramref name="stop"/>.

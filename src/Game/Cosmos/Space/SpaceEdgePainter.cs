@@ -1,37 +1,52 @@
 namespace Quenvell.Game;
 
-/// <summary>Draws the end of space, a curtain of light that one sees as one comes near.</summary>
-public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager area, Stage stage)
+/// <summary>Draws where space ends for the player, a curtain of light that one sees as one comes near.</summary>
+public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager area)
 {
     // Parts of the way to the camera, so that it looks the same over a sector and in a system.
     private const float Height = 0.34f;
-    private const float PieceLength = 0.09f;
+    private const float PieceLength = 0.05f;
     private const float Sight = 1.5f;
 
     /// <summary>The player stops before it.</summary>
     private const float Beyond = 0.07f;
 
+    /// <summary>Its rays are so wide, in units of the world.</summary>
+    private const float SectorGrain = 4200, SystemGrain = 1500;
+
     private static readonly Vector3 Teal = Light.FromColour(0x3CF0D0);
 
     private readonly Material _curtain = assets.Material("Space/Edge");
 
-    public void Draw(Frame frame)
+    /// <summary>The one around the whole sector.</summary>
+    public void DrawOfSector(Frame frame) => Draw(frame, default, area.Reach, SectorGrain, new Vector4(Teal, 1));
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="star">In the middle.</param>
+    /// <param name="radius">How far from there the player can fly.</param>
+    /// <param name="light">Its colour, and its strength from 0 to 1.</param>
+    public void DrawOfSystem(Frame frame, Vector3 star, float radius, Vector4 light) => Draw(frame, star, radius, SystemGrain, light);
+
+    private void Draw(Frame frame, Vector3 middle, float reach, float grain, Vector4 light)
     {
         if (new Ray(frame.View.Position, frame.View.Forward).AtHeight(0) is not { } centre) return;
-        var distance = Vector3.Distance(frame.View.Position, centre);
-        var radius = area.Reach + Beyond * distance;
-        var near = 1 - (radius - centre.Length()) / (Sight * distance);
+        var (distance, away) = (Vector3.Distance(frame.View.Position, centre), centre - middle);
+        var radius = reach + Beyond * distance;
+        var near = 1 - (radius - away.Length()) / (Sight * distance);
         if (near <= 0) return;
-        stage.Values.Set("_SpaceEdge", radius);
-        var (bearing, step) = (MathF.Atan2(centre.Z, centre.X), PieceLength * distance / radius);
-        var (height, strength, pieces) = (Height * distance, Math.Min(1, 2 * near), (int)(Sight / PieceLength));
+        light.W *= Math.Min(1, 2 * near);
+        var (bearing, step) = (MathF.Atan2(away.Z, away.X), PieceLength * distance / radius);
+        var (height, pieces) = (Height * distance, (int)(Math.Min(Sight / PieceLength, MathF.PI / step)));
         for (var i = -pieces; i < pieces; i++)
         {
-            var (from, to) = (At(radius, bearing + i * step), At(radius, bearing + (i + 1) * step));
-            if (frame.View.Sees(from, height))
-                frame.Add(_curtain, Mesh.Quad, new Instance(new Vector4(from, height), new Vector4(to, 0), new Vector4(Teal, strength), default));
+            var turn = MathF.IEEERemainder(bearing + i * step, MathF.Tau); // Its rays stay where they are when the player flies on.
+            var (from, to) = (At(turn), At(turn + step));
+            if (!frame.View.Sees(from, height)) continue;
+            frame.Add(
+                _curtain, Mesh.Quad,
+                new Instance(new Vector4(from, height), new Vector4(to, 0), light, new Vector4(turn * radius / grain, (turn + step) * radius / grain, 0, 0)));
         }
-    }
 
-    private static Vector3 At(float radius, float turn) => new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)) * radius;
+        Vector3 At(float turn) => middle + new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)) * radius;
+    }
 }

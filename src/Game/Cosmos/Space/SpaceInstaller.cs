@@ -22,6 +22,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<SpaceManager>();
         bind.SingleWithInterfaces<GravityWellManager>();
         bind.SingleWithInterfaces<PilotBeside>();
+        bind.Single<SystemEdge>();
         bind.Single<SpaceApproach>();
         bind.Single<WayToSector>();
         bind.Single<SpaceGoalFinder>();

@@ -48,7 +48,7 @@ public sealed class SpaceView : DrawnComponent
         if (_depth < 1) _wayside.Draw(frame, _lights, 1 - _depth);
         if (_depth > 0) _sheet.Draw(frame, _depth);
         if (_depth > 0 && _systems.ShownStar is { } star) _surroundings.Draw(frame, star, _depth);
-        _edge.Draw(frame);
+        _edge.DrawOfSector(frame);
         if (_depth < 1) _dust.Draw(frame, SectorStretch, _velocity, 1 - _depth);
         if (_depth > 0) _dust.Draw(frame, SystemStretch, _velocity, _depth);
     }

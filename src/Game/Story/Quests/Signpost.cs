@@ -33,9 +33,6 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the golden arrow.</summary>
     private const float BeyondArrow = 80;
 
-    /// <summary>How far from the middle of the picture it stands at most, while it shows the way.</summary>
-    private static readonly Vector2 Reach = new(470, 350);
-
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
     [Content] private readonly Image _sign = null!;
@@ -108,12 +105,9 @@ public sealed class Signpost : SceneComponent
         _pin.Active = _pin.Alpha > 0;
     }
 
-    /// <summary>Where the camera looks at the plane in which everything lies.</summary>
-    private static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
-
     private void Choose(in CameraView view)
     {
-        var next = _choice.Find(_goal, _isThere, MiddleOf(view), view.Position.Y);
+        var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
         if (next is { } goal && goal.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
         _goal = _missions.Chosen = next;
     }
@@ -121,7 +115,8 @@ public sealed class Signpost : SceneComponent
     /// <summary>From the middle of the picture.</summary>
     private static Vector2 OnCanvas(Vector3 place, in CameraView view) => (view.ToScreen(place) - view.Screen / 2) / Canvas.ScaleFor(view.Screen);
 
-    private static Vector2 PilotOnCanvas(in CameraView view) => OnCanvas(MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
+    private static Vector2 PilotOnCanvas(in CameraView view) =>
+        OnCanvas(SignPlaces.MiddleOf(view) + PlayerCharacterMovementSystem.FromCameraCenter with { Y = 0 }, view);
 
     private void PointTo(in WayGoal goal, in CameraView view)
     {
@@ -130,15 +125,14 @@ public sealed class Signpost : SceneComponent
         var isNamed = goal.IsShown && (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _isThere = (isNamed || isBeside) && !_missions.MustTellWay;
-        var way =
-            (MinimapController.WorldToMinimap(goal.Place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+        var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
-        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * Reach;
+        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
         sign = FindStand(sign, view.Screen, mayStay: !_isInSight && arrow is null && _choice.PlayerRests);
         Glide(sign);
         if (_isInSight) way = offset - sign;
-        _arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+        _arrow.Rotation = SignPlaces.TurnTo(way);
     }
 
     /// <summary>How long he flies to what he doesn't see yet.</summary>

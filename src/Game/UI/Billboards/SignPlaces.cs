@@ -1,0 +1,18 @@
+namespace Quenvell.UI;
+
+/// <summary>Where a sign stands that shows the way to what is out of sight.</summary>
+internal static class SignPlaces
+{
+    /// <summary>How far from the middle of the picture at most, in units of the canvas.</summary>
+    public static readonly Vector2 Reach = new(470, 350);
+
+    /// <summary>Where the camera looks at the plane in which everything lies.</summary>
+    public static Vector3 MiddleOf(in CameraView view) => view.Position - view.Forward * (view.Position.Y / view.Forward.Y);
+
+    /// <summary>From there to a place, as seen on the canvas, of length 1.</summary>
+    public static Vector2 WayTo(Vector3 place, in CameraView view) =>
+        (MinimapController.WorldToMinimap(place - MiddleOf(view), view.Forward, 1) * new Vector2(1, -view.Forward.Y)).Direction() * new Vector2(1, -1);
+
+    /// <summary>Lets an arrow point to the right, turned that way.</summary>
+    public static Quaternion TurnTo(Vector2 way) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+}

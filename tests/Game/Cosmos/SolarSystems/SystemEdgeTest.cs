@@ -1,0 +1,30 @@
+namespace Quenvell.Tests;
+
+public sealed class SystemEdgeTest
+{
+    [Fact]
+    public void Nobody_flies_out_of_a_solar_system_into_the_dark_but_over_the_sector_he_is_free_again()
+    {
+        using var player = new PlayerAtRemnant();
+        var game = player.Game;
+        var star = game.Get<StarMediator>().GetDataFromSave(PlayerAtRemnant.Star)!;
+        Assert.InRange(SteerAway(), 0.95f, 1);
+
+        game.Fire(new BackToGalaxyViewSignal());
+        game.Play(3);
+        Assert.InRange(SteerAway(), 2, float.PositiveInfinity);
+
+        // How far he comes, in radii of the system.
+        float SteerAway()
+        {
+            for (var tick = 0; tick < 6 * GameTime.TicksPerSecond; tick++)
+            {
+                game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(0, CameraModel.FullStick)));
+                game.Tick();
+            }
+
+            var way = game.Get<CameraComponentData>().CameraCenterPosition - star.StarPosition;
+            return (way with { Y = 0 }).Length() / game.Get<SystemEdge>().RadiusOf(star);
+        }
+    }
+}
