@@ -6,11 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class MissionGoals(
     MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
-    HealingPlaces healing, PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
-    /// <summary>So near to a field the player has arrived.</summary>
-    private const float Nearness = 20;
-
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -114,15 +111,11 @@ public sealed class MissionGoals(
     private MissionPlace? ChoosePlace(Errand errand)
     {
         if (errand.Mission != _mission) _reached = fields.Destination = null;
-        else if (HasArrived()) _reached = fields.Destination;
+        else if (fields.IsAtDestination) _reached = fields.Destination;
         if (fields.Destination == _reached) fields.Destination = null;
         _mission = errand.Mission;
         return fields.Destination = guide.FindPlace(errand);
     }
-
-    private bool HasArrived() =>
-        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
-        && Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
     /// <param name="layer">He travels there at once.</param>
     /// <param name="reason">Stands before it.</param>

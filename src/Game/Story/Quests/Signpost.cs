@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 public sealed class Signpost : SceneComponent
 {
     private const double SecondsBetweenSearches = 0.4;
-    private const float FadePerSecond = 4;
+    private const float FadePerSecond = 6;
     private const float GlideHalfLife = 0.05f;
 
     /// <summary>Over what wears it.</summary>
@@ -27,8 +27,11 @@ public sealed class Signpost : SceneComponent
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
-    /// <summary>While he rests it stays where it shows him the way, until it would like to stand so far from there.</summary>
-    private const float Patience = 400;
+    /// <summary>It stays where it shows the way, until it would like to stand so far from there. Beside the golden arrow it goes along with that sooner.</summary>
+    private const float Patience = 400, PatienceBesideArrow = 130;
+
+    /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
+    private const float Step = 200;
 
     /// <summary>From the middle of the golden arrow.</summary>
     private const float BeyondArrow = 80;
@@ -59,6 +62,8 @@ public sealed class Signpost : SceneComponent
     private int _seconds;
     private Vector2 _aside;
     private Vector2? _stand;
+    private Vector2 _last;
+    private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
 
@@ -100,7 +105,7 @@ public sealed class Signpost : SceneComponent
 
         if (isLeaving || (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null })) Fly();
         _missions.IsPlayerLeaving &= !isLeaving;
-        var isShown = _goal is not null && !_isThere && isFree;
+        var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -129,7 +134,7 @@ public sealed class Signpost : SceneComponent
         var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
-        sign = FindStand(sign, view.Screen, mayStay: !_isInSight && arrow is null && _choice.PlayerRests);
+        sign = FindStand(sign, view.Screen, _isInSight ? 0 : arrow is null ? Patience : PatienceBesideArrow);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = SignPlaces.TurnTo(way);
@@ -148,9 +153,9 @@ public sealed class Signpost : SceneComponent
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
         goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
 
-    private Vector2 FindStand(Vector2 wish, Vector2 screen, bool mayStay)
+    private Vector2 FindStand(Vector2 wish, Vector2 screen, float patience)
     {
-        if (mayStay && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
+        if (_stand is { } stand && Vector2.Distance(stand, wish) < patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
         _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
         _stand = wish + _aside / Canvas.ScaleFor(screen);
         return _stand.Value;
@@ -165,7 +170,10 @@ public sealed class Signpost : SceneComponent
     private void Glide(Vector2 goal)
     {
         var place = new Vector3(goal, 0);
+        _isMoving = _pin.Alpha > 0 && (_isMoving || Vector2.Distance(goal, _last) > Step);
+        _last = goal;
         if (_pin.Alpha == 0) _pin.Jump(place);
+        else if (_isMoving) return;
         else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost))
             _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
