@@ -32,4 +32,7 @@ public sealed class EquationDescriptionSO : IConfigurationAsset
 
     /// <summary>What it means.</summary>
     public string Description { get; set; } = "";
+
+    /// <summary>What the player can do once it is solved, as "build gravitons", if it is more than to go on.</summary>
+    public string Allows { get; set; } = "";
 }

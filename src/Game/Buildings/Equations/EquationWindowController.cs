@@ -38,8 +38,11 @@ public sealed class EquationWindowController : SceneComponent
         else if (known is not { IsPlanned: true }) row.Show(place, $"Equation {place}", "This Equation is currently unavailable", GoalStateEnum.Locked);
         else if (!_manager.IsOpen(equation)) row.Show(place, title, TellCondition(equation, known), GoalStateEnum.Locked);
         else if (equation.IsLocked) row.Show(place, title, note, GoalStateEnum.Locked);
-        else row.Show(place, title, note, _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
+        else row.Show(place, title, TellGain(known), _manager.CanClaim() ? GoalStateEnum.Ready : GoalStateEnum.Open, _manager.GetCost(equation));
     }
+
+    private static string TellGain(EquationDescriptionSO known) =>
+        known.Allows.Length > 0 ? $"Solve it, and you can {known.Allows}" : known.Description;
 
     /// <summary>Only the one that comes next has something to do with what the player does now.</summary>
     private string TellCondition(EquationData equation, EquationDescriptionSO known) =>

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>What has just been solved: chalk writes it large over the board, what it means follows below, and it sinks into its line.</summary>
+/// <summary>What has just been solved: chalk writes it large over the board, what it means and what it allows follows below, and it sinks into its line.</summary>
 public sealed class SolvedEquation : SceneComponent
 {
     private const float SecondsToWrite = 1.3f;
@@ -12,6 +12,7 @@ public sealed class SolvedEquation : SceneComponent
     [Content] private readonly ChalkLine _formula = null!;
     [Content] private readonly Label _text = null!;
     [Content] private readonly Label _meaning = null!;
+    [Content] private readonly Label _gain = null!;
     [Content] private readonly Widget _plate = null!;
 
     private GameTime _time = null!;
@@ -25,6 +26,8 @@ public sealed class SolvedEquation : SceneComponent
     public void Show(EquationDescriptionSO equation, double seconds)
     {
         (_text.Text, _meaning.Text) = (equation.Formula, equation.Description[..(equation.Description.IndexOf('.') + 1)]);
+        _gain.Text = $"Now you can {equation.Allows}";
+        _gain.Active = equation.Allows.Length > 0;
         (_start, _seconds) = (_time.Elapsed, seconds);
         Object.Active = true;
         Updated();

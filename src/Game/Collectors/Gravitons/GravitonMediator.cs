@@ -9,9 +9,6 @@ public sealed class GravitonMediator(Lazy<GravitonManager> gravitons)
     /// <summary>The graviton that stands on a field.</summary>
     public GravitonData? GetGravitonOn(string field) => gravitons.Value.GetGravitonDataByParentGUID(field);
 
-    /// <summary>Who gets what lies in a field: a graviton lets the player have none of it.</summary>
-    public string GetCollectNote(string field) => GetGravitonOn(field) is null ? "to collect" : "for the graviton";
-
     /// <summary>Where a billboard stands over a field, so that it hides no graviton.</summary>
     public Vector3 GetTop(HotSpotData field) => GetGravitonOn(field.OwnerUID) is null ? field.Place : field.Place + new Vector3(0, GravitonHeight, 0);
 }

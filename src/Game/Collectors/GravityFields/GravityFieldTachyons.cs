@@ -5,7 +5,8 @@ public sealed class GravityFieldTachyons(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, TimeManager timers, SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
-    private string _visited = "";
+    /// <summary>The player may be at several at once.</summary>
+    private readonly HashSet<string> _visited = [];
 
     public void Initialize()
     {
@@ -45,14 +46,14 @@ public sealed class GravityFieldTachyons(
         if (signal.Id != CompletedActionTypeEnum.TachyonSpawn || fields.GetHotSpotDataByGUID(signal.GUID).HotSpot is not { } field) return;
         field.IsTachyonSpawned = true;
         fields.SaveFieldsForce();
-        if (field.OwnerUID == _visited) waits.Start(() => GiveSoon(field));
+        if (_visited.Contains(field.OwnerUID)) waits.Start(() => GiveSoon(field));
     }
 
     /// <summary>He sees it there before he gets it.</summary>
     private async Task GiveSoon(HotSpotData field)
     {
         await waits.Milliseconds(133, lifetime);
-        if (field.OwnerUID == _visited) Give(field);
+        if (_visited.Contains(field.OwnerUID)) Give(field);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
@@ -60,12 +61,12 @@ public sealed class GravityFieldTachyons(
         if (signal.GameEntityType != GameEntityTypeEnum.GravityField) return;
         if (signal.DetectionActionType == GameEntityProximityDetectionActionTypeEnum.Enter)
         {
-            _visited = signal.UID;
+            _visited.Add(signal.UID);
             if (fields.GetHotSpotDataByGUID(signal.UID).HotSpot is { } field) Give(field);
         }
-        else if (_visited == signal.UID)
+        else
         {
-            _visited = "";
+            _visited.Remove(signal.UID);
         }
     }
 

@@ -5,21 +5,31 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Explains to a player who stands at a field what he can do there now. Who comes too poor hears of it as soon as he has enough; who
-/// leaves is left in peace.
+/// leaves is left in peace, and so is for a moment who has just learned something else there.
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
-    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime) : ITutorialReason, ITutorialPlace, IInitializable
+    TutorialManager tutorials, SignalBus signalBus, Lifetime lifetime, GameTime time) : ITutorialReason, ITutorialPlace, IInitializable
 {
+    /// <summary>To see what came of the last lesson at the same field.</summary>
+    private const double SecondsToLook = 6;
+
     private HotSpotData? _visited;
+    private double _taughtAt = double.NegativeInfinity;
 
     TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
-    public void Initialize() => signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
+    public void Initialize()
+    {
+        signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(() => _taughtAt = time.Elapsed, lifetime);
+    }
 
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (_visited is not { } field) return;
+        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial); // It shows what has just been bought.
+        if (time.Elapsed - _taughtAt < SecondsToLook) return;
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
         else FindAtGravityField(field, due);
     }
@@ -37,8 +47,7 @@ internal sealed class FieldLessons(
     {
         if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial);
-        else if (upgrades.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
+        if (upgrades.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
             due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
@@ -56,7 +65,7 @@ internal sealed class FieldLessons(
         // Who has done what the lesson is about may hear the rest of it on his way.
         List<TutorialTypeEnum> due = [];
         if (tutorials.IsTutorialStarted) FindDue(due);
-        _visited = signal.HotSpotData;
+        (_visited, _taughtAt) = (signal.HotSpotData, double.NegativeInfinity);
         if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
     }
 }

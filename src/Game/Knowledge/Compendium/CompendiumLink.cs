@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>Lets its button open the compendium at a page. Without one it takes that of its window, and hides where there is none.</summary>
+/// <summary>
+/// Lets its button open the compendium at a page. Without one it takes that of its window, and hides where there is none. Until the guide has shown
+/// the compendium it hides everywhere.
+/// </summary>
 public sealed class CompendiumLink : SceneComponent
 {
     private CompendiumSO _compendium = null!;
@@ -14,8 +17,17 @@ public sealed class CompendiumLink : SceneComponent
     {
         if (CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window)
             CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
-        Object.Active = CompendiumType != CompendiumTypeEnum.None;
         ((Button)Object).Clicked += Open;
+        Object.Active = false;
+        if (CompendiumType == CompendiumTypeEnum.None) return;
+        _signalBus.Subscribe<UnlockFeatureSignal>(OnUnlockFeature, Object.Lifetime);
+        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => Object.Active = true, Object.Lifetime);
+        _signalBus.Fire(new CheckLockFeatureSignal { UIType = UITypeEnum.CompendiumButton });
+    }
+
+    private void OnUnlockFeature(UnlockFeatureSignal signal)
+    {
+        if (signal.FeatureType == UITypeEnum.CompendiumButton) Object.Active = signal.IsUnlocked;
     }
 
     private void Open()

@@ -101,7 +101,7 @@ public sealed class DialogueManager(
     }
 
     private UICharacterConversationSignal Command(ModifyConversationStateEnum state, params string[] messages) =>
-        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput, Rise = _dialogue.Rise };
+        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput };
 
     private void OnDialogueSaveSignal(DialogueSaveSignal signal) => MarkDone([.. signal.DialoguesToSave]);
 

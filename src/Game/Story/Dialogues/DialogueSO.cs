@@ -5,9 +5,6 @@ public sealed class DialogueSO : IConfigurationAsset
 {
     public NPCNameEnum NpcName { get; set; }
 
-    /// <summary>The speaker stands so much higher than usual, so that what he speaks of can be seen below him.</summary>
-    public float Rise { get; set; }
-
     public List<DialogueNodeSO> DialogueNodes { get; set; } = [];
 
     /// <summary>What may follow a node, in its order.</summary>

@@ -12,9 +12,6 @@ public sealed class UICharacterConversationSignal
     public string[] ConversationSelectOptionContents = [];
 
     public bool BlockInput;
-
-    /// <summary>How much higher than usual the speaker stands.</summary>
-    public float Rise;
 }
 
 /// <summary>All has been said, or the player has chosen an answer.</summary>

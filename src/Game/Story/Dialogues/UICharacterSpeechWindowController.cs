@@ -64,7 +64,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
         {
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
-            _view.Stand(signal.Rise, signal.BlockInput);
+            _view.Stand(signal.BlockInput);
         }
 
         switch (signal.ModifyConversationState)

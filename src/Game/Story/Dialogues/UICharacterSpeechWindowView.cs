@@ -5,6 +5,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 {
     private const string Aside = ".aside";
 
+    /// <summary>Among the epochs the button that fills them stands where he would.</summary>
+    private const float RoomForEpochs = 172;
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Image _tail = null!;
@@ -20,6 +23,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     [Content] private readonly ItemList _options = null!;
 
     private (Widget Part, string Style)[] _parts = [];
+    private Scenes _scenes = null!;
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
     private SignRoom _signs = null!;
@@ -28,23 +32,28 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private string _currentMessage = "";
     private int _shown;
     private bool _isAside;
+    private bool _holdsPlayer;
+    private float _rise;
 
     public bool IsMessageTextCompleted => _shown >= _currentMessage.Length;
 
     public int MessageLength => _currentMessage.Length;
 
+    private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
+
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
 
-    public void Init(WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
-        (_windows, _highlight, _signs, _styles) = (windows, highlight, signs, styles);
+    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
+        (_scenes, _windows, _highlight, _signs, _styles) = (scenes, windows, highlight, signs, styles);
 
-    /// <summary>Leaves so much room below the speaker. He darkens nothing then, nor while the player goes on with what he does.</summary>
-    public void Stand(float rise, bool holdsPlayer)
+    /// <summary>He darkens nothing while the player goes on with what he does, nor among the epochs.</summary>
+    public void Stand(bool holdsPlayer)
     {
-        _veil.Active = rise == 0 && holdsPlayer;
-        _isAside = rise == 0 && _windows.CoversWorld;
+        (_holdsPlayer, _rise) = (holdsPlayer, Rise);
+        _veil.Active = _rise == 0 && holdsPlayer;
+        _isAside = _rise == 0 && _windows.CoversWorld;
         Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
-        _speechBubble.Offset -= new Vector2(0, rise);
+        _speechBubble.Offset -= new Vector2(0, _rise);
     }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
@@ -89,6 +98,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     protected override void Updated()
     {
+        if (Rise != _rise) Stand(_holdsPlayer); // The player travels while he speaks.
         if (_monologueContentPanel.Active) MakeRoom();
         if (IsMessageTextCompleted) return;
         _shown++;

@@ -5,10 +5,13 @@ public sealed class NumberText : SceneComponent
 {
     private int? _shown;
 
+    /// <summary>What stands behind the number.</summary>
+    public string Unit { get; set; } = "";
+
     public void Show(int number)
     {
         if (number == _shown) return;
         _shown = number;
-        ((Label)Object).Text = $"{number}";
+        ((Label)Object).Text = $"{number}{Unit}";
     }
 }

@@ -1,4 +1,5 @@
 using static Quenvell.Game.CompletedActionTypeEnum;
+using static Quenvell.Game.GameEntityProximityDetectionActionTypeEnum;
 
 namespace Quenvell.Tests;
 
@@ -113,6 +114,7 @@ public sealed class GravityFieldTest : IDisposable
         _world.Restart();
         _world.FlyTo(Field);
         Assert.Equal((1, false), (Game.Owned(ResourceTypeEnum.Tachyon), Field.IsTachyonSpawned));
+        Touch(_world.Field(HotSpotFieldTypeEnum.Gravity, 1));
         _world.LetPass(86_401);
         Assert.Equal(2, Game.Owned(ResourceTypeEnum.Tachyon));
         _world.Restart();
@@ -148,5 +150,17 @@ public sealed class GravityFieldTest : IDisposable
         Assert.Equal((1, 55), (Game.Owned(ResourceTypeEnum.Tachyon), _world.Duration(field, GravityFieldRespawnParticles)));
         _world.LetPass(61);
         Assert.Equal(0, field.AppliedBoosterIndex);
+    }
+
+    /// <summary>Where fields overlap, one comes to another and leaves it without leaving the first.</summary>
+    private void Touch(HotSpotData field)
+    {
+        foreach (var action in (GameEntityProximityDetectionActionTypeEnum[])[Enter, Exit])
+        {
+            Game.Fire(new GameEntityProximityDetectionSignal
+            {
+                UID = field.OwnerUID, GameEntityType = GameEntityTypeEnum.GravityField, DetectionActionType = action,
+            });
+        }
     }
 }

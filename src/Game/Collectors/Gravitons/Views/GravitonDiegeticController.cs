@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage. One that sends home what it gathers
-/// never fills, and shows what that is.
+/// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage, or around the seconds until then while
+/// there is nothing in it. One that sends home what it gathers never fills, and shows what that is.
 /// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
@@ -13,6 +13,8 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     [Content] private readonly RingGauge _fillBar = null!;
     [Content] private readonly GenericStorageVisualizationController _storage = null!;
+    [Content] private readonly Widget _untilBeat = null!;
+    [Content] private readonly NumberText _secondsLeft = null!;
     [Content] private readonly Widget _sentHome = null!;
     [Content] private readonly ResourceIcon _product = null!;
 
@@ -46,7 +48,9 @@ public sealed class GravitonDiegeticController : SceneComponent
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
-        _storage.Object.Active = !_sentHome.Active;
+        _untilBeat.Active = !_sentHome.Active && _filled == 0;
+        _storage.Object.Active = !_sentHome.Active && !_untilBeat.Active;
+        if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1)) * _shade.AlphaAt(Object.WorldPosition);
     }

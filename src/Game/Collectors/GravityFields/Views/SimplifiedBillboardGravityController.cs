@@ -6,7 +6,7 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
     [Content] private readonly Widget _collect = null!;
     [Content] private readonly Image _iconImage = null!;
     [Content] private readonly NumberText _collectValue = null!;
-    [Content] private readonly Label _collectNote = null!;
+    [Content] private readonly CollectNote _collectNote = null!;
     [Content] private readonly TimerPanel _await = null!;
     [Content] private readonly FieldActions _actions = null!;
 
@@ -37,6 +37,6 @@ public sealed class SimplifiedBillboardGravityController : FieldBillboard
         Follow(_field.ParticlesRemainToCollect > 0 ? 1 : 0);
         _collect.Active = _field.ParticlesRemainToCollect > 0;
         _collectValue.Show(_field.ParticlesRemainToCollect);
-        _collectNote.Text = _mediator.GetCollectNote(UID);
+        _collectNote.Show(UID);
     }
 }

@@ -10,7 +10,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly Image _collectIcon0 = null!;
     [Content] private readonly Image _collectIcon1 = null!;
     [Content] private readonly NumberText _collectValue = null!;
-    [Content] private readonly Label _collectNote = null!;
+    [Content] private readonly CollectNote _collectNote = null!;
     [Content] private readonly TimerPanel _production = null!;
     [Content] private readonly Widget _deliveryResources = null!;
     [Content] private readonly Image _icon0 = null!;
@@ -74,7 +74,7 @@ public sealed class BillboardMagneticController : FieldBillboard
         Follow(_hotSpot.State);
         _collectProducts.Active = _hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts;
         _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
-        _collectNote.Text = _mediator.GetCollectNote(UID);
+        _collectNote.Show(UID);
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
         _value0.Show(field.GetMissing(_hotSpot, _required[0]));
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));

@@ -15,6 +15,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     [Content] private readonly Image _picture = null!;
     [Content] private readonly Label _advice = null!;
     [Content] private readonly Label _textInfo = null!;
+    [Content] private readonly ResourceSources _sources = null!;
     [Content] private readonly Widget _income = null!;
     [Content] private readonly Income _online = null!;
     [Content] private readonly Income _offline = null!;
@@ -47,9 +48,8 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _picture.Sprite = isBlueprint ? _assets.GetAsset(AssetTypeEnum.Blueprint) : _assets.GetIcon(_resourceType);
         var isEarned = !isBlueprint && _resources.GetResourceDetails(_resourceType)?.ResourceGroupType != ResourceGroupTypeEnum.Specials;
         var details = _resources.GetResourceDetailsWindow(_resourceType);
-        var (places, use) = (TellPlaces(details), _resources.GetResourceDetails(_resourceType)?.Description ?? "");
         // What is special is nothing that one knows from school.
-        _textInfo.Text = places.Length == 0 ? use : isEarned ? places : $"{use}\n{places}";
+        _textInfo.Text = _sources.Show(details) && isEarned ? "" : _resources.GetResourceDetails(_resourceType)?.Description ?? "";
         _textInfo.Active = _textInfo.Text.Length > 0;
         _advice.Text = details?.Advice ?? "";
         _advice.Active = _advice.Text.Length > 0;
@@ -75,16 +75,6 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     }
 
     protected override void Enabled() => _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, WhileEnabled);
-
-    /// <summary>One line for each way to come by it.</summary>
-    private static string TellPlaces(ResourceDetailsWindowSO? details)
-    {
-        var lines = (details?.ResourceDetailsContainer ?? []).GroupBy(
-            static line => line.ResourceDetailsMessageEnum,
-            static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum));
-        return string.Join('\n', lines.Select(
-            static line => $"<color=#BCBCBC>{StringUtils.ToReadableFormatWithSpaces(line.Key.ToString())}</color> <b>{string.Join(", ", line)}</b>"));
-    }
 
     private void OnBalance(UpdateResourceViewsSignal signal)
     {

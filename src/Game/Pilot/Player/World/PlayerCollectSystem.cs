@@ -3,7 +3,7 @@ namespace Quenvell.Game.ECS;
 /// <summary>
 /// Gathers what drifts within the player's reach, as much as he can carry. Inside the singularity he only unloads. While
 /// he rests he leaves what would hurt him where a string brings it home without him. The last particles of a field come to him from farther away,
-/// since it gets no new ones before it is empty.
+/// since it gets no new ones before it is empty, and so do the last that a lesson asks for.
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
@@ -21,6 +21,7 @@ public sealed class PlayerCollectSystem(
     private const int Last = 3;
     private const float FartherForLast = 2;
 
+    private readonly Query _wanted = world.Query<TutorialParticleComponentData, ParticleComponentData>();
     private readonly PlayerPace _pace = new();
     private readonly Dictionary<ResourceTypeEnum, int> _batch = [];
     private int _free;
@@ -54,9 +55,10 @@ public sealed class PlayerCollectSystem(
         }
     }
 
-    private bool IsLast(Entity particle) =>
-        world.TryGet<HotSpotParticleComponentData>(particle, out var field)
-        && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
+    private bool IsLast(Entity particle) => _wanted.Has(particle)
+        ? _wanted.Count <= Last
+        : world.TryGet<HotSpotParticleComponentData>(particle, out var field)
+            && fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is { ParticlesRemainToCollect: <= Last };
 
     private bool IsBroughtHome(Entity particle) =>
         world.TryGet<HotSpotParticleComponentData>(particle, out var field) && gravitons.GetGravitonOn(field.OwnerUID) is { ConnectedConveyorUID.Length: > 0 };

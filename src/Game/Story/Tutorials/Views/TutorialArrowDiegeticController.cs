@@ -52,8 +52,9 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     {
         StandInSight();
         _words.Alpha = Math.Clamp(_words.Alpha + (IsPlayerThere ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
-        _pointer.Alpha = _shade.AlphaAt(Object.WorldPosition); // It doesn't point at the HUD.
         var box = _words.ScreenBox;
+        var isCovered = box.Common(_pointer.ScreenBox) is { Width: > 0, Height: > 0 };
+        _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // It points neither at the words nor at the HUD.
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;

@@ -1,0 +1,28 @@
+namespace Quenvell.UI;
+
+/// <summary>Says in its label who gets what lies in a field, and when: a graviton lets the player have none of it.</summary>
+public sealed class CollectNote : SceneComponent
+{
+    private const int NoGraviton = -1, FullGraviton = -2;
+
+    private GravitonMediator _gravitons = null!;
+    private GravitonCycle _cycle = null!;
+    private int? _shown;
+
+    public void Init(GravitonMediator gravitons, GravitonCycle cycle) => (_gravitons, _cycle) = (gravitons, cycle);
+
+    public void Show(string field)
+    {
+        var seconds = _gravitons.GetGravitonOn(field) is not { } graviton ? NoGraviton
+            : graviton.CountStored() >= graviton.StorageCapacity ? FullGraviton
+            : _cycle.SecondsLeft(graviton);
+        if (seconds == _shown) return;
+        _shown = seconds;
+        ((Label)Object).Text = seconds switch
+        {
+            NoGraviton => "to collect",
+            FullGraviton => "graviton is full",
+            _ => $"graviton in {seconds}s",
+        };
+    }
+}
