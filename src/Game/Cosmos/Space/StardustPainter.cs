@@ -13,7 +13,7 @@ public sealed class StardustPainter(RenderAssets assets)
 
     /// <summary>Sizes are parts of the stretch as well.</summary>
     private const float HalfWidth = 0.0011f;
-    private const float LongestStreak = 0.11f;
+    private const float LongestStreak = 0.08f;
 
     /// <summary>In so many stretches a second it is as bright as it gets.</summary>
     private const float FullPace = 0.35f;
