@@ -44,37 +44,9 @@ internal sealed class WindowInput
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
         CollectPresses(pointer);
-        foreach (var (button, key) in WindowKeys.OtherButtons)
-        {
-            if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
-            if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
-        }
-
-        var wheel = Raylib.GetMouseWheelMoveV();
-        wheel.Y = _wheel.Take(wheel.Y, _look);
-        if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
-        // Before the keys: whoever types fast has written his last letter when he presses Enter.
-        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
-        {
-            if (Rune.IsValid(character)) Add(new InputEvent(InputEventKind.Text, Position: pointer, Character: new Rune(character)));
-        }
-
-        // Only the queue still knows a key that was let go before anyone looked.
-        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
-        {
-            var key = WindowKeys.KeyOf(code);
-            if (key == Key.None) continue;
-            Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
-            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
-        }
-
-        foreach (var (code, key) in WindowKeys.Keys)
-        {
-            // One that came and went since the last look may have repeated itself; a press told now would never end.
-            if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
-            if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
-        }
-
+        CollectOtherPointing(pointer);
+        CollectText(pointer); // Before the keys: whoever types fast has written his last letter when he presses Enter.
+        CollectKeys(pointer);
         if (Raylib.IsGamepadAvailable(0)) CollectGamepad();
         else if (_hasGamepad) LoseGamepad();
         return _waiting.FindIndex(known, static input => input is { Kind: InputEventKind.KeyDown, Key: Key.F11, Again: false }) >= 0;
@@ -116,6 +88,46 @@ internal sealed class WindowInput
         if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
         for (var i = letGo; i < _presses.Count; i++)
             Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
+    }
+
+    private void CollectOtherPointing(Vector2 pointer)
+    {
+        foreach (var (button, key) in WindowKeys.OtherButtons)
+        {
+            if (Raylib.IsMouseButtonPressed(button)) Add(new InputEvent(InputEventKind.PointerDown, key, pointer));
+            if (Raylib.IsMouseButtonReleased(button)) Add(new InputEvent(InputEventKind.PointerUp, key, pointer));
+        }
+
+        var wheel = Raylib.GetMouseWheelMoveV();
+        wheel.Y = _wheel.Take(wheel.Y, _look);
+        if (wheel != Vector2.Zero) Add(new InputEvent(InputEventKind.Wheel, Position: pointer, Amount: wheel));
+    }
+
+    private void CollectText(Vector2 pointer)
+    {
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+        {
+            if (Rune.IsValid(character)) Add(new InputEvent(InputEventKind.Text, Position: pointer, Character: new Rune(character)));
+        }
+    }
+
+    private void CollectKeys(Vector2 pointer)
+    {
+        // Only the queue still knows a key that was let go before anyone looked.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            var key = WindowKeys.KeyOf(code);
+            if (key == Key.None) continue;
+            Add(new InputEvent(InputEventKind.KeyDown, key, pointer));
+            if (Raylib.IsKeyUp((KeyboardKey)code) && !Raylib.IsKeyReleased((KeyboardKey)code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        }
+
+        foreach (var (code, key) in WindowKeys.Keys)
+        {
+            // One that came and went since the last look may have repeated itself; a press told now would never end.
+            if (Raylib.IsKeyPressedRepeat(code) && Raylib.IsKeyDown(code)) Add(new InputEvent(InputEventKind.KeyDown, key, pointer, Again: true));
+            if (Raylib.IsKeyReleased(code)) Add(new InputEvent(InputEventKind.KeyUp, key, pointer));
+        }
     }
 
     /// <summary>One that runs out of power while it steers must not steer on.</summary>

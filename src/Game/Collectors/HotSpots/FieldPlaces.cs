@@ -83,7 +83,7 @@ public sealed class FieldPlaces(
         MissionPlace? FindIn(HotSpotFieldStateEnum state, bool isHere = false) =>
             Find(
                 layer,
-                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.State == (int)state && (!isHere || IsHere(layer, field))
+                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(layer, field))
                     && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
 

@@ -32,8 +32,14 @@ public sealed class HotSpotData
 
     public bool IsTachyonSpawned;
 
-    /// <summary>For magnetic fields a <see cref="HotSpotFieldStateEnum"/>.</summary>
+    /// <summary>As it is saved. Read it as <see cref="FieldState"/>.</summary>
     public int State;
+
+    internal HotSpotFieldStateEnum FieldState
+    {
+        get => (HotSpotFieldStateEnum)State;
+        set => State = (int)value;
+    }
 
     /// <summary>In seconds.</summary>
     public float RespawnTime;

@@ -21,7 +21,7 @@ internal static class MagneticFieldStorage
 
     /// <summary>It waits to be fed: what comes next goes into production and not into the stock.</summary>
     public static bool IsWaiting(this MagneticFieldData field, HotSpotData hotSpot) =>
-        hotSpot.State == (int)HotSpotFieldStateEnum.DeliveryResources && field.FullStorages == 0;
+        hotSpot.FieldState == HotSpotFieldStateEnum.DeliveryResources && field.FullStorages == 0;
 
     /// <summary>How many storages are not full.</summary>
     public static int GetFreeStorages(this MagneticFieldData field, HotSpotData hotSpot) =>

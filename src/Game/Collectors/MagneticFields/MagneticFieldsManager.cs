@@ -23,7 +23,7 @@ public sealed class MagneticFieldsManager(
         {
             if (fields.GetHotSpotDataByGUID(field.OwnerUID) is not ({ } hotSpot, var layer)) continue;
             upgrades.FitToLevels(hotSpot, field);
-            if (hotSpot.State != (int)HotSpotFieldStateEnum.Production) continue;
+            if (hotSpot.FieldState != HotSpotFieldStateEnum.Production) continue;
             if (timers.GetTimeDataByGUIDAndCompletedActionType(field.OwnerUID, CompletedActionTypeEnum.MagneticFieldSpawnParticles) is null)
                 EndProduction(hotSpot, layer);
         }
@@ -40,7 +40,7 @@ public sealed class MagneticFieldsManager(
         {
             var field = all[i];
             if (field.FullStorages == 0
-                || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { State: (int)HotSpotFieldStateEnum.DeliveryResources } hotSpot)
+                || fields.GetHotSpotDataByGUID(field.OwnerUID).HotSpot is not { FieldState: HotSpotFieldStateEnum.DeliveryResources } hotSpot)
             {
                 continue;
             }
@@ -123,9 +123,9 @@ public sealed class MagneticFieldsManager(
     {
         if (count == 0 || Find(uid) is not var (hotSpot, field, _)) return;
         field.FullStorages = Math.Max(0, field.FullStorages - count);
-        if (field.StorageCount == 0 && hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts)
+        if (field.StorageCount == 0 && hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts)
         {
-            (hotSpot.State, hotSpot.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.DeliveryResources, 0);
+            (hotSpot.FieldState, hotSpot.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.DeliveryResources, 0);
             foreach (var particle in world.Query<HotSpotParticleComponentData, ParticleComponentData>().InOrder())
             {
                 if (world.Get<HotSpotParticleComponentData>(particle).OwnerUID == uid) world.Destroy(particle);
@@ -141,7 +141,7 @@ public sealed class MagneticFieldsManager(
         if (fields.GetHotSpotDataByGUID(owned.OwnerUID).HotSpot is not { ParticlesRemainToCollect: > 0 } hotSpot) return;
         _isChanged = true;
         if (--hotSpot.ParticlesRemainToCollect > 0) return;
-        hotSpot.State = (int)HotSpotFieldStateEnum.DeliveryResources;
+        hotSpot.FieldState = HotSpotFieldStateEnum.DeliveryResources;
         if (gravitons.GetGravitonOn(hotSpot.OwnerUID) is { } graviton) graviton.ResourcesSent = false;
     }
 
@@ -170,7 +170,7 @@ public sealed class MagneticFieldsManager(
 
     private void BeginProduction(HotSpotData hotSpot, MagneticFieldData field)
     {
-        hotSpot.State = (int)HotSpotFieldStateEnum.Production;
+        hotSpot.FieldState = HotSpotFieldStateEnum.Production;
         fields.SaveFieldsForce();
         signalBus.Fire(new RegisterTimeSignal
         {
@@ -184,7 +184,7 @@ public sealed class MagneticFieldsManager(
     private void EndProduction(HotSpotData hotSpot, LayerTypeEnum layer)
     {
         var kinds = HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, HotSpotFieldTypeEnum.Magnetic).Length;
-        hotSpot.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        hotSpot.FieldState = HotSpotFieldStateEnum.CollectProducts;
         hotSpot.ParticlesRemainToCollect = kinds * hotSpot.ParticlesCapacity;
         fields.SaveFields();
         signalBus.Fire(new ProduceQuestSignal { Value = hotSpot.ParticlesRemainToCollect, LayerType = layer });
@@ -194,6 +194,6 @@ public sealed class MagneticFieldsManager(
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
         if (signal.Id != CompletedActionTypeEnum.MagneticFieldSpawnParticles) return;
-        if (fields.GetHotSpotDataByGUID(signal.GUID) is ({ State: (int)HotSpotFieldStateEnum.Production } hotSpot, var layer)) EndProduction(hotSpot, layer);
+        if (fields.GetHotSpotDataByGUID(signal.GUID) is ({ FieldState: HotSpotFieldStateEnum.Production } hotSpot, var layer)) EndProduction(hotSpot, layer);
     }
 }

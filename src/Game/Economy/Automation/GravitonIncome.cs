@@ -46,7 +46,7 @@ public sealed class GravitonIncome(
         var production = ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionTime], gluons.ProductionTimeLevel);
         var cycles = CyclesOf(graviton, production, settings);
         if (settings is { AutomationType: AutomationTypeEnum.Offscreen, OverWriteEvaluatedCyclesCount: 0 })
-            cycles = Math.Min(cycles, gluons.StorageCount == 0 && field.State == (int)HotSpotFieldStateEnum.CollectProducts ? 1 : gluons.FullStorages);
+            cycles = Math.Min(cycles, gluons.StorageCount == 0 && field.FieldState == HotSpotFieldStateEnum.CollectProducts ? 1 : gluons.FullStorages);
         var amount = (int)ValueAt(magneticUpgrades.Upgrades[MagneticFieldsUpgradeTypeEnum.ProductionAmount], gluons.ProductionAmountLevel);
         return (cycles, Math.Min(Capacity(graviton), graviton.ActiveLayer == LayerTypeEnum.Atom ? amount * 2 : amount));
     }

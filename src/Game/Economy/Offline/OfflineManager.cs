@@ -6,13 +6,9 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class OfflineManager(
     AutomationMediator automation, GravitonAbsence gravitons, ProducerAbsence producers, GenericFieldsManager fields, TutorialManager tutorials,
-    FirebaseManager firebase, TimeManager timers, Scenes scenes, PlayerHolds holds, PlayerManager player, PlayerStorageManager storage, HudBalances balances,
-    Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
+    FirebaseManager firebase, TimeManager timers, Scenes scenes, AbsenceNews absence, SignalBus signalBus, Lifetime lifetime, ILogger<OfflineManager> logger)
     : IInitializable, ITickable
 {
-    /// <summary>After that much a player wants to know what has happened, however little it is.</summary>
-    private const int LongAbsence = 10 * TimeUtils.SecondsInMinute;
-
     private readonly List<string> _ready = [];
     private bool _isBack;
 
@@ -83,26 +79,6 @@ public sealed class OfflineManager(
             MaximumTime = int.CreateSaturating(evaluation.MaximumEvaluatedTime),
         };
         if (tachyons == 0 && _ready.Count == 0 && news.Sources.All(static source => source.Values.All(static amount => amount == 0))) return;
-        balances.Withhold(news.Gains);
-        waits.Start(() => Tell(news));
+        absence.Tell(news);
     }
-
-    /// <summary>The loading screen may still hide the game, or another scene in which the window could not be closed. Lessons are not interrupted.</summary>
-    private async Task Tell(OpenOfflineRewardsWindowSignal news)
-    {
-        await waits.Until(() => !scenes.IsLoaded(nameof(SceneTypeEnum.LoadingScreen)) && !holds.IsHeld(PlayerHoldEnum.Buttons), lifetime);
-        if (!tutorials.IsTutorialStarted && IsWorthWindow(news))
-        {
-            signalBus.Fire(news);
-            return;
-        }
-
-        balances.Release();
-        signalBus.Fire(new UIFXPlayRewardSignal { Resources = news.Gains.Keys, Place = player.GetPlayerPosition() ?? default });
-    }
-
-    /// <summary>What one flight brings only flies into the wallet, unless something has become ready.</summary>
-    private bool IsWorthWindow(OpenOfflineRewardsWindowSignal news) =>
-        news.TimeAway >= LongAbsence || news.Ready.Count > 0 || news.GravityFieldOfflineTachyonResources > 0
-        || news.Sources.Sum(CollectionUtils.Sum) >= storage.PlayerStorageCapacity;
 }

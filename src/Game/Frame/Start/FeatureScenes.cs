@@ -8,6 +8,9 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
     private readonly Queue<(IFeatureScene Scene, bool IsShown)> _requests = new();
     private readonly HashSet<IFeatureScene> _shown = [];
 
+    /// <summary>The player is about to be taken into one of them, or back.</summary>
+    public event Action? Switching;
+
     /// <summary>One of them has taken the game's place.</summary>
     public bool AreShown => _shown.Count > 0;
 
@@ -19,6 +22,7 @@ public sealed class FeatureScenes(IEnumerable<IFeatureScene> scenes, Waits waits
     private void Request(IFeatureScene scene, bool isShown)
     {
         if (!(isShown ? _shown.Add(scene) : _shown.Remove(scene))) return;
+        Switching?.Invoke();
         _requests.Enqueue((scene, isShown));
         if (_requests.Count == 1) waits.Start(RunRequests);
     }

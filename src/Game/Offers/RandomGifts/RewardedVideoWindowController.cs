@@ -12,12 +12,6 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private static readonly Vector3 HiddenWindowPosition = new(-300, 0, 0);
 
-    private static readonly string[] OtherScenes =
-    [
-        nameof(SceneTypeEnum.GameProgress), nameof(SceneTypeEnum.MemoryGame), nameof(SceneTypeEnum.PhysicsTable),
-        nameof(SceneTypeEnum.SchrodingerCapsuleOpening),
-    ];
-
     [Content] private readonly Button _playAddButton = null!;
     [Content] private readonly ResourceIcon _singleReward = null!;
     [Content] private readonly Label _rewardQuantity = null!;
@@ -30,7 +24,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private TimeManager _timeManager = null!;
     private TutorialManager _tutorials = null!;
     private WindowsModel _windows = null!;
-    private Scenes _scenes = null!;
+    private FeatureScenes _otherScenes = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
@@ -38,10 +32,10 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     public void Init(
         RewardedVideoManager manager, RandomRewardedVideoRewardsSO settings, AdManager adManager, TimeManager timeManager, TutorialManager tutorials,
-        WindowsModel windows, Scenes scenes, Tweens tweens, GameTime time, SignalBus signalBus)
+        WindowsModel windows, FeatureScenes otherScenes, Tweens tweens, GameTime time, SignalBus signalBus)
     {
         (_manager, _settings, _adManager, _timeManager, _tutorials) = (manager, settings, adManager, timeManager, tutorials);
-        (_windows, _scenes, _tweens, _time, _signalBus) = (windows, scenes, tweens, time, signalBus);
+        (_windows, _otherScenes, _tweens, _time, _signalBus) = (windows, otherScenes, tweens, time, signalBus);
     }
 
     protected override void Created()
@@ -51,17 +45,13 @@ public sealed class RewardedVideoWindowController : SceneComponent
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
         CountToNext();
-
+        _otherScenes.Switching += CountAnew;
         On<UpdateTimeSignal>(signal =>
         {
             if (signal.Id == TimerKind) Offer();
         });
         On<AdClosedSignal>(_ => CountToNext());
         On<AdLoadFailedSignal>(_ => CountToNext());
-        On<GameProgressSceneSignal>(_ => CountAnew());
-        On<MemoryGameSceneSignal>(_ => CountAnew());
-        On<PhysicsTableSceneSignal>(_ => CountAnew());
-        On<SchrodingerCapsuleSceneSignal>(_ => CountAnew());
         On<ExpandAreaSignal>(_ => CountAnew());
         On<TutorialSignal>(_ => CountAnew());
         On<StopTutorialSignal>(_ => CountAnew());
@@ -84,6 +74,8 @@ public sealed class RewardedVideoWindowController : SceneComponent
         CountToNext();
     }
 
+    protected override void Destroyed() => _otherScenes.Switching -= CountAnew;
+
     private void On<TSignal>(Action<TSignal> react) => _signalBus.Subscribe(react, Object.Lifetime);
 
     private void Offer()
@@ -96,7 +88,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
         }
 
         // Whatever keeps the gift away now lets the wait begin anew when it ends.
-        if (_tutorials.IsTutorialStarted || Array.Exists(OtherScenes, _scenes.IsLoaded)) return;
+        if (_tutorials.IsTutorialStarted || _otherScenes.AreShown) return;
         if (_windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }) return;
         SlideIn(resource, amount);
     }

@@ -58,7 +58,7 @@ internal sealed class FieldPlayWords : IPlayWords
     internal static bool IsRipe(PlayView view, HotSpotData field) => IsIn(HotSpotFieldStateEnum.CollectProducts, view, field);
 
     private static bool IsIn(HotSpotFieldStateEnum state, PlayView view, HotSpotData field) =>
-        field.State == (int)state && view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is null;
+        field.FieldState == state && view.Get<GravitonMediator>().GetGravitonOn(field.OwnerUID) is null;
 
     /// <summary>Gluon fields with a graviton, those that make least first.</summary>
     internal static IEnumerable<HotSpotData> Tended(PlayView view, LayerTypeEnum layer) =>

@@ -76,7 +76,7 @@ public sealed class MagneticFieldCrashTest
             + (Read<Dictionary<ResourceTypeEnum, int>>("Storage", "PlayerStorageManager_playerStorage")?.GetValueOrDefault(Nucleon) ?? 0)
             + CollectionUtils.Sum(storage.ResourcesInStorage)
             + storage.FullStorages * hotSpot.ParticlesCapacity
-            + (hotSpot.State == (int)HotSpotFieldStateEnum.Production ? hotSpot.ParticlesCapacity : hotSpot.ParticlesRemainToCollect);
+            + (hotSpot.FieldState == HotSpotFieldStateEnum.Production ? hotSpot.ParticlesCapacity : hotSpot.ParticlesRemainToCollect);
 
         T? Read<T>(string file, string key) => store.TryGet(file, key, typeof(T), out var value) ? (T?)value : default;
     }

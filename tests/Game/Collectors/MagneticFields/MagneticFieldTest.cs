@@ -17,7 +17,7 @@ public sealed class MagneticFieldTest : IDisposable
     /// <summary>What it takes at a time, and gives.</summary>
     private int Load => Field.ParticlesCapacity;
 
-    private HotSpotFieldStateEnum State => (HotSpotFieldStateEnum)Field.State;
+    private HotSpotFieldStateEnum State => Field.FieldState;
 
     public void Dispose() => _world.Dispose();
 
@@ -54,9 +54,9 @@ public sealed class MagneticFieldTest : IDisposable
         Game.Show(LayerTypeEnum.QGP);
         Assert.Equal([(Electron, load), (Nucleon, load)], Room(field).Select(static pair => (pair.Key, pair.Value)));
         Assert.Equal(new() { [Nucleon] = load }, Feed(field, new() { [Nucleon] = load + 3, [Quark] = 5 }));
-        Assert.Equal((int)DeliveryResources, field.State);
+        Assert.Equal(DeliveryResources, field.FieldState);
         Assert.Equal(new() { [Electron] = load }, Feed(field, new() { [Electron] = 2 * load }));
-        Assert.Equal((int)Production, field.State);
+        Assert.Equal(Production, field.FieldState);
         _world.LetPass(61);
         Assert.Equal(2 * load, field.ParticlesRemainToCollect);
     }
@@ -87,9 +87,9 @@ public sealed class MagneticFieldTest : IDisposable
         HotSpotData[] both = [Field, _world.Field(HotSpotFieldTypeEnum.Magnetic, 1)];
         foreach (var field in both) _world.Records.GetMagneticFieldDataByGUID(field.OwnerUID)!.FullStorages = 1;
         Game.Tick();
-        Assert.Single(both, static field => field.State == (int)Production);
+        Assert.Single(both, static field => field.FieldState == Production);
         Game.Tick();
-        Assert.All(both, static field => Assert.Equal((int)Production, field.State));
+        Assert.All(both, static field => Assert.Equal(Production, field.FieldState));
     }
 
     [Fact]

@@ -37,9 +37,9 @@ public sealed class AutomationIncomeTest : IDisposable
     {
         var graviton = Build(HotSpotFieldTypeEnum.Magnetic, LayerTypeEnum.QGP);
         var field = _game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(graviton.ParentUID).HotSpot!;
-        field.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        field.FieldState = HotSpotFieldStateEnum.CollectProducts;
         _ = Evaluate(graviton, AutomationTypeEnum.Offline, 86400);
-        Assert.Equal((int)HotSpotFieldStateEnum.CollectProducts, field.State);
+        Assert.Equal(HotSpotFieldStateEnum.CollectProducts, field.FieldState);
     }
 
     [Theory]

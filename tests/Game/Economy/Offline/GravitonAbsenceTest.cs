@@ -48,14 +48,14 @@ public sealed class GravitonAbsenceTest : IDisposable
         bool hasString, int left, HotSpotFieldStateEnum state, int quarks, int nucleons)
     {
         Build(HotSpotFieldTypeEnum.Magnetic, hasString);
-        (_field.State, _field.ParticlesRemainToCollect) = ((int)HotSpotFieldStateEnum.CollectProducts, 9);
+        (_field.FieldState, _field.ParticlesRemainToCollect) = (HotSpotFieldStateEnum.CollectProducts, 9);
         Game.Get<GenericFieldsManager>().SaveFieldsForce();
         Game.Pay(Quark, 10);
         Away();
 
         Assert.Equal((quarks, nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
         _field = Game.Get<GenericFieldsManager>().GetHotSpotDataByGUID(_field.OwnerUID).HotSpot!;
-        Assert.Equal((left, (int)state), (_field.ParticlesRemainToCollect, _field.State));
+        Assert.Equal((left, state), (_field.ParticlesRemainToCollect, _field.FieldState));
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class OffscreenGravitonsTest : IDisposable
         var field = Build(HotSpotFieldTypeEnum.Magnetic);
         var gluons = Game.Get<GenericFieldsManager>().GetMagneticFieldDataByGUID(field.OwnerUID)!;
         (gluons.StorageCount, gluons.FullStorages, _graviton.ResourcesInStorage[Nucleon]) = (2, 2, 28);
-        field.State = (int)HotSpotFieldStateEnum.CollectProducts;
+        field.FieldState = HotSpotFieldStateEnum.CollectProducts;
         GoAway();
         EndCycle();
         Assert.Equal((30, 1), (_graviton.ResourcesInStorage[Nucleon], gluons.FullStorages));

@@ -72,7 +72,7 @@ public sealed class FieldsView : DrawnComponent
 
     private Vector4 Magnetic(HotSpotData field)
     {
-        var isWorking = field.State == (int)HotSpotFieldStateEnum.Production;
+        var isWorking = field.FieldState == HotSpotFieldStateEnum.Production;
         var fill = _records.GetMagneticFieldDataByGUID(field.OwnerUID)?.GetFill(field, _layer.CurrentLayerType) ?? 0;
         var passed = isWorking ? Passed(field, CompletedActionTypeEnum.MagneticFieldSpawnParticles) : 0;
         return new Vector4(fill, passed, isWorking ? 1 : 0, field.AppliedBoosterIndex);

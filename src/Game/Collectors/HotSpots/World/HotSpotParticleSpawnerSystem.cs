@@ -49,7 +49,7 @@ public sealed class HotSpotParticleSpawnerSystem(
     private void Fill(HotSpotData hotSpot, bool isJustMade)
     {
         var isGravity = hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity;
-        if (!isGravity && hotSpot.State != (int)HotSpotFieldStateEnum.CollectProducts) return;
+        if (!isGravity && hotSpot.FieldState != HotSpotFieldStateEnum.CollectProducts) return;
         var behaviour = isGravity ? ParticleBehaviourTypeEnum.GravityField : ParticleBehaviourTypeEnum.MagneticField;
         for (var count = _there.GetValueOrDefault(hotSpot.OwnerUID); count < hotSpot.ParticlesRemainToCollect; count++)
         {

@@ -72,7 +72,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     {
         if (_hotSpot is null || _fields.GetMagneticFieldDataByGUID(UID) is not { } field) return;
         Follow(_hotSpot.State);
-        _collectProducts.Active = _hotSpot.State == (int)HotSpotFieldStateEnum.CollectProducts;
+        _collectProducts.Active = _hotSpot.FieldState == HotSpotFieldStateEnum.CollectProducts;
         _collectValue.Show(_hotSpot.ParticlesRemainToCollect);
         _collectNote.Show(UID);
         _deliveryResources.Active = field.GetFreeStorages(_hotSpot) > 0;
@@ -85,7 +85,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     /// <summary>What the field takes is seen to fly there from the balance, or to its stock while it works.</summary>
     private void Feed()
     {
-        var target = _hotSpot!.State == (int)HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
+        var target = _hotSpot!.FieldState == HotSpotFieldStateEnum.DeliveryResources ? _hotSpot.Place : FieldDiegetic.PlaceOf(_hotSpot);
         var taken = _magneticFields.FeedFromWallet(UID);
         if (taken.Count == 0) return;
         _fedAt = _time.Elapsed;

@@ -44,7 +44,7 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
     {
         if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
         if (_shown != hotSpot) Follow(hotSpot);
-        var state = (HotSpotFieldStateEnum)hotSpot.State;
+        var state = hotSpot.FieldState;
         TellsMore = field.StorageCount > 0;
         IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
         ServesPlayer = !IsTended

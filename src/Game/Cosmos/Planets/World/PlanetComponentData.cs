@@ -8,8 +8,8 @@ namespace Quenvell.Game.ECS;
 /// <param name="Speed">World units a second.</param>
 public readonly record struct PlanetComponentData(PlanetData Planet, Vector3 Centre, float SupernovaRemnantRadius, float PlanetRadius, float Speed)
 {
-    /// <summary>It notices the player so far outside its surface.</summary>
-    private const float Surroundings = 40;
+    /// <summary>It notices the player so far outside its surface, and nobody who is at the free place of the next orbit.</summary>
+    private const float Surroundings = 30;
 
     /// <summary>The same of a free place, whose ring the player touches then.</summary>
     private const float SlotSurroundings = 60;

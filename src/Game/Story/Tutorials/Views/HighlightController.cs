@@ -29,7 +29,7 @@ public sealed class HighlightController : SceneComponent
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
     private GameTime _time = null!;
-    private IHost _host = null!;
+    private HighlightPresses _presses = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
     private Lifetime _lit = new();
@@ -61,7 +61,7 @@ public sealed class HighlightController : SceneComponent
         IHost host)
     {
         (_uiManager, _model, _windows, _conversation) = (uiManager, model, windows, conversation);
-        (_signalBus, _tweens, _time, _host) = (signalBus, tweens, time, host);
+        (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new HighlightPresses(host));
     }
 
     protected override void Created()
@@ -76,7 +76,7 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         _blackScreen.CatchesPointer = !MayLeave;
-        if (MayLeave ? HasOtherPlans() : _wanted.CanWait && IsCovered(now))
+        if (MayLeave ? _presses.AreForOther(_target) : _wanted.CanWait && IsCovered(now))
         {
             GiveUp(RestWhenLeft);
             return;
@@ -91,8 +91,7 @@ public sealed class HighlightController : SceneComponent
 
         if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
-        if (WantsPress && _target is not null && now - _litAt >= SecondsToNotice) PressIfAsked();
-        else if (WantsPress && WasPressed(now)) Press();
+        if (WantsPress && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) Press();
         if (IsTimed && _target is { ActiveInTree: true } && _conversation.IsTalking) _seenAt = now;
         else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
         else if (now - _seenAt < Patience) return;
@@ -115,25 +114,13 @@ public sealed class HighlightController : SceneComponent
     private void OnConversation(UICharacterConversationSignal signal)
     {
         if (signal is not { ModifyConversationState: ModifyConversationStateEnum.EndConversation, BlockInput: true }) return;
-        _lastPress = null;
-        foreach (ref readonly var input in _host.Events)
-        {
-            if (input is { Kind: InputEventKind.PointerUp, Key: Key.MouseLeft }) _lastPress = (input.Position, _time.Elapsed);
-        }
+        _lastPress = _presses.LetGoAt is { } point ? (point, _time.Elapsed) : null;
     }
+
+    private bool CanConfirm(double now) => _target is not null && now - _litAt >= SecondsToNotice;
 
     private bool WasPressed(double now) =>
         _lastPress is { } press && now - press.At < SecondsToNotice && _target?.ScreenBox.Contains(press.Point) is true;
-
-    private void PressIfAsked()
-    {
-        foreach (ref readonly var input in _host.Events)
-        {
-            if (input is not { Kind: InputEventKind.KeyDown, Again: false } || !PressedByKeys.IsConfirming(input.Key)) continue;
-            Press();
-            return;
-        }
-    }
 
     private void Press()
     {
@@ -191,23 +178,6 @@ public sealed class HighlightController : SceneComponent
 
     /// <summary>By a window that came later: those of before are closed first.</summary>
     private bool IsCovered(double now) => _target is not null && now - _litAt >= SecondsOfPatience && _target.GetInParents<Window>() is null;
-
-    /// <summary>He presses something else, or sends the lesson away.</summary>
-    private bool HasOtherPlans()
-    {
-        foreach (ref readonly var input in _host.Events)
-        {
-            var isForOther = input.Kind switch
-            {
-                InputEventKind.PointerDown => _target?.ScreenBox.Contains(input.Position) is not true,
-                InputEventKind.KeyDown => input.Key is Key.Escape or Key.PadEast,
-                _ => false,
-            };
-            if (isForOther) return true;
-        }
-
-        return false;
-    }
 
     private void GiveUp(double rest)
     {

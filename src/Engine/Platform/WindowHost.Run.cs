@@ -1,0 +1,133 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Corvamere.Engine;
+
+/// <summary>The loop: ticks, a picture of them, and a rest until the next one is due.</summary>
+public sealed partial class WindowHost
+{
+    /// <summary>Cleared away so often, garbage takes less than a millisecond. Left to itself it takes a picture or two every few minutes.</summary>
+    public const double SecondsBetweenSweeps = 20;
+
+    private const double LeastTimeForTicks = 0.05;
+
+    /// <summary>Of the time for a picture. Whoever took all of it would come too late for the display now and then.</summary>
+    private const double ShareToUse = 0.97;
+
+    /// <summary>The system wakes nobody more exactly than that.</summary>
+    private const double ShortestRest = 0.004;
+
+    /// <summary>A longer gap between two pictures means that the machine slept.</summary>
+    private static readonly TimeSpan SleepGap = TimeSpan.FromSeconds(10);
+
+    private readonly TickPacer _pacer = new();
+    private readonly QualityGuard? _quality;
+    private long _lastSweep;
+    private bool _hasShownGame;
+
+    public void Run(Action tick)
+    {
+        var (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
+        while (!_closing && !Raylib.WindowShouldClose())
+        {
+            if (Raylib.IsWindowMinimized())
+            {
+                WaitWhileMinimised();
+                (last, lastTime) = (Stopwatch.GetTimestamp(), Clock.GetUtcNow());
+                continue;
+            }
+
+            var now = Stopwatch.GetTimestamp();
+            var seconds = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
+            last = now;
+
+            // On some systems the stopwatch sleeps with the machine; the wall clock never does.
+            var time = Clock.GetUtcNow();
+            if (_steppedClock is null && time - lastTime > SleepGap)
+            {
+                Paused?.Invoke(lastTime);
+                Resumed?.Invoke();
+            }
+
+            lastTime = time;
+
+            ShowFrame(tick, seconds);
+        }
+    }
+
+    /// <param name="tick">The game's.</param>
+    /// <param name="seconds">Since the last picture.</param>
+    private void ShowFrame(Action tick, double seconds)
+    {
+        if (_quality is not null)
+        {
+            _quality.Note(seconds);
+            _renderer.Quality = _quality.Quality;
+        }
+
+        var refreshRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        var start = Stopwatch.GetTimestamp();
+        _files.ReportChanges();
+        if (_input.Collect()) FullScreen = !FullScreen;
+        var ticks = _steppedClock is not null ? int.MaxValue : _pacer.Advance(seconds, refreshRate);
+        for (var i = 0; i < ticks && !_closing && (i == 0 || !IsPictureDue(start, seconds)); i++) Step(tick);
+        Draw();
+        SweepIfDue(start);
+
+        // Where the display does not hold the game back, nothing is won by drawing more than it shows.
+        var left = ShareToUse / (MostPictures ?? Math.Max(30, refreshRate)) - Stopwatch.GetElapsedTime(start).TotalSeconds;
+        if (left > ShortestRest) Raylib.WaitTime(left);
+    }
+
+    /// <summary>
+    /// What takes long in a tick, such as a scene that is loaded, is seen before the next one. Where a picture takes long, ticks may as well.
+    /// </summary>
+    private bool IsPictureDue(long start, double seconds) => _steppedClock is null
+        ? Stopwatch.GetElapsedTime(start).TotalSeconds > Math.Max(LeastTimeForTicks, seconds / 2)
+        : _screenshot is not null;
+
+    private void Step(Action tick)
+    {
+        _steppedClock?.Advance(TimeSpan.FromSeconds(GameTime.TickSeconds));
+        _input.BeginTick();
+        Stage.BeginTick();
+        Pace.Measure(tick);
+    }
+
+    private void Draw()
+    {
+        Raylib.BeginDrawing();
+        _renderer.Draw(Stage, _pacer.Part);
+        if (_screenshot is not null) Screenshots.Save(_screenshot, _logger);
+        _screenshot = null;
+        Raylib.EndDrawing();
+        Pace.NotePicture();
+        _input.NoteLook();
+        if (!_hasShownGame) _options.Shown?.Invoke(WindowOptions.GamePicture);
+        _hasShownGame = true;
+    }
+
+    private void SweepIfDue(long now)
+    {
+        if (Stopwatch.GetElapsedTime(_lastSweep, now).TotalSeconds <= SecondsBetweenSweeps) return;
+        GC.Collect(0);
+        _lastSweep = now;
+    }
+
+    private void WaitWhileMinimised()
+    {
+        Paused?.Invoke(Clock.GetUtcNow());
+        _audio.IsMuted = true;
+        while (Raylib.IsWindowMinimized())
+        {
+            // Closed like this, the player does not come back first.
+            if (_closing |= Raylib.WindowShouldClose()) return;
+            Raylib.PollInputEvents();
+            Raylib.WaitTime(0.05);
+        }
+
+        _audio.IsMuted = false;
+        _input.LetGo();
+        Resumed?.Invoke();
+    }
+}
