@@ -225,12 +225,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Make atoms: Electrons", Goal());
+        Assert.Equal("Make atoms: Electron", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
-        Assert.Equal("Nucleons: travel to Planck", Goal());
+        Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Make atoms: Nucleons", Goal());
+        Assert.Equal("Make atoms: Nucleon", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
