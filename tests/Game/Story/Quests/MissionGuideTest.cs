@@ -244,7 +244,7 @@ public sealed class MissionGuideTest
         Assert.Equal("Get more Electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
-        Assert.Equal("Nucleon: travel to Planck", Goal());
+        Assert.Equal("Nucleons: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
         Assert.Equal("Get more Nucleons", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
