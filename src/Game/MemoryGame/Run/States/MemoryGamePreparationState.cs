@@ -1,6 +1,8 @@
 namespace Quenvell.MemoryGame.State;
 
-/// <summary>Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. In his first run it waits for him.</summary>
+/// <summary>
+/// Gives the player time to remember. He may begin earlier, and has the rest of it for tapping. In his first run, and at the start of each, it waits for him.
+/// </summary>
 public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTappingState(run)
 {
     private const float HighlightSeconds = 0.35f;
@@ -35,12 +37,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         else Run.Waits.Start(Explain);
     }
 
-    public override void OnDisable()
-    {
-        base.OnDisable();
-        ShowHint(false);
-    }
-
     public override void OnTick()
     {
         if (_isPaused || Run.IsPatient) return;
@@ -64,8 +60,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         if (_elapsedTime / _duration <= Settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
         ChangeTo(MemoryGameStateEnum.ClickingTime);
     }
-
-    private void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
 
     private void OnPause(MemoryGamePreparationStatePauseSignal signal)
     {
