@@ -20,6 +20,6 @@ public sealed record MemoryGameRun(
     GameTime Time,
     Lifetime Lifetime)
 {
-    /// <summary>Who has never scored has all the time that he needs to understand what is asked of him, and nobody loses a run that he has not begun.</summary>
-    public bool IsPatient => Scores.BestScore == 0 || Model.Level == 0;
+    /// <summary>Who has never scored has all the time that he needs to understand what is asked of him.</summary>
+    public bool IsPatient => Scores.BestScore == 0;
 }
