@@ -122,6 +122,7 @@ public sealed class MissionGoals(
     private void AddWayTo(LayerTypeEnum layer, string reason)
     {
         (NextLayer, _reason) = (layer, reason);
+        if (reason.Length == 0 && Math.Abs(layer - views.CurrentLayerType) > 1) reason = "For your quest"; // The singularity offers another way.
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
         _found.Add(
