@@ -9,6 +9,7 @@ public sealed class EquationStructureView : StructureView
     private const double SecondsToRead = 5.5;
 
     [Content] private readonly SolvedEquation _solved = null!;
+    [Content] private readonly Widget _chalk = null!;
 
     private EquationStructurePainter _painter = null!;
     private EquationManager _equations = null!;
@@ -39,6 +40,13 @@ public sealed class EquationStructureView : StructureView
         _balance = _isBalanced ? 1 : 0;
         _signalBus.Subscribe<EquationClaimSignal>(Write, Object.Lifetime);
         _signalBus.Subscribe<QuestFinishSignal>(Weigh, Object.Lifetime);
+    }
+
+    /// <summary>While somebody stands behind the board there is nothing to read on it.</summary>
+    protected override void Updated()
+    {
+        base.Updated();
+        _chalk.Active = IsBuilt && Solid >= 1;
     }
 
     private void Write(EquationClaimSignal signal)

@@ -22,12 +22,12 @@ public sealed class PlayableAreaExpansion(PlayerHolds holds, SignalBus signalBus
             CameraAnimatorType = CameraAnimatorTypeEnum.PlayableAreaBoundaryZoomOut,
             AdditionalData = new AdditionalPlayableAreaBoundaryZoomOutCameraData { PlayableRadius = radius },
         });
-        var menus = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu);
+        var signs = holds.Take(this, PlayerHoldEnum.LeftMenu | PlayerHoldEnum.RightMenu | PlayerHoldEnum.Labels); // From afar they would lie on each other.
         await waits.Milliseconds(SecondsToDrawBack * 1000, lifetime);
         grow();
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
         await waits.Milliseconds(SecondsToWatch * 1000, lifetime);
-        menus.End();
+        signs.End();
         IsPlaying = false;
         signalBus.Fire<PlayableAreaGrownSignal>();
     });

@@ -3,16 +3,16 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
-    PlayerStorageManager storage, GameECSViewsManager views)
+    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
 {
-    /// <summary>So near to another field the player may as well stay there.</summary>
-    private const float Nearness = 20;
-
     /// <summary>Another field has to be nearer than this part of the way that is left.</summary>
-    private const float Loyalty = 0.5f;
+    private const float Loyalty = 0.3f;
 
     /// <summary>Where the player is on his way to. As long as it serves it goes before others that are not much nearer.</summary>
     public MissionPlace? Destination { get; set; }
+
+    /// <summary>He has come to it, and doesn't only fly past.</summary>
+    public bool IsAtDestination => Destination is { } place && place.Layer == views.CurrentLayerType && visited.Current?.Place == place.Position;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -45,7 +45,7 @@ public sealed class FieldPlaces(
     {
         return automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
 
-        MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(layer, field)) ?? Find(layer, IsFree, Vector3.Zero);
+        MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(field)) ?? Find(layer, IsFree, Vector3.Zero);
 
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
@@ -83,7 +83,7 @@ public sealed class FieldPlaces(
         MissionPlace? FindIn(HotSpotFieldStateEnum state, bool isHere = false) =>
             Find(
                 layer,
-                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(layer, field))
+                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(field))
                     && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
 
@@ -111,9 +111,8 @@ public sealed class FieldPlaces(
         return lack;
     }
 
-    private bool IsHere(LayerTypeEnum layer, HotSpotData field) =>
-        layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
-        && Vector3.DistanceSquared(field.Place, here with { Y = 0 }) < Nearness * Nearness;
+    /// <summary>The player is at it, so that he may as well stay there.</summary>
+    private bool IsHere(HotSpotData field) => field == visited.Current;
 
     private double Owned(ResourceTypeEnum resource) => resources.ReturnResourceValue(resource) + storage.PlayerStorage.GetValueOrDefault(resource);
 

@@ -14,16 +14,18 @@ public sealed class VisitedField(
 
     private readonly PlayerPace _pace = new();
     private readonly List<HotSpotData> _near = [];
-    private HotSpotData? _visited;
     private bool _isSlow = true;
     private (HotSpotData? Field, double Since) _passed;
+
+    /// <summary>Null while he is at none.</summary>
+    public HotSpotData? Current { get; private set; }
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public void Tick()
     {
         _isSlow = _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
-        if (_near.Count > 1 || (_near.Count == 1 && _visited is null)) Choose();
+        if (_near.Count > 1 || (_near.Count == 1 && Current is null)) Choose();
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
@@ -39,14 +41,14 @@ public sealed class VisitedField(
     {
         var nearest = FindNearest();
         if (nearest is null) _passed = default;
-        if (nearest == _visited) return;
+        if (nearest == Current) return;
         if (nearest is not null && !IsVisit(nearest))
         {
-            if (_visited is null || _near.Contains(_visited)) return;
+            if (Current is null || _near.Contains(Current)) return;
             nearest = null;
         }
 
-        _visited = nearest;
+        Current = nearest;
         signalBus.Fire(new FieldVisitSignal { HotSpotData = nearest });
     }
 
@@ -59,7 +61,7 @@ public sealed class VisitedField(
     private HotSpotData? FindNearest()
     {
         var place = (player.GetPlayerPosition() ?? default) + FieldSpawner.SeenBeyond;
-        var nearest = _visited is not null && _near.Contains(_visited) ? _visited : null;
+        var nearest = Current is not null && _near.Contains(Current) ? Current : null;
         var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
         foreach (var field in _near)
         {

@@ -6,11 +6,8 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class MissionGoals(
     MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
-    HealingPlaces healing, PlayerManager player, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
+    HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
-    /// <summary>So near to a field the player has arrived.</summary>
-    private const float Nearness = 20;
-
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -59,7 +56,7 @@ public sealed class MissionGoals(
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(wanted))
         {
-            _found.Add(new WayGoal("Storage is full: singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
+            _found.Add(new WayGoal("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
             return _found;
         }
 
@@ -95,9 +92,10 @@ public sealed class MissionGoals(
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
-    /// <summary>Who stands beside a field that lacks nothing has to know that it is not for that.</summary>
-    private static string TellLack(Errand errand, ResourceTypeEnum lack) =>
-        $"{(errand.Title.Length == 0 ? "Missing" : errand.Title)}: {ResourceTexts.NameOf(lack)}";
+    /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
+    private static string TellLack(Errand errand, ResourceTypeEnum lack) => errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0
+        ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
+        : $"{errand.Title}: {ResourceTexts.NameOf(lack)}";
 
     /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)
@@ -113,15 +111,11 @@ public sealed class MissionGoals(
     private MissionPlace? ChoosePlace(Errand errand)
     {
         if (errand.Mission != _mission) _reached = fields.Destination = null;
-        else if (HasArrived()) _reached = fields.Destination;
+        else if (fields.IsAtDestination) _reached = fields.Destination;
         if (fields.Destination == _reached) fields.Destination = null;
         _mission = errand.Mission;
         return fields.Destination = guide.FindPlace(errand);
     }
-
-    private bool HasArrived() =>
-        fields.Destination is { } place && place.Layer == views.CurrentLayerType && player.GetPlayerPosition() is { } here
-        && Vector3.Distance(here with { Y = 0 }, place.Position with { Y = 0 }) < Nearness;
 
     /// <param name="layer">He travels there at once.</param>
     /// <param name="reason">Stands before it.</param>

@@ -54,6 +54,10 @@ public sealed class PeopleErrands(
             : place with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
     }
 
+    /// <summary>How much of it all peoples together have ordered.</summary>
+    public int CountOrdered(ResourceTypeEnum product) =>
+        peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
+
     private BlueprintMachine? FindAtWork(MissionTypeEnum mission) =>
         machines.FindBusy().FirstOrDefault(busy => IsAskedFor(busy.Work.MainProduct, mission)).Machine;
 

@@ -3,12 +3,12 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system if need be. Under the pointer it stands still.
+/// out of a solar system if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
     private const double SecondsBetweenSearches = 0.4;
-    private const float FadePerSecond = 4;
+    private const float FadePerSecond = 6;
     private const float GlideHalfLife = 0.05f;
 
     /// <summary>Over what wears it.</summary>
@@ -27,8 +27,14 @@ public sealed class Signpost : SceneComponent
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
-    /// <summary>While he rests it stays where it shows him the way, until it would like to stand so far from there.</summary>
-    private const float Patience = 400;
+    /// <summary>It stays where it shows the way, until it would like to stand so far from there. Beside the golden arrow it goes along with that sooner.</summary>
+    private const float Patience = 400, PatienceBesideArrow = 130;
+
+    /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
+    private const float Step = 200;
+
+    /// <summary>From the middle of the golden arrow.</summary>
+    private const float BeyondArrow = 80;
 
     [Content] private readonly Button _pin = null!;
     [Content] private readonly Widget _arrow = null!;
@@ -45,6 +51,7 @@ public sealed class Signpost : SceneComponent
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
     private SignRoom _room = null!;
+    private PlayerArrowMark _home = null!;
     private FlightWithRoom _flight = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
@@ -55,15 +62,17 @@ public sealed class Signpost : SceneComponent
     private int _seconds;
     private Vector2 _aside;
     private Vector2? _stand;
+    private Vector2 _last;
+    private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
 
     public void Init(
         MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, SignRoom room, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
+        Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
     {
         (_missions, _space, _heat, _input, _windows, _billboards, _tutorials) = (missions, space, heat, input, windows, billboards, tutorials);
-        (_limelight, _room, _flight, _camera, _stage, _time) = (limelight, room, flight, camera, stage, time);
+        (_limelight, _room, _home, _flight, _camera, _stage, _time) = (limelight, room, home, flight, camera, stage, time);
     }
 
     protected override void Created()
@@ -96,7 +105,7 @@ public sealed class Signpost : SceneComponent
 
         if (isLeaving || (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null })) Fly();
         _missions.IsPlayerLeaving &= !isLeaving;
-        var isShown = _goal is not null && !_isThere && isFree;
+        var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -122,8 +131,10 @@ public sealed class Signpost : SceneComponent
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _isThere = (isNamed || isBeside) && !_missions.MustTellWay;
         var way = SignPlaces.WayTo(goal.Place, view);
+        var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
-        sign = FindStand(sign, view.Screen);
+        if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
+        sign = FindStand(sign, view.Screen, _isInSight ? 0 : arrow is null ? Patience : PatienceBesideArrow);
         Glide(sign);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = SignPlaces.TurnTo(way);
@@ -142,10 +153,9 @@ public sealed class Signpost : SceneComponent
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
         goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
 
-    private Vector2 FindStand(Vector2 wish, Vector2 screen)
+    private Vector2 FindStand(Vector2 wish, Vector2 screen, float patience)
     {
-        var mayStay = !_isInSight && _choice.PlayerRests;
-        if (mayStay && _stand is { } stand && Vector2.Distance(stand, wish) < Patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
+        if (_stand is { } stand && Vector2.Distance(stand, wish) < patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
         _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
         _stand = wish + _aside / Canvas.ScaleFor(screen);
         return _stand.Value;
@@ -160,7 +170,10 @@ public sealed class Signpost : SceneComponent
     private void Glide(Vector2 goal)
     {
         var place = new Vector3(goal, 0);
+        _isMoving = _pin.Alpha > 0 && (_isMoving || Vector2.Distance(goal, _last) > Step);
+        _last = goal;
         if (_pin.Alpha == 0) _pin.Jump(place);
+        else if (_isMoving) return;
         else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost))
             _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }

@@ -1,10 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
-public sealed class WantedProduct(MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints)
+public sealed class WantedProduct(
+    MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
 {
-    /// <summary>With how much of it is still missing. Null while nothing of the kind comes next.</summary>
+    /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
+    {
+        if (FindNext() is not var (resource, missing)) return null;
+        var taken = savings.Of(resource) + (quests.Counts(MissionTypeEnum.CivilizationTask) ? errands.CountOrdered(resource) : 0);
+        return (resource, Math.Max(missing, int.CreateSaturating(Math.Ceiling(taken - wallet.ReturnResourceValue(resource)))));
+    }
+
+    private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);

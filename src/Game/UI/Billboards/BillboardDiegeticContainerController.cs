@@ -9,8 +9,6 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
     private const float Distance = 20;
 
-    private const float BelowBalances = 10;
-
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
@@ -71,7 +69,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         }
 
         var scale = Canvas.ScaleFor(screen.Size);
-        return sides with { Left = Distance + left / scale, Top = BelowBalances + top / scale };
+        return sides with { Left = Distance + left / scale, Top = SignRoom.Gains + top / scale };
     }
 
     /// <summary>What a lesson points at stays where it is, and so does what the player aims at, as long as all of it can be seen there.</summary>

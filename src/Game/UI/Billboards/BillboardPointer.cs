@@ -1,14 +1,25 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows what the billboard stands over, unless that had to step aside and would point past it.</summary>
+/// <summary>
+/// Shows what the billboard stands over: it slides along the lower edge when that had to step aside, and is gone when it would point past it all the same.
+/// </summary>
 public sealed class BillboardPointer : SceneComponent
 {
-    /// <summary>It fades on this way, in units of the canvas.</summary>
+    /// <summary>How far it slides, in units of the canvas.</summary>
+    internal const float Reach = 94;
+
+    /// <summary>It fades on this way beyond that.</summary>
     private const float From = 50, To = 90;
 
     private Pin? _pin;
 
     protected override void Started() => _pin = Object.GetInParents<Pin>();
 
-    protected override void Updated() => ((Widget)Object).Alpha = _pin is null ? 1 : Math.Clamp((To - _pin.Aside.Length()) / (To - From), 0, 1);
+    protected override void Updated()
+    {
+        if (_pin is null) return;
+        var slide = Math.Clamp(-_pin.Aside.X, -Reach, Reach);
+        Object.Position = new Vector3(slide, 0, 0);
+        ((Widget)Object).Alpha = Math.Clamp((To - (_pin.Aside + new Vector2(slide, 0)).Length()) / (To - From), 0, 1);
+    }
 }

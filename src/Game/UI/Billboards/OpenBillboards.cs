@@ -27,6 +27,17 @@ public sealed class OpenBillboards
         return false;
     }
 
+    /// <summary>One of them lies there, in pixels.</summary>
+    public bool Cover(in Box box)
+    {
+        foreach (var billboard in _boxes)
+        {
+            if (billboard.Common(box) is { Width: > 0, Height: > 0 }) return true;
+        }
+
+        return false;
+    }
+
     internal void Clear()
     {
         _boxes.Clear();

@@ -3,6 +3,9 @@ namespace Quenvell.UI;
 /// <summary>What is shown over the world and can make room, from what goes first to what goes last.</summary>
 public enum SignRank
 {
+    /// <summary>What is drawn in the world to be read there.</summary>
+    Sight,
+
     /// <summary>What the player can do with the thing that he is at.</summary>
     Billboard,
 

@@ -8,7 +8,8 @@ namespace Quenvell.UI;
 /// hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
-    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, MissionGoals goals, Stage stage, GameTime time)
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, MissionGoals goals, World world, Stage stage,
+    GameTime time)
 {
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
@@ -16,8 +17,14 @@ public sealed class SignRoom(
     /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
     private const float Loyalty = 0.8f;
 
+    /// <summary>Below the balances, for what is gained to rise there.</summary>
+    internal const float Gains = 64;
+
     /// <summary>Of the golden arrow, and of what a billboard stands over.</summary>
     private const float ArrowRadius = 50, ThingRadius = 100;
+
+    /// <summary>How much of a field that a billboard isn't about must be seen beside it, as a share of its radius.</summary>
+    private const float FieldCore = 0.75f;
 
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
@@ -25,6 +32,7 @@ public sealed class SignRoom(
     /// <summary>Where the stick lies, in the lower left corner.</summary>
     private static readonly Vector2 Stick = new(200, 190);
 
+    private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
@@ -46,6 +54,17 @@ public sealed class SignRoom(
         return IsTaken(box);
     }
 
+    /// <summary>One that can make room, such as the signpost, lies there.</summary>
+    public bool IsUnderSign(in Box box)
+    {
+        foreach (var (sign, _) in _signs)
+        {
+            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
 
@@ -60,22 +79,31 @@ public sealed class SignRoom(
         Measure(rank, about);
         if (inSight > 0 && about is { } place && stage.Main is { } camera) Take(_taken, BodyOf(place, inSight, camera.View));
         var onScreen = WayOnScreen(box);
-        return onScreen + FindWayAside(box.Moved(onScreen.X, onScreen.Y), last - onScreen);
+        var there = box.Moved(onScreen.X, onScreen.Y);
+        var others = _taken.Count;
+        if (rank == SignRank.Billboard && about is { } own) TakeNeighbours(own);
+        var way = _taken.Count > others ? FindWayAside(there, last - onScreen, new Vector2(BillboardPointer.Reach, 0)) : null;
+        _taken.RemoveRange(others, _taken.Count - others);
+        return onScreen + (way ?? FindWayAside(there, last - onScreen, new Vector2(Farthest)) ?? default);
     }
 
-    private Vector2 FindWayAside(in Box box, Vector2 last)
+    /// <param name="box">Where the sign would like to stand.</param>
+    /// <param name="last">The way that it has gone so far.</param>
+    /// <param name="most">How far it may go aside and up or down, in units of the canvases.</param>
+    /// <returns>Null if it finds no room there.</returns>
+    private Vector2? FindWayAside(in Box box, Vector2 last, Vector2 most)
     {
-        if (!IsTaken(box)) return default;
-        var (best, way, farthest) = (float.PositiveInfinity, Vector2.Zero, Farthest * Scale);
+        if (!IsTaken(box)) return Vector2.Zero;
+        var (best, way, farthest) = (float.PositiveInfinity, (Vector2?)null, most * Scale);
         for (var i = -1; i < 2 * _taken.Count; i++)
         {
             var x = WayAcross(box, i);
-            if (MathF.Abs(x) >= best || MathF.Abs(x) > farthest) continue;
+            if (MathF.Abs(x) >= best || MathF.Abs(x) > farthest.X) continue;
             for (var j = -1; j < 2 * _taken.Count; j++)
             {
                 var other = new Vector2(x, WayDown(box, j));
                 var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
-                if (cost >= best || other.Length() > farthest || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
+                if (cost >= best || MathF.Abs(other.Y) > farthest.Y || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
                     continue;
                 (best, way) = (cost, other);
             }
@@ -92,7 +120,7 @@ public sealed class SignRoom(
     private Vector2 WayOnScreen(in Box box)
     {
         var (edge, screen) = (Edge * Scale, stage.Screen);
-        var top = Math.Max(edge, hud.Top + Gap * Scale);
+        var top = Math.Max(edge, hud.Top + Gains * Scale);
         return new Vector2(
             Math.Clamp(box.X, edge, Math.Max(edge, screen.X - edge - box.Width)) - box.X,
             Math.Clamp(box.Y, top, Math.Max(top, screen.Y - edge - box.Height)) - box.Y);
@@ -143,6 +171,24 @@ public sealed class SignRoom(
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
+    }
+
+    /// <summary>Names, and fields that one could take for those that the billboard is about.</summary>
+    private void TakeNeighbours(Vector3 own)
+    {
+        if (stage.Main is not { } camera) return;
+        labels.AddTo(_taken, Gap * Scale);
+        foreach (var archetype in _fields)
+        {
+            foreach (var field in archetype.Span<FieldComponentData>())
+            {
+                var (place, radius) = (field.HotSpot.Place, FieldCore * field.HotSpot.Radius);
+                if (Vector3.Distance(place, own with { Y = place.Y }) < field.HotSpot.Radius || !camera.View.Sees(place, radius)) continue;
+                var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
+                var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
+                Take(_taken, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
+            }
+        }
     }
 
     private static bool IsAt(Vector3? place, in WayGoal goal) =>

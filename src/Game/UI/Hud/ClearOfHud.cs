@@ -8,17 +8,16 @@ public sealed class ClearOfHud : SceneComponent
     private const float FadePerSecond = 6;
 
     private SignRoom _room = null!;
+    private Stage _stage = null!;
     private GameTime _time = null!;
 
-    public void Init(SignRoom room, GameTime time) => (_room, _time) = (room, time);
+    public void Init(SignRoom room, Stage stage, GameTime time) => (_room, _stage, _time) = (room, stage, time);
 
     protected override void Updated()
     {
         var label = (Widget)Object;
         var step = FadePerSecond * _time.Delta;
-        var isHidden = _room.IsTaken(label.ScreenBox, SignRank.Name) || !IsOnScreen(label);
+        var isHidden = _room.IsTaken(label.ScreenBox, SignRank.Name) || !new Box(Vector2.Zero, _stage.Screen).Contains(label.ScreenBox);
         label.Alpha = Math.Clamp(label.Alpha + (isHidden ? -step : step), 0, 1);
     }
-
-    private static bool IsOnScreen(Widget label) => label.Canvas?.ScreenBox.Contains(label.ScreenBox) is true;
 }

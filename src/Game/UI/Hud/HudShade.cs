@@ -6,25 +6,28 @@ public sealed class HudShade(Stage stage, HudParts parts)
     private const float Fading = 12;
 
     /// <summary>About half a label.</summary>
-    private static readonly Vector2 Label = new(80, 20);
+    private static readonly Vector2 HalfLabel = new(80, 20);
 
     /// <summary>The stick lies in the lower left corner.</summary>
     private static readonly Vector2 Stick = new(200, 190);
 
     /// <summary>How much of a label at this place is to be seen, from 0 to 1.</summary>
-    public float AlphaAt(Vector3 place)
+    public float AlphaAt(Vector3 place) => AlphaAt(place, HalfLabel);
+
+    /// <summary>The same for something whose middle is there, with half its size.</summary>
+    public float AlphaAt(Vector3 place, Vector2 half)
     {
         if (stage.Main is not { } camera) return 1;
         var scale = Canvas.ScaleFor(camera.View.Screen);
         var (point, screen) = (camera.View.ToScreen(place) / scale, camera.View.Screen / scale);
-        var inside = Vector2.Min(point, screen - point) - Label;
+        var inside = Vector2.Min(point, screen - point) - half;
         var alpha = MathF.Min(Share(MathF.Min(inside.X, inside.Y)), Beside(new Box(0, screen.Y - Stick.Y, Stick.X, Stick.Y)));
         foreach (var part in parts.Boxes) alpha = MathF.Min(alpha, Beside(new Box(part.Position / scale, part.Size / scale)));
         return alpha;
 
         float Beside(in Box box)
         {
-            var away = Vector2.Abs(point - box.Centre) - box.Size / 2 - Label;
+            var away = Vector2.Abs(point - box.Centre) - box.Size / 2 - half;
             return Share(MathF.Max(away.X, away.Y));
         }
     }

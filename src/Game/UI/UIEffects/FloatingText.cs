@@ -5,11 +5,14 @@ public sealed class FloatingText : SceneComponent
 {
     internal const float Rise = 40;
     private const double Seconds = 0.9;
+    private const float FadePerSecond = 8;
 
     [Content] private readonly Image _icon = null!;
     [Content] private readonly Label _text = null!;
 
     private Tweens _tweens = null!;
+    private SignRoom _room = null!;
+    private GameTime _time = null!;
 
     /// <summary>Where it is gone.</summary>
     internal Vector2 End { get; private set; }
@@ -17,18 +20,18 @@ public sealed class FloatingText : SceneComponent
     /// <summary>When it appears.</summary>
     internal double Begin { get; set; }
 
-    public void Init(Tweens tweens) => _tweens = tweens;
+    public void Init(Tweens tweens, SignRoom room, GameTime time) => (_tweens, _room, _time) = (tweens, room, time);
 
     /// <param name="text">What it says.</param>
     /// <param name="icon">What stands before it.</param>
     /// <param name="end">Where it is gone.</param>
     /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
-    /// <param name="at">What it belongs to. While that is hidden, so is the text.</param>
+    /// <param name="at">What it belongs to. While that is hidden, so is the text. Without it the text fades as soon as something is opened there.</param>
     /// <param name="done">It can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
-        var widget = (Widget)Object;
+        var (widget, presence) = ((Widget)Object, 1f);
         End = end;
         _text.Text = text;
         (_icon.Sprite, _icon.Active) = (icon, icon is not null);
@@ -44,7 +47,8 @@ public sealed class FloatingText : SceneComponent
         void Move(float part)
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
-            widget.Alpha = at is { ActiveInTree: false } ? 0 : 1 - MathF.Pow(part, 6); // It can be read as long as it rises.
+            if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
+            widget.Alpha = at is { ActiveInTree: false } ? 0 : presence * (1 - MathF.Pow(part, 6)); // It can be read as long as it rises.
         }
     }
 }

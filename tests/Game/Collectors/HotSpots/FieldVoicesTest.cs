@@ -30,6 +30,14 @@ public sealed class FieldVoicesTest
         world.Game.Play(1);
         Assert.Contains(Heard(), label => !before.Contains(label.HotSpot));
 
+        // Behind the wall around the area they are silent.
+        var border = world.Game.Get<PlayableAreaMediator>().GetVisibleBorder();
+        var beyond = world.Game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .Where(field => Vector3.Distance(field.Place, PlayableAreaMediator.VisibleMiddle) > border).MinBy(static field => field.Place.Length())!;
+        world.FlyTo(beyond.Place.Direction() * (beyond.Place.Length() - 30));
+        world.Game.Play(1);
+        Assert.DoesNotContain(Heard(), label => label.HotSpot == beyond);
+
         static Box Box(FieldDiegetic label) => ((Widget)label.Object).ScreenBox;
 
         List<FieldDiegetic> Heard() =>

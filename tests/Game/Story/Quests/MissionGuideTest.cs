@@ -47,6 +47,19 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void What_several_peoples_have_ordered_is_made_at_once()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_research_station])]);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        foreach (var planet in (string[])["one", "other"])
+            game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Pay(ResourceTypeEnum.H2S, 10);
+        Assert.Equal((ResourceTypeEnum.H2S, 2 * 60 - 10), game.Get<WantedProduct>().Find());
+    }
+
+    [Fact]
     public void Without_room_for_more_the_signpost_leads_home()
     {
         using var game = Begin([quest_halvik_vantor_six_number]);
@@ -92,7 +105,7 @@ public sealed class MissionGuideTest
         Assert.Equal((661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
-        Assert.Equal("Storage is full: singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+        Assert.Equal("Unload at the singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
     }
 
     [Fact]
@@ -225,12 +238,12 @@ public sealed class MissionGuideTest
         game.Show(LayerTypeEnum.Atom);
         string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
 
-        Assert.Equal("Make atoms: Electron", Goal());
+        Assert.Equal("Get more Electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleon: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Make atoms: Nucleon", Goal());
+        Assert.Equal("Get more Nucleons", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);

@@ -20,6 +20,7 @@ public sealed class StructureDiegeticController : SceneComponent
     private StructureManager _structures = null!;
     private HudShade _shade = null!;
     private PlacedLabels _labels = null!;
+    private SignRoom _room = null!;
     private OpenBillboards _billboards = null!;
     private PlayerOnScreen _player = null!;
     private GameTime _time = null!;
@@ -29,8 +30,12 @@ public sealed class StructureDiegeticController : SceneComponent
     private string _name = "";
     private Dictionary<ResourceTypeEnum, int>? _missing;
 
-    public void Init(StructureManager structures, HudShade shade, PlacedLabels labels, OpenBillboards billboards, PlayerOnScreen player, GameTime time) =>
-        (_structures, _shade, _labels, _billboards, _player, _time) = (structures, shade, labels, billboards, player, time);
+    public void Init(
+        StructureManager structures, HudShade shade, PlacedLabels labels, SignRoom room, OpenBillboards billboards, PlayerOnScreen player, GameTime time)
+    {
+        (_structures, _shade, _labels, _room) = (structures, shade, labels, room);
+        (_billboards, _player, _time) = (billboards, player, time);
+    }
 
     protected override void Created() => _labels.Add((Widget)Object);
 
@@ -49,7 +54,9 @@ public sealed class StructureDiegeticController : SceneComponent
         var label = (Widget)Object;
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
-        _presence = Math.Clamp(_presence + (_labels.IsUnderHeadline(label) || _shade.Covers(label) ? -step : step), 0, 1);
+        var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
+        var isHidden = isCovered || _labels.IsUnderHeadline(label) || _shade.Covers(label);
+        _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };
         label.Alpha = _diegeticBuild.Active || _diegeticNotBuild.Object.Active ? _presence : 0;

@@ -8,6 +8,9 @@ public sealed class GravitonDiegeticController : SceneComponent
 {
     private const float Height = 15;
 
+    /// <summary>Of the ring, over its foot, and half its size on the screen.</summary>
+    private const float Middle = 2.5f, HalfSize = 31;
+
     /// <summary>So near the player would have it before his face; there it is faint.</summary>
     private const float Near = 9, Far = 15, Faint = 0.2f;
 
@@ -55,6 +58,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         _storage.Object.Active = !_sentHome.Active && !_untilBeat.Active;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
-        ((Widget)Object).Alpha = float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1)) * _shade.AlphaAt(Object.WorldPosition);
+        var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
+        ((Widget)Object).Alpha = besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

@@ -2,9 +2,10 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
-/// label lies on another one, on him and his load, or on what else must be read. To somebody who flies past, none begins to speak: he couldn't read it.
+/// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
+/// flies past, none begins to speak: he couldn't read it.
 /// </summary>
-public sealed class FieldVoices(PlayerManager player, OpenBillboards billboards, SignRoom room, GameTime time)
+public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area, OpenBillboards billboards, SignRoom room, GameTime time)
 {
     private const int Most = 3;
 
@@ -15,6 +16,9 @@ public sealed class FieldVoices(PlayerManager player, OpenBillboards billboards,
     private const float Loyalty = 8;
 
     private const float Gap = 6;
+
+    /// <summary>On the ground, behind the wall of light around the area.</summary>
+    private const float ShadowOfWall = 16;
 
     private readonly List<FieldDiegetic> _labels = [];
     private readonly List<FieldDiegetic> _speaking = [];
@@ -68,11 +72,17 @@ public sealed class FieldVoices(PlayerManager player, OpenBillboards billboards,
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
         var speaks = _speaking.Contains(label);
-        if (label.HotSpot is not { } field || (_isPassing && !speaks) || (!label.TellsMore && billboards.StandOver(field.Place, 1)))
-            return float.PositiveInfinity;
+        if (label.HotSpot is not { } field || (_isPassing && !speaks) || IsBehindWall(field.Place)) return float.PositiveInfinity;
+        if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = distance < Whisper && (label.TellsMore || !label.IsTended);
         return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;
+    }
+
+    private bool IsBehindWall(Vector3 field)
+    {
+        var (way, border) = ((field - PlayableAreaMediator.VisibleMiddle) with { Y = 0 }, area.GetVisibleBorder());
+        return way.Length() > border || (way - CameraGround.Ahead * ShadowOfWall).Length() > border;
     }
 
     private bool IsTaken(in Box box)

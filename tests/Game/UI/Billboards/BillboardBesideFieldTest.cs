@@ -1,0 +1,21 @@
+namespace Quenvell.Tests;
+
+public sealed class BillboardBesideFieldTest
+{
+    [Fact]
+    public void A_billboard_slides_off_a_field_that_it_is_not_about_as_far_as_its_pointer_reaches()
+    {
+        using var world = new FieldsInWorld();
+        var field = world.Field(HotSpotFieldTypeEnum.Magnetic);
+        world.FlyTo(field.Place + new Vector3(-30, 0, -30));
+        var (view, room) = (world.Game.Get<Stage>().Main!.View, world.Game.Get<SignRoom>());
+        var middle = view.ToScreen(field.Place);
+        var half = view.ToScreen(field.Place + CameraGround.Right * field.Radius).X - middle.X;
+        var billboard = Box.Around(middle + new Vector2(half + 60, 0), 200, 40);
+        var elsewhere = field.Place + CameraGround.Right * 3 * field.Radius;
+        var way = room.FindWay(billboard, SignRank.Billboard, about: elsewhere);
+        Assert.Equal(0, way.Y);
+        Assert.InRange(way.X, 1, BillboardPointer.Reach);
+        Assert.Equal(Vector2.Zero, room.FindWay(billboard, SignRank.Billboard, about: field.Place));
+    }
+}
