@@ -24,7 +24,10 @@ internal sealed class PlayerAttention(
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
 
-    public bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
+    public bool IsSteering => SecondsAtRest < SecondsToRest;
+
+    /// <summary>Since he has steered.</summary>
+    public double SecondsAtRest => time.Elapsed - _steeredAt;
 
     public void Initialize()
     {

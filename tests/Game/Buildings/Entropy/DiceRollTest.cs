@@ -41,6 +41,8 @@ public sealed class DiceRollTest : IDisposable
         Game.Tick(20);
         if (hasRecords) Game.Do(_dice.Object.Destroy);
         Assert.False(IsHeld);
+        Game.Play(4);
+        Assert.True(Game.Get<GroundWave>().SecondsAwake(default, Game.Get<GameTime>().Elapsed) > 0);
     }
 
     private void Find(int number)
