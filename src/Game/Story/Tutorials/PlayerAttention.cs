@@ -33,7 +33,7 @@ internal sealed class PlayerAttention(
     {
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
-        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlown = false, lifetime);
+        signalBus.Subscribe<CameraPositionFinishSignal>(OnArrival, lifetime);
         camera.FlyPerformed += OnFly;
         camera.JoystickMovePerformed += OnSteer;
     }
@@ -46,6 +46,11 @@ internal sealed class PlayerAttention(
 
     /// <summary>He has pressed a sign and is on his way.</summary>
     private void OnFly(Vector3 place) => _isFlown = true;
+
+    private void OnArrival()
+    {
+        if (_isFlown) (_steeredAt, _isFlown) = (time.Elapsed, false);
+    }
 
     private void OnSteer(Vector2 direction)
     {
