@@ -7,7 +7,7 @@ public sealed class SettingsWindowController : SceneComponent
     [Content] private readonly VolumeRow _musicVolume = null!;
     [Content] private readonly ToggleButton _vibrationButton = null!;
     [Content] private readonly ToggleButton _minimapButton = null!;
-    [Content] private readonly Widget _switches = null!;
+    [Content] private readonly ToggleButton _fullScreenButton = null!;
     [Content] private readonly Widget _vibration = null!;
     [Content] private readonly Widget _minimap = null!;
     [Content] private readonly Button _defaultButton = null!;
@@ -22,7 +22,7 @@ public sealed class SettingsWindowController : SceneComponent
     private InternetCheckerService _internet = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
-    private bool _canRumble;
+    private IHost _host = null!;
     private bool _hasMinimap;
 
     internal void Init(
@@ -30,7 +30,7 @@ public sealed class SettingsWindowController : SceneComponent
         IHost host, IEnumerable<HudFile> hud)
     {
         (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
-        (_canRumble, _hasMinimap) = (host.CanRumble, hud.Any(static file => file.Place == HudPlaceEnum.Map));
+        (_host, _hasMinimap) = (host, hud.Any(static file => file.Place == HudPlaceEnum.Map));
     }
 
     protected override void Created()
@@ -38,11 +38,12 @@ public sealed class SettingsWindowController : SceneComponent
         _sfxVolume.MuteChanged += Apply;
         _musicVolume.MuteChanged += Apply;
         _minimapButton.Toggled += _ => Apply();
+        _fullScreenButton.Toggled += isOn => _host.FullScreen = isOn;
         _defaultButton.Clicked += SetDefaults;
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
-        ShowSwitches();
+        (_vibration.Active, _minimap.Active) = (_host.CanRumble, _hasMinimap); // Only those that do something.
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }
 
@@ -57,18 +58,13 @@ public sealed class SettingsWindowController : SceneComponent
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
-    protected override void Updated() => _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
+    protected override void Updated()
+    {
+        _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
+        if (_fullScreenButton.IsOn != _host.FullScreen) _fullScreenButton.IsOn = _host.FullScreen;
+    }
 
     protected override void Disabled() => Apply();
-
-    /// <summary>Only those that do something.</summary>
-    private void ShowSwitches()
-    {
-        (_vibration.Active, _minimap.Active) = (_canRumble, _hasMinimap);
-        if (_canRumble || _hasMinimap) return;
-        _switches.Active = false;
-        ((Widget)Object).Height -= _switches.Height;
-    }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";
 
