@@ -3,12 +3,15 @@ namespace Quenvell.UI;
 /// <summary>Shows the settings. Volumes are heard at once; all is handed over when the window closes, and most of it before.</summary>
 public sealed class SettingsWindowController : SceneComponent
 {
+    /// <summary>Between two rows.</summary>
+    private const float Gap = 10;
+
     [Content] private readonly VolumeRow _sfxVolume = null!;
     [Content] private readonly VolumeRow _musicVolume = null!;
     [Content] private readonly ToggleButton _vibrationButton = null!;
     [Content] private readonly ToggleButton _minimapButton = null!;
     [Content] private readonly ToggleButton _fullScreenButton = null!;
-    [Content] private readonly Widget _vibration = null!;
+    [Content] private readonly Widget _vibrationRow = null!;
     [Content] private readonly Widget _minimap = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
@@ -43,7 +46,7 @@ public sealed class SettingsWindowController : SceneComponent
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
-        (_vibration.Active, _minimap.Active) = (_host.CanRumble, _hasMinimap); // Only those that do something.
+        HideUseless();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }
 
@@ -65,6 +68,14 @@ public sealed class SettingsWindowController : SceneComponent
     }
 
     protected override void Disabled() => Apply();
+
+    private void HideUseless()
+    {
+        _minimap.Active = _hasMinimap;
+        if (_host.CanRumble) return;
+        _vibrationRow.Active = false;
+        ((Widget)Object).Height -= _vibrationRow.Height + Gap;
+    }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";
 
