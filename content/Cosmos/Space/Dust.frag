@@ -3,6 +3,6 @@
 
 void main()
 {
-    float across = sat(1.0 - q.y * q.y), along = sat(4.0 * q.x * (1.0 - q.x));
+    float left = 1.0 - q.x, across = sat(1.0 - q.y * q.y), along = smoothstep(0.0, 0.12, q.x) * left * left * 1.7; // Brightest where it is now.
     o = vec4(mix(from, to, q.x) * across * across * along * strength, 0.0);
 }

@@ -16,10 +16,10 @@ void main()
     float bend = textureLod(noise, vec2(along * 0.7, time * 0.004), 0.0).r;
     float rays = textureLod(noise, vec2(along * 3.1 + bend * 0.35 + time * 0.003, up * 0.06), 0.0).g;
     float wide = textureLod(noise, vec2(along * 0.9 - time * 0.002, 0.3), 0.0).b;
-    float top = 0.35 + 0.65 * wide, fade = sat(1.0 - up / top);
+    float top = 0.35 + 0.65 * wide, fade = sat(1.0 - up / top) * smoothstep(0.0, 0.015, up);
     vec2 away = place.xz - _PlayerProjectedWorldPosition.xz;
     float near = exp(-dot(away, away) / 160000.0);
-    float foot = exp(-up * 26.0) * (0.7 + 1.6 * near);
+    float foot = exp(-up * 26.0) * smoothstep(0.0, 0.015, up) * (0.7 + 1.6 * near);
     vec3 c = mix(colour, highColour, sat(up * 1.7)) * (fade * fade * (0.10 + 0.9 * rays * rays) * (0.8 + 0.9 * near) + foot);
     o = vec4(c * strength, 0.10 * fade * strength);
 }

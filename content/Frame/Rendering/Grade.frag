@@ -6,7 +6,12 @@ uniform sampler2D scene, glow;
 uniform float bloom, blur, exposure, vignette, brightness, time;
 uniform vec3 shadow;
 
-vec3 film(vec3 x) { return clamp(x * (2.51 * x + 0.03) / (x * (2.43 * x + 0.59) + 0.14), 0.0, 1.0); }
+// What is darker than nothing, such as the shadow of a black hole, stays black in the glow around it.
+vec3 film(vec3 x)
+{
+    x = max(x, 0.0);
+    return clamp(x * (2.51 * x + 0.03) / (x * (2.43 * x + 0.59) + 0.14), 0.0, 1.0);
+}
 
 void main()
 {

@@ -83,7 +83,8 @@ public sealed class Canvases : ITickStep, IDrawSource, IDisposable
 
     /// <summary>Canvases in the world are seen with their layer.</summary>
     internal bool IsVisible(Canvas canvas) =>
-        canvas.Place == CanvasPlace.Screen || (ShowsWorld && (ShowsLabels || canvas.IsHeadline) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
+        canvas.Place == CanvasPlace.Screen
+        || (ShowsWorld && (ShowsLabels || canvas.IsHeadline) && _stage?.Main is { } camera && (camera.LayerMask >> canvas.Layer & 1) != 0);
 
     internal void Add(Canvas canvas)
     {

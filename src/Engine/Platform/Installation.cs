@@ -6,15 +6,15 @@ internal static class Installation
     public static string Identify(string settingsFolder, ILogger logger)
     {
         var file = Path.Combine(settingsFolder, "installation.txt");
-        if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
         var made = Guid.NewGuid().ToString("N");
         try
         {
+            if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known)) return known.ToString("N");
             File.WriteAllText(file, made);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A full disk is no reason not to play. Another name is made at the next start.
+            // Neither a full disk nor a file of somebody else is a reason not to play. Another name is made at the next start.
             logger.LogWarning("The name of this installation can't be kept: {Reason}", exception.Message);
         }
 

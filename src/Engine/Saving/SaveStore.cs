@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Corvamere.Engine;
 
 /// <summary>
@@ -11,9 +9,6 @@ public sealed class SaveStore
     /// <summary>A file of its own, which names all others. One that is gone together with its backup is not taken for one that never was.</summary>
     private const string List = "Files", ListKey = "names";
 
-    /// <summary>Bytes from which on a value takes long to write.</summary>
-    private const int Large = 100_000;
-
     private readonly SaveSettings _settings;
     private readonly TimeProvider _time;
     private readonly ILogger _log;
@@ -22,9 +17,7 @@ public sealed class SaveStore
     private readonly Dictionary<string, SaveEntries> _files = [];
     private readonly Dictionary<(string File, string Key), (object? Value, Type Type)> _pending = [];
     private readonly HashSet<string> _changed = [];
-    private readonly SaveJsonWriter _json;
-    private readonly Dictionary<(string File, string Key), SaveJsonWriter> _largeValues = [];
-    private readonly ConcurrentDictionary<(string File, string Key), bool> _written = new();
+    private readonly SaveJsonWriters _json;
     private double _sinceInterval;
     private long? _lastRequested;
     private bool _requested;
@@ -36,7 +29,7 @@ public sealed class SaveStore
     public SaveStore(ISaveFiles files, SaveSettings settings, TimeProvider time, ILogger<SaveStore> log)
     {
         _settings = settings;
-        _json = new SaveJsonWriter(settings.Types);
+        _json = new SaveJsonWriters(settings.Types);
         _time = time;
         _log = log;
         // What is put while the game starts is written in its first tick.
@@ -139,7 +132,7 @@ public sealed class SaveStore
         _log.LogError(
             "The value {Key} in {File} cannot be read. {Instead} The file as it was is kept as {Copy}",
             key, FileName(file), isInBackup ? "That of the backup is used." : isFound ? "What makes no sense in it is left out." : "It is left out.", copy);
-        if (isFound) Entries(file).Put(key, _json.Write(value, type));
+        if (isFound) Entries(file).Put(key, _json.Write((file, key), value, type));
         else Entries(file).Remove(key);
         _changed.Add(file);
         return isFound;
@@ -148,10 +141,9 @@ public sealed class SaveStore
     private void TakeDownAll()
     {
         _requested = false;
-        WriteLargeValues();
+        _json.Begin(_pending);
         foreach (var ((file, key), (value, type)) in _pending) TakeDown(file, key, value, type);
         _pending.Clear();
-        _written.Clear();
         if (_changed.Count > 0)
         {
             TakeDown(
@@ -167,32 +159,11 @@ public sealed class SaveStore
         _changed.Clear();
     }
 
-    /// <summary>The game stands still until all is taken down, so that the largest are written side by side.</summary>
-    private void WriteLargeValues()
-    {
-        if (_largeValues.Count < 2) return;
-        Parallel.ForEach(_largeValues, large =>
-        {
-            if (!_pending.TryGetValue(large.Key, out var pending)) return;
-            try
-            {
-                large.Value.Write(pending.Value, pending.Type);
-                _written[large.Key] = true;
-            }
-            catch (Exception)
-            {
-                // It is tried once more in its turn, which tells of the error.
-            }
-        });
-    }
-
     private void TakeDown(string file, string key, object? value, Type type)
     {
         try
         {
-            var json = _written.ContainsKey((file, key)) ? _largeValues[(file, key)].Written : _json.Write(value, type);
-            if (json.Length >= Large) _largeValues.TryAdd((file, key), new SaveJsonWriter(_settings.Types));
-            if (Entries(file).Put(key, json)) _changed.Add(file);
+            if (Entries(file).Put(key, _json.Write((file, key), value, type))) _changed.Add(file);
         }
         catch (Exception error)
         {

@@ -53,7 +53,7 @@ public sealed class CanvasPointerTest : IDisposable
         Click(130, 130);
         _pointer.Enabled = false;
         Click(130, 130);
-        Assert.True(_pointer.IsOverInterface);
+        Assert.True(_pointer.TakesPointer(new Vector2(700, 70)));
         Assert.Empty(_clicks);
     }
 
@@ -66,7 +66,7 @@ public sealed class CanvasPointerTest : IDisposable
         ((Canvas)_hud).IsAroundWorld = isAroundWorld;
         Send(InputEventKind.PointerDown, 130, 130);
         Send(InputEventKind.PointerMove, x, 130);
-        Assert.Equal((isGiven, !isGiven), (_pointer.GivesPress, _pointer.IsOverInterface));
+        Assert.Equal(isGiven, _pointer.GivesPress);
         Assert.Equal(!isGiven, _hud.Find<Button>("Build").IsPressed);
     }
 

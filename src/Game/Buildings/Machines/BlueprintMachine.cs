@@ -31,8 +31,11 @@ public abstract class BlueprintMachine(
     public virtual double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
 
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
-    public string TellTime() =>
-        $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds)).TrimEnd()}";
+    public string TellTime()
+    {
+        var seconds = services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds;
+        return $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}";
+    }
 
     /// <summary>It stands and waits for work.</summary>
     public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);

@@ -25,7 +25,7 @@ public sealed class StructurePlacement(
 
     private IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
-    /// <summary>The free field that the player is over, or that is in the middle of the picture.</summary>
+    /// <summary>The free field that the player is over, or that is in the middle of the picture. Where several overlap the nearest counts.</summary>
     public HotSpotData? FindField() => Find(FreeFields);
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
@@ -37,6 +37,7 @@ public sealed class StructurePlacement(
     {
         return (player.GetPlayerPosition() is { } pilot ? At(pilot with { Y = 0 }) : null) ?? At(Centre);
 
-        HotSpotData? At(Vector3 place) => among.FirstOrDefault(field => Vector3.Distance(field.Place, place) < field.Radius);
+        HotSpotData? At(Vector3 place) =>
+            among.Where(field => Vector3.Distance(field.Place, place) < field.Radius).MinBy(field => Vector3.Distance(field.Place, place));
     }
 }

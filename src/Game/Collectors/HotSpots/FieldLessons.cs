@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Explains to a player who stands at a field what he can do there now. Who comes too poor hears of it as soon as he has enough; who
-/// leaves is left in peace, and so is for a moment who has just learned something else there.
+/// leaves is left in peace, and so is for a moment who has just learned or achieved something else there.
 /// </summary>
 internal sealed class FieldLessons(
     MagneticFieldsManager gluonFields, MagneticFieldUpgrades upgrades, FieldAutomation automation, QuestMediator quests, ResourcesMediator resources,
@@ -14,22 +14,27 @@ internal sealed class FieldLessons(
     /// <summary>To see what came of the last lesson at the same field.</summary>
     private const double SecondsToLook = 6;
 
+    /// <summary>After a mission that ended there.</summary>
+    private const double SecondsToClaim = 15;
+
     private HotSpotData? _visited;
-    private double _taughtAt = double.NegativeInfinity;
+    private double _restsUntil = double.NegativeInfinity;
 
     TutorialStepCustomActionTypeEnum ITutorialPlace.Type => TutorialStepCustomActionTypeEnum.ShowGluonStock;
 
     public void Initialize()
     {
         signalBus.Subscribe<FieldVisitSignal>(OnVisit, lifetime);
-        signalBus.Subscribe<TutorialCompletionSignal>(() => _taughtAt = time.Elapsed, lifetime);
+        signalBus.Subscribe<TutorialCompletionSignal>(() => RestFor(SecondsToLook), lifetime);
+        signalBus.Subscribe<MissionCompleteSignal>(() => RestFor(SecondsToClaim), lifetime);
+        signalBus.Subscribe<MissionClaimSignal>(() => _restsUntil = time.Elapsed, lifetime);
     }
 
     public void FindDue(List<TutorialTypeEnum> due)
     {
         if (_visited is not { } field) return;
         if (upgrades.HasStock(field)) due.Add(StockIntroductionTutorial); // It shows what has just been bought.
-        if (time.Elapsed - _taughtAt < SecondsToLook) return;
+        if (time.Elapsed < _restsUntil) return;
         if (field.FieldType == HotSpotFieldTypeEnum.Magnetic) FindAtGluonField(field, due);
         else FindAtGravityField(field, due);
     }
@@ -52,6 +57,8 @@ internal sealed class FieldLessons(
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 
+    private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
+
     private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 
     /// <summary>The strings are explained only until the missions about them are done.</summary>
@@ -65,7 +72,7 @@ internal sealed class FieldLessons(
         // Who has done what the lesson is about may hear the rest of it on his way.
         List<TutorialTypeEnum> due = [];
         if (tutorials.IsTutorialStarted) FindDue(due);
-        (_visited, _taughtAt) = (signal.HotSpotData, double.NegativeInfinity);
+        (_visited, _restsUntil) = (signal.HotSpotData, double.NegativeInfinity);
         if (due.Contains(tutorials.CurrentTutorial)) signalBus.Fire(new StopTutorialSignal { TutorialType = tutorials.CurrentTutorial });
     }
 }

@@ -6,12 +6,13 @@ public sealed class Celebrations(
     : IInitializable, ITickable
 {
     private (string UID, float GrowthBefore, bool IsGreat)? _next;
+    private string _newest = "";
 
     internal TownFeast Feast { get; } = new(time);
 
     public void Initialize()
     {
-        signalBus.Subscribe<CreateCivilizationSignal>(signal => _next = (signal.UID, 0, IsNew(signal.CivilizationType)), lifetime);
+        signalBus.Subscribe<CreateCivilizationSignal>(OnSettled, lifetime);
         signalBus.Subscribe<RequiredCivilizationTaskSignal>(OnDelivered, lifetime);
     }
 
@@ -22,8 +23,14 @@ public sealed class Celebrations(
         _next = null;
     }
 
-    /// <summary>Nobody of that kind lives anywhere else.</summary>
-    private bool IsNew(CivilizationTypeEnum kind) => civilizations.GetDataFromSave().Count(people => people.CivilizationType == kind) <= 1;
+    /// <summary>Those who live there have only just come, and celebrate that.</summary>
+    public bool IsHousewarming(string planet) => planet == _newest && Feast.SecondsAt(planet) < FireworksPainter.Seconds;
+
+    private void OnSettled(CreateCivilizationSignal signal)
+    {
+        var isFirstOfKind = civilizations.GetDataFromSave().Count(people => people.CivilizationType == signal.CivilizationType) <= 1;
+        (_newest, _next) = (signal.UID, (signal.UID, 0, isFirstOfKind));
+    }
 
     private void OnDelivered(RequiredCivilizationTaskSignal signal)
     {

@@ -1,15 +1,15 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Near a planet the camera comes closer and rides along with it while the player does not steer. Away from planets it goes back. Who steers away
-/// from a planet is not taken back to it, even if he doesn't get far.
+/// Near a planet the camera comes closer and rides along with it while the player does not steer, and closer still to see who has just settled there. Away
+/// from planets it goes back. Who steers away from a planet is not taken back to it, even if he doesn't get far.
 /// </summary>
 public sealed class PlayerFollowPlanetSystem(
-    PlanetMediator planets, PlanetManager records, CameraManager cameras, CameraModel camera, PlayerHolds holds, SignalBus signalBus,
-    GameTime time, Lifetime lifetime) : IInitializable, ITickable
+    PlanetMediator planets, PlanetManager records, Celebrations celebrations, CameraManager cameras, CameraModel camera, PlayerHolds holds,
+    SignalBus signalBus, GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
-    private const float Nearer = 160;
-    private const float ZoomSeconds = 0.5f;
+    private const float Nearer = 160, AtHousewarming = 330;
+    private const float ZoomSeconds = 0.5f, SlowZoomSeconds = 1.6f;
     private const float SecondsToPlanet = 0.5f;
 
     private const float OwnSize = 16;
@@ -23,7 +23,7 @@ public sealed class PlayerFollowPlanetSystem(
     private Vector3? _lastPlace;
     private bool _isSteering;
     private bool _isFlying;
-    private bool _isNear;
+    private float _nearness;
     private string _followed = "";
     private string _left = "";
     private double _shownAt = double.PositiveInfinity;
@@ -55,7 +55,7 @@ public sealed class PlayerFollowPlanetSystem(
         if (time.Scale == 0) return;
         if (CanFollow && planets.GetCurrentPlanetPosition(PlanetUID) is { } place) Follow(place);
         else Release();
-        if (_isNear && PlanetUID.Length == 0 && IsMoving) Zoom(isNear: false);
+        if (_nearness > 0 && PlanetUID.Length == 0 && IsMoving) ComeNear(0, ZoomSeconds);
     }
 
     private void OnSteer()
@@ -83,7 +83,8 @@ public sealed class PlayerFollowPlanetSystem(
 
     private void Follow(Vector3 place)
     {
-        if (!_isNear) Zoom(isNear: true);
+        if (celebrations.IsHousewarming(PlanetUID)) ComeNear(AtHousewarming, SlowZoomSeconds);
+        else ComeNear(Nearer, _nearness > Nearer ? SlowZoomSeconds : ZoomSeconds);
         if (_lastPlace is { } last)
         {
             // He flies behind it, as in its wake, and hides nothing of it.
@@ -102,11 +103,13 @@ public sealed class PlayerFollowPlanetSystem(
         signalBus.Fire(new ModifyPlayerCharacterMonoMovement(true, null));
     }
 
-    private void Zoom(bool isNear)
+    private void ComeNear(float nearness, float seconds)
     {
-        _isNear = isNear;
+        if (nearness == _nearness) return;
         var distance = cameras.CameraDistance;
-        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + (isNear ? -Nearer : Nearer), Duration = ZoomSeconds });
+        var ease = seconds > ZoomSeconds ? Ease.CubicInOut : Ease.Linear;
+        signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + _nearness - nearness, Duration = seconds, Ease = ease });
+        _nearness = nearness;
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)
@@ -131,7 +134,7 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>The next view brings a camera distance of its own.</summary>
     private void Leave()
     {
-        (PlanetUID, _left, _isNear, _isFlying, _shownAt) = ("", "", false, false, double.PositiveInfinity);
+        (PlanetUID, _left, _nearness, _isFlying, _shownAt) = ("", "", 0, false, double.PositiveInfinity);
         Release();
     }
 }

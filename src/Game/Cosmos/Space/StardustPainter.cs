@@ -9,11 +9,11 @@ public sealed class StardustPainter(RenderAssets assets)
     private const float Height = 0.17f;
 
     /// <summary>Seconds of its way that a grain is drawn out.</summary>
-    private const float Exposure = 0.035f;
+    private const float Exposure = 0.06f;
 
     /// <summary>Sizes are parts of the stretch as well.</summary>
     private const float HalfWidth = 0.0011f;
-    private const float LongestStreak = 0.07f;
+    private const float LongestStreak = 0.08f;
 
     /// <summary>In so many stretches a second it is as bright as it gets.</summary>
     private const float FullPace = 0.35f;

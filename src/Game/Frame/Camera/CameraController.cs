@@ -9,6 +9,7 @@ public sealed class CameraController : SceneComponent
     private SignalBus _signalBus = null!;
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
+    private GameCameraStates _states = null!;
 
     public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
         (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
@@ -16,7 +17,7 @@ public sealed class CameraController : SceneComponent
     protected override void Created()
     {
         _camera = Object.Get<CameraInitializer>()!.MainCamera;
-        _movement = Object.Get<GameCameraMovement>()!;
+        (_movement, _states) = (Object.Get<GameCameraMovement>()!, Object.Get<GameCameraStates>()!);
         _model.CameraDefaultCullingMask = _camera.LayerMask;
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
@@ -25,7 +26,6 @@ public sealed class CameraController : SceneComponent
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
         _model.FlyPerformed += _movement.Fly;
-        _signalBus.Subscribe<ZoomSignal>(_movement.Zoom, Object.Lifetime);
         _signalBus.Subscribe<CameraCullingMaskSignal>(OnCullingMask, Object.Lifetime);
     }
 
@@ -54,7 +54,7 @@ public sealed class CameraController : SceneComponent
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
 
-    private ZoomBoundaries? ActiveZoomBoundaries() => _movement.ActiveZoomBoundaries;
+    private ZoomBoundaries? ActiveZoomBoundaries() => _states.Current.ZoomBoundaries;
 
     private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
         ? _model.CameraDefaultCullingMask

@@ -18,13 +18,14 @@ public sealed class MailboxWindowController : SceneComponent
     private MailboxManager _mailbox = null!;
     private AssetsManager _assets = null!;
     private IHost _host = null!;
+    private CanvasPointer _pointer = null!;
     private SignalBus _signalBus = null!;
     private IReadOnlyList<MailItemJsonObject> _letters = [];
     private MailItemJsonObject? _opened;
     private bool _isDeletionAsked;
 
-    public void Init(MailboxManager mailbox, AssetsManager assets, IHost host, SignalBus signalBus) =>
-        (_mailbox, _assets, _host, _signalBus) = (mailbox, assets, host, signalBus);
+    public void Init(MailboxManager mailbox, AssetsManager assets, IHost host, CanvasPointer pointer, SignalBus signalBus) =>
+        (_mailbox, _assets, _host, _pointer, _signalBus) = (mailbox, assets, host, pointer, signalBus);
 
     protected override void Created()
     {
@@ -82,10 +83,10 @@ public sealed class MailboxWindowController : SceneComponent
         ShowDeletion(isAsked: false);
     }
 
-    /// <summary>What still lies in a letter goes with it, so that takes a second press.</summary>
+    /// <summary>What still lies in a letter goes with it, so that takes another press. A double one is one.</summary>
     private void Delete()
     {
-        if (_opened is not { } letter) return;
+        if (_opened is not { } letter || _pointer.IsSecondPress) return;
         if (letter.HasRewards && !_mailbox.IsRewardClaimed(letter.Id) && !_isDeletionAsked)
         {
             ShowDeletion(isAsked: true);

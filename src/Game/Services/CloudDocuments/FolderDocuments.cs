@@ -15,8 +15,15 @@ public sealed class FolderDocuments(CloudDocumentsSO configuration, HostFolders 
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         // Whoever watches the folder sees whole documents only.
         var unfinished = $"{file}.{Guid.NewGuid():N}";
-        await File.WriteAllBytesAsync(unfinished, JsonSerializer.SerializeToUtf8Bytes(document, Options));
-        File.Move(unfinished, file, overwrite: true);
+        try
+        {
+            await File.WriteAllBytesAsync(unfinished, JsonSerializer.SerializeToUtf8Bytes(document, Options));
+            File.Move(unfinished, file, overwrite: true);
+        }
+        finally
+        {
+            File.Delete(unfinished); // A full disk has taken only a part of it.
+        }
     }
 
     public async Task<T?> Take<T>(params IReadOnlyList<string> path) where T : class

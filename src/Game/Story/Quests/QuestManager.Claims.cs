@@ -48,7 +48,8 @@ public sealed partial class QuestManager
         if (quest is not { Completed: true, Claimed: false }) return;
         quest.Claimed = true;
         _signalBus.Fire(new QuestFinishSignal { QuestType = quest.QuestTypeEnum });
-        if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None) _signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
+        if (GetQuestSO(quest.QuestTypeEnum)?.TutorialType is { } tutorial and not TutorialTypeEnum.None)
+            _signalBus.Fire(new TutorialSignal(tutorial) { IsAfterClaim = true });
         UnlockNextQuest();
         Save(forceImmediateWrite: true);
     }

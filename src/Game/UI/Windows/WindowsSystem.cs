@@ -4,6 +4,7 @@ namespace Quenvell.UI;
 public sealed class WindowsSystem : SceneComponent
 {
     [Content] private readonly WindowShade _shade = null!;
+    [Content] private readonly Button _worldCover = null!;
 
     private WindowsModel _model = null!;
     private IEnumerable<WindowFile> _files = [];
@@ -50,6 +51,7 @@ public sealed class WindowsSystem : SceneComponent
 
         _content.Changed += OnContentChanged;
         _shade.Pressed += CloseTopmost;
+        _worldCover.Clicked += CloseTopmost;
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
@@ -110,7 +112,7 @@ public sealed class WindowsSystem : SceneComponent
         return window;
     }
 
-    /// <summary>As its own button does; one without such a button waits for another answer.</summary>
+    /// <summary>The player has pressed beside it. It goes as by its own button; one without such a button waits for another answer.</summary>
     private void CloseTopmost()
     {
         if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is not null)

@@ -46,6 +46,9 @@ public sealed class ExpeditionTest : IDisposable
     public void Who_calls_it_back_gets_nothing_and_can_send_it_again()
     {
         Press(1, "Button");
+        Press(1, "Button"); // A double press sends it, too.
+        Assert.True(Expeditions.IsAnyExpeditionOngoing);
+        Game.Play(0.5);
         Press(1, "Button");
         Game.LetPass(TimeSpan.FromHours(1));
         Assert.False(Expeditions.IsAnyExpeditionOngoing);

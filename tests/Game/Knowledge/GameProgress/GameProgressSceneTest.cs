@@ -17,7 +17,7 @@ public sealed class GameProgressSceneTest
         var button = scene.Find<Button>("FillButton");
         game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
         game.Play(1);
-        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 452, 468);
+        Assert.InRange(game.Owned(ResourceTypeEnum.Quark), 428, 452);
         game.PlayUntil(() => !button.Interactable);
         game.Play(8);
         Assert.True(button.Interactable);

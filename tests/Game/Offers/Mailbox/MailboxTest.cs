@@ -14,7 +14,9 @@ public sealed class MailboxTest
         shown.Open(Window);
         Assert.False(mark.Active);
 
-        shown.Press(shown.Find<Button>(Window, "DeleteMailButton")); // Which takes another press as long as a gift lies in it.
+        // Which takes another press as long as a gift lies in it, and not only a double one.
+        shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
+        shown.Press(shown.Find<Button>(Window, "DeleteMailButton"));
         var claim = shown.Find<Button>(Window, "ActionButton");
         shown.Press(claim);
         Assert.Equal((100, 3, false), (shown.Game.Owned(ResourceTypeEnum.Nucleon), shown.Game.Owned(ResourceTypeEnum.Tachyon), claim.Active));

@@ -10,17 +10,20 @@ public sealed class FieldActions : SceneComponent
     [Content] private readonly Button _openButton = null!;
     [Content] private readonly Button _upgradeButton = null!;
     [Content] private readonly Widget _gravitonLock = null!;
+    [Content] private readonly Widget _gravitonStep = null!;
     [Content] private readonly Widget _gravitonMark = null!;
+    [Content] private readonly Widget _upgradeStep = null!;
     [Content] private readonly Widget _upgradeMark = null!;
 
     private FieldBooster _booster = null!;
+    private FieldMission _mission = null!;
     private FieldBargains _bargains = null!;
     private FieldAutomation _automation = null!;
     private SignalBus _signalBus = null!;
     private HotSpotData? _field;
 
-    public void Init(FieldBooster booster, FieldBargains bargains, FieldAutomation automation, SignalBus signalBus) =>
-        (_booster, _bargains, _automation, _signalBus) = (booster, bargains, automation, signalBus);
+    public void Init(FieldBooster booster, FieldMission mission, FieldBargains bargains, FieldAutomation automation, SignalBus signalBus) =>
+        (_booster, _mission, _bargains, _automation, _signalBus) = (booster, mission, bargains, automation, signalBus);
 
     public void Show(HotSpotData field)
     {
@@ -66,11 +69,14 @@ public sealed class FieldActions : SceneComponent
         _openButton.Get<Refusal>()!.Reason = isOpen ? "" : $"After \"{_automation.GetOpening(StructureTypeEnum.Graviton)}\"";
     }
 
+    /// <summary>What the mission asks for goes before bargains, and of those one comes after the other.</summary>
     private void ShowMarks()
     {
         if (_field is null) return;
-        _gravitonMark.Active = _bargains.IsGravitonOne(_field);
-        _upgradeMark.Active = !_gravitonMark.Active && _bargains.IsFieldOne(_field); // One after the other.
+        (_gravitonStep.Active, _upgradeStep.Active) = _mission.FindAt(_field);
+        var isAsked = _gravitonStep.Active || _upgradeStep.Active;
+        _gravitonMark.Active = !isAsked && _bargains.IsGravitonOne(_field);
+        _upgradeMark.Active = !isAsked && !_gravitonMark.Active && _bargains.IsFieldOne(_field);
     }
 
     private void OpenAutomation() => _signalBus.Fire(new AutomateStructureWindowSignal

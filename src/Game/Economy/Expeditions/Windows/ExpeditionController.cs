@@ -18,6 +18,7 @@ public sealed class ExpeditionController : SceneComponent
     private SignalBus _signalBus = null!;
     private Styles _styles = null!;
     private TimeProvider _clock = null!;
+    private CanvasPointer _pointer = null!;
     private ChoiceCard _card = null!;
     private ExpeditionGroupTypeEnum _group;
     private ExpeditionSO _expedition = null!;
@@ -25,8 +26,8 @@ public sealed class ExpeditionController : SceneComponent
 
     private float ChosenTime => _expedition.ExpeditionTimes.Keys.ElementAt(_amountSlider.Step);
 
-    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock) =>
-        (_expeditions, _ads, _signalBus, _styles, _clock) = (expeditions, ads, signalBus, styles, clock);
+    public void Init(ExpeditionManager expeditions, AdManager ads, SignalBus signalBus, Styles styles, TimeProvider clock, CanvasPointer pointer) =>
+        (_expeditions, _ads, _signalBus, _styles, _clock, _pointer) = (expeditions, ads, signalBus, styles, clock, pointer);
 
     public void SetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionSO expedition)
     {
@@ -94,8 +95,10 @@ public sealed class ExpeditionController : SceneComponent
         Updated();
     }
 
+    /// <summary>With each press the button comes to mean something else, so a double one is one.</summary>
     private void MainButtonFunction()
     {
+        if (_pointer.IsSecondPress) return;
         var type = _expedition.ExpeditionType;
         if (_started is null) _signalBus.Fire(new BeginExpeditionSignal { ExpeditionGroup = _group, ExpeditionType = type, ExpeditionTime = ChosenTime });
         else if (!_started.IsExpeditionReadyToClaim)

@@ -1,0 +1,47 @@
+using System.Collections.Concurrent;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Corvamere.Engine;
+
+/// <summary>
+/// Writes all values of one moment. The game stands still meanwhile, so those that were large before are written ahead of the others, side by
+/// side.
+/// </summary>
+internal sealed class SaveJsonWriters(IJsonTypeInfoResolver types)
+{
+    /// <summary>Bytes from which on a value takes long to write.</summary>
+    private const int Large = 100_000;
+
+    private readonly SaveJsonWriter _usual = new(types);
+    private readonly Dictionary<(string File, string Key), SaveJsonWriter> _large = [];
+    private readonly ConcurrentDictionary<(string File, string Key), bool> _written = new();
+
+    /// <summary>Begins a moment in which these are to be written.</summary>
+    public void Begin(IReadOnlyDictionary<(string File, string Key), (object? Value, Type Type)> values)
+    {
+        _written.Clear();
+        if (_large.Count < 2) return;
+        Parallel.ForEach(_large, large =>
+        {
+            if (!values.TryGetValue(large.Key, out var found)) return;
+            try
+            {
+                large.Value.Write(found.Value, found.Type);
+                _written[large.Key] = true;
+            }
+            catch (Exception)
+            {
+                // It is tried once more in its turn, which tells of the error.
+            }
+        });
+    }
+
+    /// <summary>The value as JSON, good until the next one.</summary>
+    public ReadOnlySpan<byte> Write((string File, string Key) place, object? value, Type type)
+    {
+        if (_written.TryRemove(place, out _)) return _large[place].Written;
+        var json = _usual.Write(value, type);
+        if (json.Length >= Large) _large.TryAdd(place, new SaveJsonWriter(types));
+        return json;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Quenvell.Game;
+
+/// <summary>How the game's camera looks at the world: from how far, how steeply and how wide. Features ask for one state or another.</summary>
+public sealed class GameCameraStates : SceneComponent
+{
+    private GameCameraSettings _settings = null!;
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private ILogger<GameCameraStates> _logger = null!;
+    private Camera _camera = null!;
+    private CameraRig _rig = null!;
+    private CameraZoom _zoom = null!;
+    private GameCameraStateTypeEnum _previous;
+
+    public GameCameraStateTypeConfiguration Current { get; private set; } = null!;
+
+    public void Init(GameCameraSettings settings, SignalBus signalBus, Tweens tweens, ILogger<GameCameraStates> logger) =>
+        (_settings, _signalBus, _tweens, _logger) = (settings, signalBus, tweens, logger);
+
+    protected override void Created()
+    {
+        var initializer = Object.Get<CameraInitializer>()!;
+        (_camera, _rig) = (initializer.MainCamera, initializer.VirtualCamera);
+        _zoom = new CameraZoom(_rig, _tweens, _signalBus, Object.Lifetime);
+        _previous = _settings.StartState;
+        Current = Find(_settings.StartState) ?? throw new ContentException("The game camera has no configuration for its first state.");
+        foreach (var state in Enum.GetValues<GameCameraStateTypeEnum>()) if (state >= 0) Find(state);
+        (_rig.Pitch, _camera.FieldOfView) = (Current.Pitch, Current.FieldOfView);
+        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue);
+        _signalBus.Subscribe<ChangeGameCameraStateTypeSignal>(OnChangeState, Object.Lifetime);
+        _signalBus.Subscribe<ResetTutorialCameraZoomAfterCameraMovementToTargetSignal>(OnResetZoom, Object.Lifetime);
+        _signalBus.Subscribe<ZoomSignal>(signal => _zoom.Start(signal.EndValue, signal.Duration, signal.Ease), Object.Lifetime);
+    }
+
+    private GameCameraStateTypeConfiguration? Find(GameCameraStateTypeEnum type)
+    {
+        var found = _settings.States.Find(state => state.ActiveStateType == type);
+        if (found is null) _logger.LogError("The game camera has no configuration for {State}.", type);
+        return found;
+    }
+
+    private void OnChangeState(ChangeGameCameraStateTypeSignal signal)
+    {
+        var wanted = signal.NewState == GameCameraStateTypeEnum.ResetToPreviousState ? _previous : signal.NewState;
+        _logger.LogInformation("Changing state from ({Active}) to ({Requested}).", Current.ActiveStateType, signal.NewState);
+        if (Find(wanted) is not { } state) return;
+        (_previous, Current) = (Current.ActiveStateType, state);
+        if (!signal.ForceZoomChange) return;
+        _signalBus.Fire(new ZoomSignal
+        {
+            StartValue = _rig.Distance,
+            EndValue = state.ZoomBoundaries.DefaultZoomValue + signal.CameraDistanceOffset,
+            Duration = signal.ChangeDuration,
+            Ease = Ease.CubicInOut,
+        });
+        _tweens.Value(new Vector2(_rig.Pitch, _camera.FieldOfView), new Vector2(state.Pitch, state.FieldOfView), signal.ChangeDuration, Tilt, Object.Lifetime)
+            .Eased(Ease.CubicInOut);
+
+        void Tilt(Vector2 view)
+        {
+            if (Current == state) (_rig.Pitch, _camera.FieldOfView) = (view.X, view.Y);
+        }
+    }
+
+    private void OnResetZoom(ResetTutorialCameraZoomAfterCameraMovementToTargetSignal signal) =>
+        _zoom.Set(Current.ZoomBoundaries.DefaultZoomValue + signal.Offset);
+}

@@ -1,0 +1,28 @@
+using static Quenvell.Game.HotSpotFieldTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class FieldMissionTest
+{
+    [Theory]
+    [InlineData(0, Gravity, false, false)]
+    [InlineData(1, Gravity, true, false)]
+    [InlineData(1, Magnetic, false, false)]
+    [InlineData(2, Magnetic, true, false)]
+    [InlineData(3, Magnetic, false, true)]
+    [InlineData(3, Gravity, false, false)]
+    public void A_field_shows_what_the_mission_asks_for_there(int done, HotSpotFieldTypeEnum kind, bool helper, bool upgrade)
+    {
+        MissionIDTypeEnum[] missions = [MissionIDTypeEnum.Quest003Mission01, MissionIDTypeEnum.Quest003Mission02, MissionIDTypeEnum.Quest003Mission03];
+        var past = new NewGameSO
+        {
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number, QuestTypeEnum.quest_equations],
+            CompletedMissions = [.. missions.Take(done)],
+        };
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == kind);
+        Assert.Equal((helper, upgrade), game.Get<FieldMission>().FindAt(field));
+    }
+}
