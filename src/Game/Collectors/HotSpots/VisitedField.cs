@@ -19,7 +19,7 @@ public sealed class VisitedField(
     /// <summary>Null while he is at none.</summary>
     public HotSpotData? Current { get; private set; }
 
-    /// <summary>He hardly moves.</summary>
+    /// <summary>He hardly moves, wherever he is.</summary>
     public bool IsPlayerSlow { get; private set; } = true;
 
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
