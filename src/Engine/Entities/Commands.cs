@@ -9,7 +9,7 @@ public sealed class Commands(World world)
     private ByComponent<Column> _values = new();
     private Command[] _all = new Command[64];
     private int _count;
-    private int[] _last = [];          // by entity: the place of its latest command, plus one
+    private int[] _last = []; // By entity: the place of its latest command, plus one.
 
     internal ReadOnlySpan<Command> All => _all.AsSpan(0, _count);
 

@@ -15,7 +15,7 @@ public sealed class RaylibAudioDevice : IAudioDevice, IDisposable
     {
         _logger = logger;
         AlsaMessages.Silence();
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);            // one line about a missing device is enough
+        Raylib.SetTraceLogLevel(TraceLogLevel.None); // One line about a missing device is enough.
         Raylib.InitAudioDevice();
         Raylib.SetTraceLogLevel(TraceLogLevel.Info);
         _isReady = Raylib.IsAudioDeviceReady();

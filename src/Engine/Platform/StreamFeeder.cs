@@ -6,7 +6,7 @@ namespace Corvamere.Engine;
 /// waited for a frame would tear whenever one takes long, as at every loading screen.</summary>
 internal sealed class StreamFeeder : IDisposable
 {
-    private const int BufferFrames = 16384;         // a third of a second
+    private const int BufferFrames = 16384; // A third of a second.
 
     private static readonly TimeSpan Period = TimeSpan.FromMilliseconds(50);
 

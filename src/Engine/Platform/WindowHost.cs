@@ -62,6 +62,9 @@ public sealed partial class WindowHost : IHost
 
     public ScreenInfo Screen => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight(), 96 * Raylib.GetWindowScaleDPI().X);
 
+    /// <summary>The window library has no rumble on desktops, and would say so each time.</summary>
+    public bool CanRumble => false;
+
     public HostFolders Folders { get; }
 
     public string Identifier { get; }
@@ -94,9 +97,6 @@ public sealed partial class WindowHost : IHost
     }
 
     public bool OpenLink(string address) => Links.Open(address, _logger);
-
-    /// <summary>The window library has no rumble on desktops, and would say so each time.</summary>
-    public bool CanRumble => false;
 
     public void Rumble(float strength, float seconds)
     {

@@ -6,7 +6,7 @@ namespace Corvamere.Sounds;
 /// </summary>
 internal static class QoaFormat
 {
-    public const uint Magic = 0x716f6166;           // "qoaf"
+    public const uint Magic = 0x716f6166; // "qoaf"
     public const int FileHeader = 8, FrameHeader = 8, PredictorSize = 16, SliceSize = 8;
     public const int SliceSamples = 20, FrameSlices = 256, FrameSamples = SliceSamples * FrameSlices;
     public const int Scales = 16, Misses = 8;

@@ -3,7 +3,7 @@ namespace Corvamere.Sounds;
 /// <summary>The guide's voice: a toy throat that babbles quickly and in key. It says nothing, cheerfully.</summary>
 internal sealed class GuideVoice
 {
-    private static readonly double[][] Mouths =                    // where a, e, i, o and u resonate
+    private static readonly double[][] Mouths = // Where a, e, i, o and u resonate.
         [[900, 1450, 2900], [600, 2150, 2900], [360, 2600, 3400], [600, 1000, 2800], [400, 850, 2600]];
 
     private static readonly (double Sharpness, double Db)[] Resonances = [(5, 0), (9, -4), (10, -11)];
@@ -18,7 +18,7 @@ internal sealed class GuideVoice
         for (var left = _random.Next(6, 12); left > 0; left--)
         {
             var isLast = left == 1;
-            var pitch = Step(isLast ? seed % 3 == 0 ? -8 : -3 : _random.Next(-7, -3));         // most lines end upwards
+            var pitch = Step(isLast ? seed % 3 == 0 ? -8 : -3 : _random.Next(-7, -3)); // Most lines end upwards.
             var stress = isLast ? 1 : 0.6 + 0.4 * _random.NextDouble();
             _line.Add(new Syllable(_end, pitch, Mouths[_random.Next(5)], stress, IsClosed: _line.Count == 0 || _random.Next(5) < 2));
             _end += 0.08 + 0.05 * _random.NextDouble() + (isLast ? 0.1 : 0);
@@ -33,7 +33,7 @@ internal sealed class GuideVoice
         var voice = throat.Copy().Low(420).Louder(-14);
         foreach (var (n, (sharpness, db)) in Resonances.Index())
             voice.Add(throat.Copy().Band(Slide(s => s.Mouth[n], 0.045), sharpness), db: db);
-        foreach (var (n, syllable) in _line.Index().Where(s => s.Item.IsClosed))                 // lips, teeth and tongue
+        foreach (var (n, syllable) in _line.Index().Where(s => s.Item.IsClosed)) // Lips, teeth and tongue.
             voice.Add(Noise(0.03, Swell(0.006, 0.03), n).Band(1200 + 2800 * _random.NextDouble(), 2), syllable.Start, -12);
         return voice.Low(7000).High(170).Room(0.25, -20);
     }

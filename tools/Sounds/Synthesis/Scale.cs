@@ -3,7 +3,7 @@ namespace Corvamere.Sounds;
 /// <summary>The key of the whole game: D major without its seventh note, so no chord pulls towards another.</summary>
 internal static class Scale
 {
-    private static readonly int[] Five = [0, 2, 4, 7, 9];                  // D E F♯ A B: every effect
+    private static readonly int[] Five = [0, 2, 4, 7, 9]; // D E F♯ A B: every effect.
 
     /// <summary>The frequency of a note by name, as in "F#4"; A4 is 440 Hz.</summary>
     public static double Hz(string note)

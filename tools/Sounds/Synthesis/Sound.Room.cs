@@ -21,7 +21,7 @@ internal sealed partial class Sound
         var keep = Math.Exp(-Math.Tau * air / Rate);
         if (!IsRing) Grow(Length + (int)(seconds * Rate));
         var late = (int)(0.012 * size * Rate);
-        var input = Copy().High(220).Smear();                       // a hall for the depths would be mud
+        var input = Copy().High(220).Smear(); // A hall for the depths would be mud.
         var wet = Channels.Select(_ => new float[Length]).ToArray();
         for (var pass = IsRing ? 0 : 1; pass < 2; pass++)
         {

@@ -14,6 +14,9 @@ public sealed class EquationManager(
     /// <summary>The third equation is solved.</summary>
     public bool IsReadyForDailyRewards => _equationDataList.ElementAtOrDefault(EquationBeforeDailyRewards) is { IsClaimed: true };
 
+    /// <summary>The next equation can be solved, whoever can pay for it.</summary>
+    public bool IsWaiting => Next is { } next && IsOpen(next);
+
     private EquationData? Next => _equationDataList.Find(static equation => equation is { IsClaimed: false, IsLocked: false });
 
     /// <summary>Nothing after the last one.</summary>
@@ -50,9 +53,6 @@ public sealed class EquationManager(
     public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
         ? known.Missions.All(mission => quests.GetMissionByType(mission) is { IsClaimed: true })
         : quests.GetQuestByType(known.QuestType) is { Claimed: true });
-
-    /// <summary>The next equation can be solved, whoever can pay for it.</summary>
-    public bool IsWaiting => Next is { } next && IsOpen(next);
 
     /// <summary>An equation waits, and the player has what it costs.</summary>
     public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));

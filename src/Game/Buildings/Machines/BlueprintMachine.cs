@@ -30,13 +30,6 @@ public abstract class BlueprintMachine(
     /// <summary>How much of the main product it will hand over.</summary>
     public virtual double AmountInProduction => InProduction is { } blueprint ? blueprint.ProductsOf(_multiplier)[blueprint.MainProduct] : 0;
 
-    /// <summary>"Research station: 3h 5m", until its work is done.</summary>
-    public string TellTime()
-    {
-        var seconds = services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds;
-        return $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}";
-    }
-
     /// <summary>It stands and waits for work.</summary>
     public bool IsFree => InProduction is null && services.Structures.IsStructureBuilt(structure);
 
@@ -47,6 +40,13 @@ public abstract class BlueprintMachine(
     public abstract IEnumerable<BlueprintSO> Choice { get; }
 
     protected MachineServices Services => services;
+
+    /// <summary>"Research station: 3h 5m", until its work is done.</summary>
+    public string TellTime()
+    {
+        var seconds = services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds;
+        return $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}";
+    }
 
     public void Initialize()
     {

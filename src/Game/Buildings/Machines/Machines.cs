@@ -5,6 +5,8 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
 {
     private readonly List<BlueprintMachine> _all = [collider, mixer, station];
 
+    public BlueprintMachine this[StructureTypeEnum structure] => _all.Find(structure, static (machine, structure) => machine.Structure == structure)!;
+
     /// <summary>Those that stand and do nothing, each with work for which the player can pay, if possible for what he wants.</summary>
     public IEnumerable<(BlueprintMachine Machine, BlueprintSO Work)> FindIdle(ResourceTypeEnum wanted = ResourceTypeEnum.None)
     {
@@ -23,6 +25,4 @@ public sealed class Machines(HadronColliderManager collider, MixerManager mixer,
 
     /// <summary>Where work on a recipe goes on: it is found out first, then made.</summary>
     public BlueprintMachine FindFor(BlueprintSO recipe, bool isKnown) => !isKnown ? station : recipe.IsIsotope ? collider : mixer;
-
-    public BlueprintMachine this[StructureTypeEnum structure] => _all.Find(structure, static (machine, structure) => machine.Structure == structure)!;
 }

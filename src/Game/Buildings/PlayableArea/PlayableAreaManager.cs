@@ -2,15 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Turns the level of the playable area into the distance that the player may fly from the middle of the layer.</summary>
 public sealed class PlayableAreaManager(
-    PlayableAreaConfigurationSO configuration,
-    SignalBus signalBus,
-    Lifetime lifetime,
-    GameTime time,
-    Stage stage,
-    ResourcesMediator wallet,
-    PlayableAreaExpansion expansion,
-    SaveManager saveManager,
-    ILogger<PlayableAreaManager> logger)
+    PlayableAreaConfigurationSO configuration, SignalBus signalBus, Lifetime lifetime, GameTime time, Stage stage, ResourcesMediator wallet,
+    PlayableAreaExpansion expansion, SaveManager saveManager, ILogger<PlayableAreaManager> logger)
     : SavableObject(saveManager, SaveFileEnum.PlayableArea, SaveKeysEnum.PlayerProgress), IInitializable, ITickable
 {
     /// <summary>World units a second at which the area is seen to grow.</summary>

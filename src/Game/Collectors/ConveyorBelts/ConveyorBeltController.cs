@@ -3,6 +3,12 @@ namespace Quenvell.Game;
 /// <summary>A cosmic string in the layer that is shown, with what rides on it.</summary>
 public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] resting, float speed, float secondsBetweenRiders, double builtAt)
 {
+    /// <summary>The way bends so far aside.</summary>
+    private const float Surroundings = 30;
+
+    /// <summary>Their looks differ from those of the particles that drift.</summary>
+    private const int FirstRider = 60_000;
+
     /// <summary>Every third particle of a load is seen, and of a large one no more than these.</summary>
     private const int ParticlesForRider = 3, MostRiders = 39;
 
@@ -54,12 +60,6 @@ public sealed class ConveyorBeltController(ConveyorBeltData data, SplinePoint[] 
             painter.DrawRider(frame, _string.Way, rider.Kind, rider.IsReversed ? left : 1 - left, FirstRider + rider.Number, width);
         }
     }
-
-    /// <summary>The way bends so far aside.</summary>
-    private const float Surroundings = 30;
-
-    /// <summary>Their looks differ from those of the particles that drift.</summary>
-    private const int FirstRider = 60_000;
 
     private readonly record struct Rider(ParticleTypeEnum Kind, double Arrival, bool IsReversed, int Number);
 }

@@ -7,9 +7,9 @@ namespace Quenvell.Game;
 /// its way is saved with them, so that it arrives once, whatever happens meanwhile.
 /// </summary>
 public sealed class ConveyorBeltManager(
-    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, GravitonManager gravitons, LayersModel layers,
-    MagneticFieldsMediator fields, ResourcesMediator resources, GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers,
-    SignalBus signalBus, Lifetime lifetime, ILogger<ConveyorBeltManager> logger)
+    SaveManager saveManager, ConveyorBeltConfigurationSO configuration, ShownConveyorBelts shown, ConveyorBeltCargo cargo, GravitonManager gravitons,
+    GameECSViewsManager views, GameTime time, TimeProvider clock, TimeManager timers, SignalBus signalBus, Lifetime lifetime,
+    ILogger<ConveyorBeltManager> logger)
     : ConveyorBeltSavableObject(saveManager), IInitializable
 {
     private const double SecondsOutOfSight = 3;
@@ -76,8 +76,8 @@ public sealed class ConveyorBeltManager(
 
         var isPull = signal.OperationType == ConveyorOperationTypeEnum.PullResources;
         if (!isPull && signal.OperationType != ConveyorOperationTypeEnum.PushResources) return;
-        var particles = Array.FindAll(signal.Particles, layers.ResourceTypeByParticleTypeLookup.ContainsKey);
-        if (particles.Length == 0 || (isPull && !resources.TryPay(Count(particles)))) return;
+        var particles = Array.FindAll(signal.Particles, cargo.IsKnown);
+        if (particles.Length == 0 || (isPull && !cargo.TryTake(particles))) return;
         var seconds = shown.Find(belt.UID)?.TravelTime ?? SecondsOutOfSight;
         var packet = new ConveyorBeltResourcesPacket
         {
@@ -103,36 +103,7 @@ public sealed class ConveyorBeltManager(
     {
         if (signal.Id != CompletedActionTypeEnum.ConveyorBeltDelivery || !signal.GUID.StartsWith(TimerName, StringComparison.Ordinal)) return;
         if (!int.TryParse(signal.GUID.AsSpan(TimerName.Length), CultureInfo.InvariantCulture, out var id) || TakeResourcesPacket(id) is not { } packet) return;
-        var load = Count(packet.Particles);
-        if (packet.IsPullRequest) Feed(packet.ReceiverUID, load);
-        else signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
-    }
-
-    /// <summary>What the field does not take goes back to the wallet, without a booster's gain.</summary>
-    private void Feed(string receiver, Dictionary<ResourceTypeEnum, int> load)
-    {
-        var taken = gravitons.GetGravitonDataByGUID(receiver) is { } graviton ? fields.Feed(graviton.ParentUID, load) : [];
-        var refused = CollectionUtils.SubDictionaryByKeys(load, taken).Where(static pair => pair.Value > 0)
-            .ToDictionary(pair => pair.Key, pair => (double)pair.Value);
-        if (refused.Count > 0) signalBus.Fire(new BonusResourcesSignal { Resources = refused, IsForceSave = true });
-    }
-
-    private Dictionary<ResourceTypeEnum, int> Count(ParticleTypeEnum[] particles)
-    {
-        var counts = new Dictionary<ResourceTypeEnum, int>();
-        foreach (var particle in particles)
-        {
-            if (layers.ResourceTypeByParticleTypeLookup.TryGetValue(particle, out var resource))
-            {
-                CollectionUtils.AddValueToResources(counts, resource, 1);
-            }
-            else
-            {
-                logger.LogWarning(
-                    "Particle of type ({Particle}) was not present or ceased to exist in lookup after conveyor time signal was pushed.", particle);
-            }
-        }
-
-        return counts;
+        if (packet.IsPullRequest) cargo.Feed(packet.ReceiverUID, packet.Particles);
+        else cargo.BringHome(packet.Particles);
     }
 }

@@ -6,6 +6,7 @@ public sealed class ConveyorInstaller : IBindsInstaller, IDeclareSignalsInstalle
     {
         bind.Settings<ConveyorBeltConfigurationSO>("ConveyorBelts/ConveyorBeltConfigurationSO");
         bind.Single<ShownConveyorBelts>();
+        bind.Single<ConveyorBeltCargo>();
         bind.SingleWithInterfaces<ConveyorBeltManager>();
         bind.SingleWithInterfaces<ConveyorBeltCollectSystem>();
         bind.Single<CosmicStringPainter>();

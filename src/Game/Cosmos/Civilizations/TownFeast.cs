@@ -12,6 +12,8 @@ internal sealed class TownFeast(GameTime time)
     /// <summary>The town has become more than it was, and has rockets for that.</summary>
     public bool IsGreat { get; private set; }
 
+    private bool IsBuilding => time.Elapsed - _begin < SecondsToBuild;
+
     /// <param name="uid">The people.</param>
     /// <param name="growthBefore">How far the town was before. It goes on from where it is seen to be.</param>
     /// <param name="isGreat">It has reached its next stage.</param>
@@ -29,6 +31,4 @@ internal sealed class TownFeast(GameTime time)
     /// <summary>How much of the town is seen, of all that it has grown to.</summary>
     public float GrowthOf(string uid, float growth) =>
         uid == _uid ? float.Lerp(_growthBefore, growth, Ease.Smooth.At(Math.Clamp((float)(time.Elapsed - _begin) / SecondsToBuild, 0, 1))) : growth;
-
-    private bool IsBuilding => time.Elapsed - _begin < SecondsToBuild;
 }

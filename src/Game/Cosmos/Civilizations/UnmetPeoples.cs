@@ -9,6 +9,9 @@ public sealed class UnmetPeoples(
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
+    /// <summary>The mission that asks for another people; nothing when there is none.</summary>
+    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
+
     /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
     public IEnumerable<CivilizationSO> FindAll()
     {
@@ -16,9 +19,6 @@ public sealed class UnmetPeoples(
         foreach (var (type, kind) in _byLevel) if (!IsMet(type)) yield return kind;
         foreach (var (type, kind) in _byLevel) if (IsMet(type) && MayCome(type)) yield return kind;
     }
-
-    /// <summary>The mission that asks for another people; nothing when there is none.</summary>
-    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
 
     /// <summary>Whom that mission wants on a planet: who would come at once, or else the first who would like it there.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null :

@@ -15,6 +15,9 @@ public abstract class ProductionWindowController : SceneComponent
     private TimeManager _timers = null!;
     private bool _isOld;
 
+    /// <summary>Otherwise the planets.</summary>
+    protected virtual bool HasCivilizationsFirst => false;
+
     public void Init(PlanetManager planets, CivilizationManager civilizations, TownStages stages, TimeManager timers) =>
         (_planets, _civilizations, _stages, _timers) = (planets, civilizations, stages, timers);
 
@@ -29,9 +32,6 @@ public abstract class ProductionWindowController : SceneComponent
     }
 
     protected abstract bool IsShown(PlanetData planet);
-
-    /// <summary>Otherwise the planets.</summary>
-    protected virtual bool HasCivilizationsFirst => false;
 
     /// <summary>Shows above the planets what a region of stars brings or needs, if the window has one.</summary>
     protected virtual bool ShowRegion(bool isNeeded) => false;

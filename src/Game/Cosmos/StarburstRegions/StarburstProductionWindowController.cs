@@ -10,10 +10,10 @@ public sealed class StarburstProductionWindowController : ProductionWindowContro
     private StarMediator _stars = null!;
     private StarburstRegionData? _shown;
 
+    protected override bool HasCivilizationsFirst => true;
+
     public void Init(StarburstRegionManager regions, BlackHoleMediator blackHoles, StarMediator stars) =>
         (_regions, _blackHoles, _stars) = (regions, blackHoles, stars);
-
-    protected override bool HasCivilizationsFirst => true;
 
     protected override void Enabled()
     {

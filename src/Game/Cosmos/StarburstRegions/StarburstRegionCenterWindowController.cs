@@ -9,6 +9,8 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     private QuestMediator _quests = null!;
     private SignalBus _signalBus = null!;
 
+    private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
+
     public void Init(
         StructureManager structures, StarSites sites, StarburstRegionManager regions, QuestMediator quests, SignalBus signalBus)
     {
@@ -45,8 +47,6 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
         StructureTypeEnum.StarPopulationIIBlueStraggler => "In later regions",
         _ => "Too early for them",
     };
-
-    private bool HasFirstRegion => _regions.GetDataFromSave()[0].StarburstRegionState != StarburstRegionStateEnum.Center;
 
     private void Choose(StarburstRegionChoice choice, string region)
     {

@@ -12,10 +12,10 @@ public sealed class StarTimers(TimeManager timers, TutorialManager tutorials, Si
     /// <summary>The first star waits until the player has learned what the end of its life brings.</summary>
     public bool MayStarsEnd => tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);
 
-    public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
-
     /// <summary>Nobody should miss how his first star ends.</summary>
     public bool IsFirstEnd => !tutorials.IsTutorialDone(TutorialTypeEnum.StarCoreTutorial);
+
+    public bool IsHeld(StarData star) => timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: true };
 
     /// <summary>Until it leaves its core by itself. Null if it has done so, is held, or will be.</summary>
     public double? SecondsToEnd(StarData star) => MayStarsEnd && timers.GetTimeDataByGUID(star.StarUID) is { IsStopped: false } timer

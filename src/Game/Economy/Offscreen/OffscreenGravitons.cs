@@ -15,6 +15,13 @@ public sealed class OffscreenGravitons(
         BeginCycles();
     }
 
+    /// <summary>Where there are particles in the world, it gathers those.</summary>
+    public bool IsNear(GravitonData graviton)
+    {
+        var away = graviton.TilePosition - views.CurrentTilePosition;
+        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= tiles.TilesFromCenterOfTileArea;
+    }
+
     private void BeginCycles()
     {
         foreach (var graviton in gravitons.GravitonDataList)
@@ -43,13 +50,6 @@ public sealed class OffscreenGravitons(
         // What ended while the game was closed is part of the absence.
         if (!IsNear(graviton) && offline.IsOfflineCalculated()) Gather(graviton);
         graviton.LastOffScreenUpdate = clock.GetUtcNow().UtcDateTime;
-    }
-
-    /// <summary>Where there are particles in the world, it gathers those.</summary>
-    public bool IsNear(GravitonData graviton)
-    {
-        var away = graviton.TilePosition - views.CurrentTilePosition;
-        return graviton.ActiveLayer == views.CurrentLayerType && Math.Max(Math.Abs(away.X), Math.Abs(away.Y)) <= tiles.TilesFromCenterOfTileArea;
     }
 
     private void Gather(GravitonData graviton)

@@ -5,6 +5,9 @@ namespace Quenvell.Game;
 /// <summary>What a resource is called, in all windows alike.</summary>
 public static partial class ResourceTexts
 {
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Number { get; }
+
     /// <summary>"Star Core", "Carbon-12" or "H₂S", for labels with markup.</summary>
     public static string NameOf(ResourceTypeEnum resource) => resource switch
     {
@@ -32,7 +35,4 @@ public static partial class ResourceTexts
     private static bool IsCounted(ResourceTypeEnum resource) => resource is
         ResourceTypeEnum.Photon or ResourceTypeEnum.Quark or ResourceTypeEnum.Nucleon or ResourceTypeEnum.Electron or ResourceTypeEnum.Tachyon
         or ResourceTypeEnum.StarCore or ResourceTypeEnum.SchrodingerCapsuleBlueprint;
-
-    [GeneratedRegex("[0-9]+")]
-    private static partial Regex Number { get; }
 }

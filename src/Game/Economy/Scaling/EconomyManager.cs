@@ -3,6 +3,8 @@ namespace Quenvell.Game;
 /// <summary>Lets prices grow with the distance and rewards with the player.</summary>
 public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManager experience, QuestMediator quests)
 {
+    private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);
+
     public float GetAutomationScaleValue(float value, float radius) => equations.AutomationScaleEconomyEquation.ScaleValue(value, radius);
 
     public float GetBasicScaleValue(float value, float radius) => equations.BasicScaleEconomyEquation.ScaleValue(value, radius);
@@ -12,6 +14,4 @@ public sealed class EconomyManager(EconomyEquationsSO equations, ExperienceManag
     public float GetGiftScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleGift(value, experience.CurrentPlayerLevel, ClaimedQuests);
 
     public float GetTaskScaleValue(float value) => equations.LevelScaleEconomyEquation.ScaleTask(value, experience.CurrentPlayerLevel, ClaimedQuests);
-
-    private int ClaimedQuests => quests.GetQuests().Count(static quest => quest.Claimed);
 }

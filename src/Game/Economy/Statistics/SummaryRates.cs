@@ -11,12 +11,12 @@ internal sealed class SummaryRates(OfflineMediator income)
     private readonly OfflineDataContainer _offlineNet = income.EvaluateOfflineNet();
     private readonly OfflineDataContainer _offlineGross = income.EvaluateOfflineGross();
 
+    /// <summary>Who works in cycles, also those who bring nothing yet.</summary>
+    public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
+
     /// <summary>Of these resources, also when there is none.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
-
-    /// <summary>Who works in cycles, also those who bring nothing yet.</summary>
-    public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
 
     /// <summary>Of all that a feature's producers bring.</summary>
     public IReadOnlyList<SummaryRate> Of(IProducers feature)

@@ -39,12 +39,12 @@ public sealed class MemoryGameStateModel(GameTime time)
 
     public Dictionary<ResourceTypeEnum, int> RewardsCollected { get; private set; } = [];
 
+    /// <summary>The cell on which he stands.</summary>
+    public CellController? CentralCell => _positionToCell.GetValueOrDefault(default);
+
     public Vector3 ToWorldPosition(Vector2 cell) => WorldStartingPoint with { Y = 0 } + GridOffset * new Vector3(cell.X, 0, cell.Y);
 
     public Vector3 ToWorldPosition(Vector2Int cell) => ToWorldPosition(new Vector2(cell.X, cell.Y));
-
-    /// <summary>The cell on which he stands.</summary>
-    public CellController? CentralCell => _positionToCell.GetValueOrDefault(default);
 
     /// <summary>A new cell, or null where there is one.</summary>
     public CellController? AddCell(Vector2Int place, CellTypeEnum type, int sequenceIndex = 0)

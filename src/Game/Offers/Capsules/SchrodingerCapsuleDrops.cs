@@ -4,14 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Draws what a capsule holds: only what the player knows, and recipes that he lacks and could use.</summary>
 public sealed class SchrodingerCapsuleDrops(
-    SchrodingerCapsuleConfigurationListSO capsules,
-    SchrodingerCapsuleBlueprintRewardsSO blueprintPool,
-    SchrodingerCapsuleResourceRewardSO resourcePool,
-    BlueprintMediator blueprints,
-    QuestMediator quests,
-    ResourcesMediator wallet,
-    EconomyMediator economy,
-    SeededRandom random)
+    SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
+    BlueprintMediator blueprints, QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, SeededRandom random)
 {
     /// <summary>In the order in which they are shown; empty for a capsule that nobody has filled.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)

@@ -29,6 +29,8 @@ public sealed class WatchAdsEventManager(
     /// <summary>What the videos pay, one after another.</summary>
     public WatchAdsEventSO Rewards => settings.WatchAdsEventDictionary[ResourceTypeEnum.Tachyon];
 
+    private bool HasVideosLeft => _watchedAdsByPlayer < Rewards.Value.Count;
+
     public void Initialize()
     {
         LoadFields();
@@ -52,8 +54,6 @@ public sealed class WatchAdsEventManager(
         signalBus.Fire<WatchedAllAdsEventSignal>();
         return true;
     }
-
-    private bool HasVideosLeft => _watchedAdsByPlayer < Rewards.Value.Count;
 
     private void OnMissionClaimed(MissionClaimSignal signal)
     {

@@ -5,16 +5,8 @@ namespace Quenvell.Game;
 /// until the player has earned it.
 /// </summary>
 public sealed class BonusPlayerEquipmentSpawnerManager(
-    BonusEquipmentItemSpawnerSO settings,
-    PlayerEquipmentManager equipment,
-    HotSpotGetterManager hotSpots,
-    GameECSViewsManager views,
-    ECSManagerSystem world,
-    TimeManager timeManager,
-    TutorialManager tutorials,
-    SeededRandom random,
-    SignalBus signalBus,
-    Lifetime lifetime,
+    BonusEquipmentItemSpawnerSO settings, PlayerEquipmentManager equipment, HotSpotGetterManager hotSpots, GameECSViewsManager views, ECSManagerSystem world,
+    TimeManager timeManager, TutorialManager tutorials, SeededRandom random, SignalBus signalBus, Lifetime lifetime,
     ILogger<BonusPlayerEquipmentSpawnerManager> logger) : IInitializable, ILayerSteps
 {
     /// <summary>So near to a field it would be hidden by what that has to say.</summary>

@@ -11,6 +11,9 @@ public sealed class PlayerEquipmentManager(
 
     private bool _isPutOnAgain;
 
+    /// <summary>All that he owns to wear.</summary>
+    public IReadOnlyList<PlayerCharacterEquipmentItemSaveData> AvailableItems => _availableItems;
+
     private DateTime Now => clock.GetUtcNow().UtcDateTime;
 
     public void Initialize()
@@ -35,9 +38,6 @@ public sealed class PlayerEquipmentManager(
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
         signalBus.Subscribe<PlayerEquipmentOperationSignal>(OnOperation, lifetime);
     }
-
-    /// <summary>All that he owns to wear.</summary>
-    public IReadOnlyList<PlayerCharacterEquipmentItemSaveData> AvailableItems => _availableItems;
 
     public bool Wears(EquipmentTypeEnum type) => _equippedItems.ContainsValue(type);
 

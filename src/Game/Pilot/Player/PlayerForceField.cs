@@ -39,15 +39,8 @@ public sealed class PlayerForceField : DrawnComponent
     private Vector3 _caughtColour;
 
     public void Init(
-        World world,
-        SignalBus signalBus,
-        GameTime time,
-        UpgradesManager upgrades,
-        PlayerStorageManager storage,
-        InitialSingularityReach singularity,
-        WindowsModel windows,
-        CollectionRingPainter painter,
-        ParticlePainter particles)
+        World world, SignalBus signalBus, GameTime time, UpgradesManager upgrades, PlayerStorageManager storage, InitialSingularityReach singularity,
+        WindowsModel windows, CollectionRingPainter painter, ParticlePainter particles)
     {
         _flying = world.Query<CollectAnimationComponentData, ParticleLookComponentData>().With<Transform>().With<PreviousTransform>();
         (_signalBus, _time, _upgrades, _storage, _singularity) = (signalBus, time, upgrades, storage, singularity);

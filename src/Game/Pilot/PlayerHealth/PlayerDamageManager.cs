@@ -2,14 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Turns what is dangerous into losses of health: particles at once, stars every second while he is near.</summary>
 public sealed class PlayerDamageManager(
-    DamageConfigurationSO configuration,
-    PlayerHealthManager health,
-    StarMediator stars,
-    PlayerHolds holds,
-    WindowsModel windows,
-    SignalBus signalBus,
-    GameTime time,
-    Lifetime lifetime) : IInitializable, ITickable
+    DamageConfigurationSO configuration, PlayerHealthManager health, StarMediator stars, PlayerHolds holds, WindowsModel windows, SignalBus signalBus,
+    GameTime time, Lifetime lifetime) : IInitializable, ITickable
 {
     private const float SecondsBetweenLosses = 1;
 

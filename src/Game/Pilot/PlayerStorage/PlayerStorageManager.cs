@@ -5,14 +5,8 @@ namespace Quenvell.Game;
 /// <see cref="FreeSpace"/>, and the gauge shows what it reads here.
 /// </summary>
 public sealed class PlayerStorageManager(
-    SignalBus signalBus,
-    Lifetime lifetime,
-    UpgradesManager upgrades,
-    TutorialManager tutorials,
-    StructureMediator structures,
-    PlayerHolds holds,
-    GameTime time,
-    SaveManager saveManager)
+    SignalBus signalBus, Lifetime lifetime, UpgradesManager upgrades, TutorialManager tutorials, StructureMediator structures, PlayerHolds holds,
+    GameTime time, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Storage, SaveKeysEnum.PlayerStorageManager), IInitializable
 {
     private const double SecondsToShow = 5;

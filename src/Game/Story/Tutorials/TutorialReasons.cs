@@ -26,6 +26,8 @@ internal sealed class TutorialReasons(
     private double _dueSince;
     private double _busyAt = double.NegativeInfinity;
 
+    private bool HasPeace => !player.IsAtSomething && !player.IsSteering && time.Elapsed - _busyAt >= SecondsToSettle;
+
     public void Initialize()
     {
         foreach (var start in starts) start.Join(signalBus, lifetime);
@@ -42,8 +44,6 @@ internal sealed class TutorialReasons(
         else if (due != TutorialTypeEnum.None && time.Elapsed - _dueSince >= (player.IsSteering ? SecondsToLastInFlight : SecondsToLast))
             signalBus.Fire(new TutorialSignal(due));
     }
-
-    private bool HasPeace => !player.IsAtSomething && !player.IsSteering && time.Elapsed - _busyAt >= SecondsToSettle;
 
     private TutorialTypeEnum FindDue()
     {

@@ -20,6 +20,9 @@ public sealed class WindowsModel
     public IReadOnlyList<Window> Stack => _windows is not [{ Object.Parent: { } layer }, ..] ? [] :
         [.. layer.Children.Select(static child => child.Get<Window>()).OfType<Window>().Where(static window => window is { IsOpen: true, IsPassing: false })];
 
+    /// <summary>The guide explains something along the lower edge of the screen.</summary>
+    internal bool AreExplained { get; set; }
+
     public Window? GetWindow(WindowTypeEnum windowType) => _windows.Find(window => window.WindowType == windowType);
 
     /// <summary>How many windows lie on the world.</summary>
@@ -29,9 +32,6 @@ public sealed class WindowsModel
         foreach (var window in _windows) if (window is { IsOpen: true, IsPassing: false }) open++;
         return open;
     }
-
-    /// <summary>The guide explains something along the lower edge of the screen.</summary>
-    internal bool AreExplained { get; set; }
 
     internal void Add(Window window) => _windows.Add(window);
 

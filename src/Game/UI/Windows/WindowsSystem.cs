@@ -51,7 +51,7 @@ public sealed class WindowsSystem : SceneComponent
 
         _content.Changed += OnContentChanged;
         _shade.Pressed += CloseTopmost;
-        _worldCover.Clicked += CloseTopmost;
+        _worldCover.Clicked += LeaveForWorld;
         _signalBus.Subscribe<WindowSignal>(OnWindowSignal, Object.Lifetime);
         foreach (var route in _routes) route.Join(_signalBus, this, Object.Lifetime);
         _signalBus.Subscribe<CloseAllWindowsSignal>(CloseAllWindows, Object.Lifetime);
@@ -110,6 +110,12 @@ public sealed class WindowsSystem : SceneComponent
         _model.Replace(old, window);
         old.Object.Destroy();
         return window;
+    }
+
+    /// <summary>Beside a window that leaves the world clear he may only have wanted to look around.</summary>
+    private void LeaveForWorld()
+    {
+        if (_model.HidesWorld) CloseTopmost();
     }
 
     /// <summary>The player has pressed beside it. It goes as by its own button; one without such a button waits for another answer.</summary>

@@ -20,6 +20,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();
+    private readonly MarkErrands _marks = new();
     private int _left = (int)(seconds * GameTime.TicksPerSecond);
     private int _gathering;
     private int? _claimedBefore;
@@ -27,7 +28,6 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private int _open;
     private int _lastSuccess;
     private bool _wantsLongerAbsences;
-    private readonly MarkErrands _marks = new();
 
     public bool IsDone(Playthrough play)
     {
@@ -87,49 +87,56 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
 
     private void Plan(PlayView view, QuestManager quests)
     {
+        if (Answer(view) || Upgrade(view)) return;
+        if (IsRewardWaiting(quests)) Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
+        else if (_gathering-- <= 0) RunErrand(view, quests);
+    }
+
+    /// <summary>What the screen asks of him before he can go on.</summary>
+    private bool Answer(PlayView view)
+    {
         if (view.Get<WindowsModel>().CoversWorld && Array.Find(Answers, answer => view.FindPressable(answer) is not null) is { } answer)
         {
             Do(new PressStep(answer), new WaitStep(0.4));
-            if (view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true }) _wantsLongerAbsences = true;
+            _wantsLongerAbsences |= view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true };
+            return true;
         }
-        else if (MemoryGameWords.IsPlayed(view))
-        {
-            Do([.. PlayScript.Steps("remember 1; stumble; until shown CloseButton")]);
-        }
-        else if (view.FindPressable("FillButton") is not null)
-        {
-            Do(new PressStep("FillButton", SecondsToFill));
-        }
-        else if (view.FindPressable("ReturnButton") is not null)
-        {
-            Do(new PressStep("ReturnButton"), new WaitStep(5));
-        }
-        else if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes)
+
+        if (MemoryGameWords.IsPlayed(view)) Do([.. PlayScript.Steps("remember 1; stumble; until shown CloseButton")]);
+        else if (view.FindPressable("FillButton") is not null) Do(new PressStep("FillButton", SecondsToFill));
+        else if (view.FindPressable("ReturnButton") is not null) Do(new PressStep("ReturnButton"), new WaitStep(5));
+        else return false;
+        return true;
+    }
+
+    /// <summary>What he has felt the want of himself.</summary>
+    private bool Upgrade(PlayView view)
+    {
+        if (_wantsLongerAbsences && view.CanBuy(UpgradeTypeEnum.OfflineTimeInMinutes)
             && view.Number("wallet Tachyon") > new QuestErrands(view, invests: false).TachyonsForStory)
         {
             view.Buy(UpgradeTypeEnum.OfflineTimeInMinutes);
+            return true;
         }
-        else if (IsDangerous(view) && view.CanBuy(UpgradeTypeEnum.PlayerHealth))
-        {
-            view.Buy(UpgradeTypeEnum.PlayerHealth);
-        }
-        else if (IsRewardWaiting(quests))
-        {
-            Do(new PressStep("QuestButton"), new WaitStep(0.8), new TakeStep(), new WaitStep(0.8));
-        }
-        else if (_gathering-- <= 0)
-        {
-            _gathering = (int)(SecondsToGather * LooksPerSecond);
-            var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
-            if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
-            {
-                Do([.. PlayScript.Steps(first)]);
-                return;
-            }
 
-            var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
-            foreach (var step in next) Do(step, new WaitStep(0.8));
+        if (!IsDangerous(view) || !view.CanBuy(UpgradeTypeEnum.PlayerHealth)) return false;
+        view.Buy(UpgradeTypeEnum.PlayerHealth);
+        return true;
+    }
+
+    /// <summary>Sees to himself first, then to the first mission for which he can do something.</summary>
+    private void RunErrand(PlayView view, QuestManager quests)
+    {
+        _gathering = (int)(SecondsToGather * LooksPerSecond);
+        var errands = new QuestErrands(view, invests: _left / (int)(SecondsToInvest * GameTime.TicksPerSecond) % 2 == 0);
+        if ((errands.Heal() ?? _marks.Find(view) ?? errands.Treat()) is { } first)
+        {
+            Do([.. PlayScript.Steps(first)]);
+            return;
         }
+
+        var next = Choose(quests).Select(errands.For).FirstOrDefault(static steps => steps.Any()) ?? errands.ForHimself();
+        foreach (var step in next) Do(step, new WaitStep(0.8));
     }
 
     /// <summary>The first mission that is open. After some minutes without a success he tries the others too.</summary>

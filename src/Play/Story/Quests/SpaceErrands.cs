@@ -65,6 +65,14 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
             : TendStars();
     }
 
+    /// <summary>Does it in a solar system, or goes there first.</summary>
+    public string In(string system, string script)
+    {
+        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
+            return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
+        return Space.GetCurrentSolarSystem() == system ? script : Leave;
+    }
+
     /// <summary>The first stars leave nothing but their core, except the one in the middle. Of what is left of the others he wants some of each kind.</summary>
     private StructureTypeEnum ChooseRemnant(StarData star)
     {
@@ -89,14 +97,6 @@ internal sealed class SpaceErrands(PlayView view, bool invests)
     private Dictionary<ResourceTypeEnum, int> PriceOf(StructureTypeEnum star) =>
         view.Get<StructureManager>().GetStructureResources(star)
             .ToDictionary(static cost => cost.Key, cost => cost.Value * view.Get<StarSites>().CostMultiplier);
-
-    /// <summary>Does it in a solar system, or goes there first.</summary>
-    public string In(string system, string script)
-    {
-        if (Space.GetCurrentSpaceViewType() != SpaceViewTypeEnum.SolarSystem)
-            return _supply.In(LayerTypeEnum.Space, $"fly to star {system}; press EnterButton; wait 2");
-        return Space.GetCurrentSolarSystem() == system ? script : Leave;
-    }
 
     private string InSector(string script) =>
         Space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem ? Leave : _supply.In(LayerTypeEnum.Space, script);

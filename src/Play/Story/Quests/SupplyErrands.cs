@@ -28,6 +28,9 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     private FieldAutomation Automation => view.Get<FieldAutomation>();
 
+    private IEnumerable<BlueprintSO> Unknown =>
+        view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
+
     /// <summary>Gets what is missing of the price, or goes on if nothing is.</summary>
     public string Bring(IEnumerable<KeyValuePair<ResourceTypeEnum, int>> price, string then) => Bring(CollectionUtils.ToAmounts(price), then);
 
@@ -66,9 +69,6 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     /// <summary>He has less than a load, or than it costs.</summary>
     public bool IsMissing(ResourceTypeEnum resource, double price = ALoad) => Wallet.ReturnResourceValue(resource) < Math.Min(price, ALoad);
 
-    /// <summary>He rather keeps it for what he is about to build.</summary>
-    private bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
-
     /// <summary>Finds out the recipe that costs him least.</summary>
     public string Research(Func<BlueprintSO, bool> isMeant)
     {
@@ -104,6 +104,16 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
     public string In(LayerTypeEnum layer, string script) =>
         Here == layer ? script : Here < layer ? "press NextLayerButton; wait 8" : "press PreviousLayerButton; wait 8";
 
+    /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
+    public string? UpgradeField(LayerTypeEnum layer) =>
+        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
+        && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
+            ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
+            : null;
+
+    /// <summary>He rather keeps it for what he is about to build.</summary>
+    private bool IsScarce(ResourceTypeEnum resource) => Wallet.ReturnResourceValue(resource) < Plenty;
+
     /// <summary>Gathers what gluon fields have made, or feeds some that wait. Where all work by themselves he saves for what makes them better.</summary>
     private string TendGluons(LayerTypeEnum layer, string gather)
     {
@@ -118,9 +128,6 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
 
     /// <summary>What the gluon fields that work by themselves make at a time. Atoms can't be more than there are nucleons.</summary>
     private int Output(LayerTypeEnum layer) => FieldPlayWords.Tended(view, layer).Sum(static field => field.ParticlesCapacity);
-
-    private IEnumerable<BlueprintSO> Unknown =>
-        view.Get<BlueprintManager>().Blueprints.Where(blueprint => !view.Get<BlueprintManager>().IsBlueprintUnlocked(blueprint.Type));
 
     private static bool IsNearby(HotSpotData field) => field.WorldPosition.Length() < Nearby;
 
@@ -138,13 +145,6 @@ internal sealed class SupplyErrands(PlayView view, bool invests)
         return gluons.Levels(MagneticFieldsUpgradeTypeEnum.ProductionAmount).CanAdvance(level)
             && gluons.QuarkCost(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount, level) < view.Capacity * LoadsToSave ? Get(Quark) : null;
     }
-
-    /// <summary>Lets the gluon field that makes least of those with a graviton make more, if he can pay it.</summary>
-    public string? UpgradeField(LayerTypeEnum layer) =>
-        FieldPlayWords.Tended(view, layer).FirstOrDefault() is { } humblest
-        && view.Get<MagneticFieldUpgrades>().CanBuy(humblest, MagneticFieldsUpgradeTypeEnum.ProductionAmount)
-            ? In(layer, "fly to humble gluon field; press BillboardMagnetic/UpgradeButton; press ProductionAmount/CreateButton")
-            : null;
 
     /// <summary>Strings cost hydrogen. Whoever has plenty of it needn't fly for quarks.</summary>
     private string? ExtendIfRich(HotSpotFieldTypeEnum type) => IsScarce(Hydrogen) ? null : Extend(LayerTypeEnum.QGP, type);

@@ -13,7 +13,7 @@ public sealed class HealingStructureTest : IDisposable
     [InlineData(true, 10, 100, 0, 80)]
     [InlineData(true, 0, 100, 0, 100)]
     [InlineData(true, 10, 1, 10, 1)]
-    [InlineData(false, 10, 100, 10, 0)]        // its site takes them
+    [InlineData(false, 10, 100, 10, 0)] // Its site takes them.
     public void The_med_pod_sells_health_as_far_as_the_wallet_reaches(bool isBuilt, int hurt, int wallet, int hurtThen, int walletThen)
     {
         if (isBuilt) Game.Build(StructureTypeEnum.HealingStructure);

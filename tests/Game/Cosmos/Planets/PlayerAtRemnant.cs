@@ -51,6 +51,19 @@ internal sealed class PlayerAtRemnant : IDisposable
         return planet;
     }
 
+    /// <summary>The same with a civilization on it.</summary>
+    public PlanetData Settle()
+    {
+        var planet = Finish();
+        Game.Fire(new CreateCivilizationSignal
+        {
+            UID = planet.UID,
+            ParentUID = planet.ParentUID,
+            CivilizationType = CivilizationTypeEnum.SulfuricThermobionts,
+        });
+        return planet;
+    }
+
     public Widget Open<T>(T signal) where T : WindowSignal
     {
         if (Game.Get<WindowsModel>().Windows.Count == 0) Game.Load(SceneTypeEnum.UI);

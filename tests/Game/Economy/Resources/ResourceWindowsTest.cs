@@ -26,6 +26,17 @@ public sealed class ResourceWindowsTest : IDisposable
         Assert.Equal(resource == Iron ? "+2/s" : "−2/s", Find<Widget>("Offline").Find<Label>("Net").Text);
     }
 
+    [Theory]
+    [InlineData(Hydrogen, false, 3)]
+    [InlineData(Hydrogen, true, 4)]
+    [InlineData(Iron, false, 2)]
+    public void Details_tell_of_space_once_a_star_has_given_something_or_where_nothing_else_does(ResourceTypeEnum resource, bool knowsStars, int ways)
+    {
+        if (knowsStars) Game.Pay(Carbon, 1);
+        Open(resource, 0);
+        Assert.Equal(ways, Find<Widget>("Ways").Get<ItemList>()!.Rows.Count());
+    }
+
     [Fact]
     public void Details_of_every_resource_can_be_read()
     {

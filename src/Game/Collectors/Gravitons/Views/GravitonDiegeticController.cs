@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Stands over a graviton: a ring that closes towards its next beat, around the gauge of its storage, or around the seconds until then while
-/// there is nothing in it. One that sends home what it gathers never fills, and shows what that is.
+/// there is nothing in it, but its field works. One that sends home what it gathers never fills, and shows what that is.
 /// </summary>
 public sealed class GravitonDiegeticController : SceneComponent
 {
@@ -28,6 +28,9 @@ public sealed class GravitonDiegeticController : SceneComponent
     private HudShade _shade = null!;
     private float _filled;
     private GravitonData _graviton = null!;
+    private HotSpotData? _field;
+
+    private bool IsFieldHungry => _field is { FieldType: HotSpotFieldTypeEnum.Magnetic, FieldState: HotSpotFieldStateEnum.DeliveryResources };
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
@@ -36,7 +39,7 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     public void Show(GravitonData graviton)
     {
-        _graviton = graviton;
+        (_graviton, _field) = (graviton, _fields.GetHotSpotFieldByUID(graviton.ParentUID));
         _filled = Fill;
         Object.Jump(graviton.WorldPosition + new Vector3(0, Height, 0));
         _product.Resource = HotSpotResourceUtils
@@ -51,7 +54,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         _filled += Math.Clamp(Fill - _filled, -_time.Delta, _time.Delta);
         _storage.UpdateView(_filled);
         _sentHome.Active = _graviton.ConnectedConveyorUID.Length > 0;
-        _untilBeat.Active = !_sentHome.Active && _filled == 0;
+        _untilBeat.Active = !_sentHome.Active && _filled == 0 && !IsFieldHungry;
         _storage.Object.Active = !_sentHome.Active && !_untilBeat.Active;
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;

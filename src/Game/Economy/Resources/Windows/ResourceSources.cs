@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lists where a resource comes from, one line for each way to come by it. What lies in space is left out until the player has found a star core there,
-/// if he can have it otherwise.
+/// Lists where a resource comes from, one line for each way to come by it. What lies in space is left out until the player has found carbon, which stars
+/// throw out, if he can have it otherwise.
 /// </summary>
 public sealed class ResourceSources : SceneComponent
 {
@@ -20,7 +20,7 @@ public sealed class ResourceSources : SceneComponent
     {
         var sources = details?.ResourceDetailsContainer ?? [];
         var near = sources.FindAll(static source => IsNear(source.ResourceDetailPlaceEnum));
-        if (near.Count > 0 && !_resources.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.StarCore)) sources = near;
+        if (near.Count > 0 && !_resources.GetPlayerDiscoveredResources().Contains(ResourceTypeEnum.Carbon)) sources = near;
         _ways.Show<Widget, IGrouping<ResourceDetailsMessageEnum, ResourceDetailPlaceEnum>>(
             [.. sources.GroupBy(static source => source.ResourceDetailsMessageEnum, static source => source.ResourceDetailPlaceEnum)],
             static (line, way) =>

@@ -7,16 +7,9 @@ namespace Quenvell.Game.ECS;
 /// </summary>
 [Requires<PlayerCharacterComponentData>, Reads<Transform>, Writes<ParticleComponentData>]
 public sealed class PlayerCollectSystem(
-    World world,
-    ProximityGrid grid,
-    PlayerStorageManager storage,
-    UpgradesManager upgrades,
-    GenericFieldsManager fields,
-    InitialSingularityReach singularity,
-    DamageConfigurationSO dangers,
-    GravitonMediator gravitons,
-    ParticleCollectAnimation animation,
-    SignalBus signalBus) : IWorldSystem
+    World world, ProximityGrid grid, PlayerStorageManager storage, UpgradesManager upgrades, GenericFieldsManager fields,
+    InitialSingularityReach singularity, DamageConfigurationSO dangers, GravitonMediator gravitons, ParticleCollectAnimation animation, SignalBus signalBus)
+    : IWorldSystem
 {
     private const int Last = 3;
     private const float FartherForLast = 2;

@@ -17,6 +17,8 @@ public sealed class QuestGoalController : SceneComponent
     private int _shownChanges;
     private double _nextLook;
 
+    private int Changes => _questManager.Changes + _looseEnds.Changes;
+
     public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
         (_questManager, _guide, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, looseEnds, limelight, signalBus, time);
 
@@ -37,8 +39,6 @@ public sealed class QuestGoalController : SceneComponent
     {
         if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || HasTakenReward())) Refresh();
     }
-
-    private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;
 

@@ -1,0 +1,128 @@
+using static Quenvell.Game.ResourceTypeEnum;
+
+namespace Quenvell.Tests;
+
+public sealed class SettlingTest : IDisposable
+{
+    private readonly PlayerAtRemnant _player = new();
+
+    private PlayedGame Game => _player.Game;
+
+    private CivilizationManager Civilizations => Game.Get<CivilizationManager>();
+
+    public void Dispose() => _player.Dispose();
+
+    [Theory]
+    [InlineData(CivilizationTypeEnum.AmmoniaSwarmers, StructureTypeEnum.PlanetGas1, 0, 0, "You need from 2 to 5 | You have 1 ", false)]
+    [InlineData(CivilizationTypeEnum.AmmoniaSwarmers, StructureTypeEnum.PlanetGas1, 0, 1, "You need from 2 to 5 | You have 2 ", true)]
+    [InlineData(CivilizationTypeEnum.MethanogenicArchaea, StructureTypeEnum.PlanetGas2, 0, 0, "You need Planet Gas | You have Planet Gas", true)]
+    [InlineData(CivilizationTypeEnum.Ferrumcrafters, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Ferrum Core Planet | You have Basalt Ridge Planet", false)]
+    [InlineData(CivilizationTypeEnum.NitrateMicrophages, StructureTypeEnum.PlanetRocky2, 1, 0, "You need Super-Earth | You have Super-Earth", true)]
+    [InlineData(CivilizationTypeEnum.PhosphoBacteria, StructureTypeEnum.PlanetRocky2, 0, 0, "You need Neutron Star | You have White Dwarf", false)]
+    [InlineData(CivilizationTypeEnum.SulfuricThermobionts, StructureTypeEnum.PlanetRocky2, 0, 0, "You need at least 9 | You have LEVEL", false)]
+    public void Each_kind_has_wishes_of_its_own(CivilizationTypeEnum kind, StructureTypeEnum type, int category, int orbit, string text, bool isMet)
+    {
+        for (var i = 0; i < orbit; i++) _player.Build();
+        var planet = _player.Build(type, category);
+        var wishes = Game.Get<CivilizationConditions>().Find(Game.Get<CivilizationsSO>().Civilizations[kind], planet);
+        text = text.Replace("LEVEL", $"{Game.Get<ExperienceManager>().CurrentPlayerLevel}", StringComparison.Ordinal);
+        Assert.Equal((text, isMet), wishes.Select(static wish => (wish.Description, wish.IsMet)).First());
+    }
+
+    [Fact]
+    public void The_player_pays_for_one_civilization_on_a_planet()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Pay(H2S, 20);
+        Game.Pay(StarCore, 200);
+        Game.Pay(Hydrogen, 1100);
+        Game.Tick();
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        _player.Press(window.Find<Button>("Button"));
+        Game.Fire(new CreateCivilizationSignal { UID = planet.UID, ParentUID = planet.ParentUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers });
+        // The hydrogen is for the first cycle.
+        Assert.Equal((0, 100), (Game.Owned(H2S), Game.Owned(Hydrogen)));
+        var found = Assert.Single(Civilizations.GetDataFromSave());
+        Assert.Equal((planet.UID, PlayerAtRemnant.Star, CivilizationTypeEnum.SulfuricThermobionts), (found.UID, found.ParentUID, found.CivilizationType));
+        Assert.Equal(planet.UID, Assert.Single(Civilizations.GetCycles()).UID);
+    }
+
+    [Fact]
+    public void Whoever_is_new_stands_in_the_picture_and_the_others_say_that_they_are_known()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        var kinds = Game.Get<CivilizationsSO>().Civilizations.OrderBy(static kind => kind.Value.Level).ToList();
+        var newcomer = kinds.FindLastIndex(kind => Game.Get<CivilizationConditions>().Find(kind.Value, planet).All(static wish => wish.IsMet));
+        Assert.InRange(newcomer, 3, kinds.Count);
+        foreach (var (kind, settings) in kinds)
+        {
+            foreach (var (resource, amount) in settings.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+            if (kind != kinds[newcomer].Key) Civilizations.GetDataFromSave().Add(new CivilizationData { UID = $"{kind}", CivilizationType = kind });
+        }
+
+        var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+        Game.Tick(3);
+        var cards = window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object).ToList();
+        var screen = cards[newcomer].Canvas!.ScreenBox;
+        Assert.InRange(cards[newcomer].ScreenBox.Centre.X, 0, screen.Width);
+        Assert.Equal(
+            ("Settle", "Settle again"),
+            (cards[newcomer].Find<Button>("Button").Find<Label>("Text").Text, cards[0].Find<Button>("Button").Find<Label>("Text").Text));
+    }
+
+    [Fact]
+    public void He_hears_what_they_want_and_then_how_to_settle_those_who_would_come()
+    {
+        var (planet, lessons) = (_player.Finish(), Game.Get<TutorialManager>());
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Pay(H2S, 20);
+        Game.Pay(StarCore, 200);
+        Game.Pay(Hydrogen, 1100);
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationTutorial));
+        Game.Do(() => lessons.RemoveElementFromSave(TutorialTypeEnum.CivilizationConfigurationBuildTutorial));
+        Open();
+        Game.Fire(new CloseAllWindowsSignal());
+        Assert.False(lessons.IsTutorialStarted); // Who closes the window at once hears it next time.
+        Open();
+        while (!lessons.IsTutorialDone(TutorialTypeEnum.CivilizationConfigurationTutorial)) Game.Fire(new GoToNextStepSignal());
+        Game.Tick(2);
+        Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationBuildTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+
+        void Open()
+        {
+            _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
+            Assert.Equal((true, TutorialTypeEnum.CivilizationConfigurationTutorial), (lessons.IsTutorialStarted, lessons.CurrentTutorial));
+        }
+    }
+
+    [Fact]
+    public void The_player_is_told_one_step_after_another_what_brings_a_people()
+    {
+        var planet = _player.Finish(StructureTypeEnum.PlanetRocky2);
+        var crafters = Game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.Ferrumcrafters];
+        string Next() => Game.Get<SettlingAdvice>().Find(crafters, planet).Text;
+        Assert.Equal("They will hear of you at level 13", Next());
+        Game.Fire(new ExperienceSignal { Experience = 90_000_000 });
+        Assert.Equal("Build the planet Ferrum Core", Next());
+        var home = _player.Finish();
+        Assert.Equal($"They would rather live on {_player.Planets.GetFullName(home)}", Next());
+        planet = home;
+        Assert.Equal("Research Iron sulfide first", Next());
+        Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.FeS));
+        Assert.Equal("Make Iron sulfide in the DirizoZud", Next());
+        foreach (var (resource, amount) in crafters.CivilizationElementDataArray[0].ResourcesUpgrade) Game.Pay(resource, amount);
+        Assert.Equal("", Next());
+    }
+
+    [Fact]
+    public void The_way_to_a_planet_leads_to_where_it_is_now()
+    {
+        var planet = _player.Finish();
+        Game.Fire(new ExperienceSignal { Experience = 20_000 });
+        Game.Play(30);
+        var place = Game.Get<PlanetMediator>().GetCurrentPlanetPosition(planet.UID)!.Value;
+        Assert.Contains(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CreateCivilization), goal => Vector3.Distance(goal.Place, place) < 1);
+    }
+}
