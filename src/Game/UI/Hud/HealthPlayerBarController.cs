@@ -1,10 +1,13 @@
+using System.Globalization;
+
 namespace Quenvell.UI;
 
-/// <summary>
-/// The player's health in points, on a bar that turns from green to red. When little is left its heart beats. What he gains and loses is to be seen beside him.
-/// </summary>
+/// <summary>The player's health in points, on a bar that turns from green to red. When little is left its heart beats.</summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
+    /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
+    private const double SecondsToSum = 0.7;
+
     /// <summary>Between these shares of his health the bar turns from red to green.</summary>
     private const float Red = 0.25f, Green = 0.5f;
 
@@ -14,7 +17,10 @@ public sealed class HealthPlayerBarController : SceneComponent
     [Content] private readonly Widget _beatingHeart = null!;
 
     private PlayerHealthManager _health = null!;
+    private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private (int Sum, double Since) _gain;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -22,13 +28,27 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthManager health, SignalBus signalBus) => (_health, _signalBus) = (health, signalBus);
+    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time) =>
+        (_health, _floatingTexts, _signalBus, _time) = (health, floatingTexts, signalBus, time);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
     {
         _signalBus.Subscribe<UpdateHealthPlayerViewsSignal>(Show, WhileEnabled);
+        _signalBus.Subscribe<ChangePlayerHealthSignal>(OnChange, WhileEnabled);
         Show();
+    }
+
+    protected override void Updated()
+    {
+        if (_gain.Sum == 0 || _time.Elapsed - _gain.Since < SecondsToSum) return;
+        _floatingTexts.Show(string.Create(CultureInfo.InvariantCulture, $"+{_gain.Sum}"), (Widget)Object);
+        _gain = default;
+    }
+
+    private void OnChange(ChangePlayerHealthSignal signal)
+    {
+        if (signal.HealthValue > 0) _gain = (_gain.Sum + signal.HealthValue, _gain.Sum == 0 ? _time.Elapsed : _gain.Since);
     }
 
     private void Show()
