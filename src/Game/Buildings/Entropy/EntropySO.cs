@@ -23,4 +23,7 @@ public sealed class VantorNumberSO : IConfigurationAsset
 
     /// <summary>What it does.</summary>
     public string Description { get; set; } = "";
+
+    /// <summary>What begins in the world as soon as it is found, after "Now"; else empty.</summary>
+    public string Allows { get; set; } = "";
 }

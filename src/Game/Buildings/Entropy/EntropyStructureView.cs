@@ -9,14 +9,20 @@ public sealed class EntropyStructureView : StructureView
     private const double SecondsToReturn = 0.6;
     private const double SecondsToOrder = 0.5;
 
+    /// <summary>The first number awakes fields, which the camera draws back to see.</summary>
+    private const float DrawnBack = 1.6f, SecondsToDrawBack = 1.4f;
+
     [Content] private readonly VantorNumberReveal _number = null!;
 
     private EntropyStructurePainter _painter = null!;
     private EntropyManager _entropy = null!;
     private EntropySO _settings = null!;
+    private GroundWave _wave = null!;
+    private CameraManager _camera = null!;
     private PlayerHolds _holds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
     private Tweens _tweens = null!;
     private DiceRollSimulationController _dice = null!;
     private float _found;
@@ -24,6 +30,7 @@ public sealed class EntropyStructureView : StructureView
     private Lifetime _throw = new();
     private bool _isFirst;
     private bool _hasRisen;
+    private float _distance;
 
     protected override (float From, float To, float Aside)? Hidden => (-3, 24, 11);
 
@@ -32,9 +39,12 @@ public sealed class EntropyStructureView : StructureView
         : EntropyStructurePainter.Lamp(Place);
 
     public void Init(
-        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, PlayerHolds holds, Limelight limelight, SignalBus signalBus,
-        Tweens tweens) =>
-        (_painter, _entropy, _settings, _holds, _limelight, _signalBus, _tweens) = (painter, entropy, settings, holds, limelight, signalBus, tweens);
+        EntropyStructurePainter painter, EntropyManager entropy, EntropySO settings, GroundWave wave, CameraManager camera, PlayerHolds holds,
+        Limelight limelight, SignalBus signalBus, Tweens tweens, GameTime time)
+    {
+        (_painter, _entropy, _settings, _wave, _camera) = (painter, entropy, settings, wave, camera);
+        (_holds, _limelight, _signalBus, _tweens, _time) = (holds, limelight, signalBus, tweens, time);
+    }
 
     protected override void DrawSite(Frame frame, in DrawnSite site) => _painter.DrawSite(frame, site);
 
@@ -42,6 +52,7 @@ public sealed class EntropyStructureView : StructureView
     {
         if (_dice.IsRolling) _dice.Draw(frame, Place);
         else _painter.Draw(frame, Place, _found, _size * Size, solid: Solid);
+        _wave.Draw(frame);
     }
 
     protected override void Created()
@@ -58,22 +69,27 @@ public sealed class EntropyStructureView : StructureView
         base.Updated();
         _number.Object.Active = IsBuilt && _dice is { IsRolling: true, SecondsAtRest: > 0 };
         if (!_number.Object.Active) return;
-        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead);
+        _number.Show(_dice.Dice, _dice.SecondsAtRest, _dice.SecondsToRead, _camera.CameraDistance / _distance);
         if (_hasRisen || _dice.SecondsAtRest < VantorNumberReveal.RiseSeconds) return;
-        _hasRisen = true;
+        Change();
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.BuildSphere });
     }
 
     private void OnClaim(ClaimVantorNumberSignal signal)
     {
         var number = _settings.Numbers.Find(known => known.VantorNumberEnum == signal.VantorNumber)!;
-        _number.Say(number.Value, number.Name);
-        _hasRisen = false;
+        _number.Say(number);
+        (_hasRisen, _distance) = (false, _camera.CameraDistance);
         _throw.End();
         _throw = Object.Lifetime.Part();
         _limelight.Take(_throw);
         _isFirst = signal.VantorNumber == VantorNumberEnum.First_vantor_number;
-        if (_isFirst) _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer, _throw); // It is to be seen.
+        if (_isFirst)
+        {
+            _holds.Take(this, PlayerHoldEnum.Input | PlayerHoldEnum.Pointer | PlayerHoldEnum.Hud, _throw); // It is to be seen.
+            _wave.Await();
+        }
+
         _dice.Roll((int)signal.VantorNumber);
     }
 
@@ -91,11 +107,29 @@ public sealed class EntropyStructureView : StructureView
         _tweens.Value(_size, 0, SecondsToFold, size => _size = size, Object.Lifetime).On(this);
     }
 
+    /// <summary>From now on the world has this number, and shows it.</summary>
+    private void Change()
+    {
+        _hasRisen = true;
+        _wave.Begin(Place + _dice.Dice, _time.Elapsed);
+        if (_isFirst) Zoom(DrawnBack);
+    }
+
+    private void Zoom(float part) => _signalBus.Fire(new ZoomSignal
+    {
+        StartValue = _camera.CameraDistance,
+        EndValue = _distance * part,
+        Duration = SecondsToDrawBack,
+        Ease = Ease.CubicOut,
+    });
+
     private void GiveBack()
     {
+        if (!_hasRisen) Change();
         _throw.End();
         if (!_isFirst) return;
         _isFirst = false;
+        Zoom(1);
         _signalBus.Fire(new OpenVantorWindowAfterClaimedSignal
         {
             WindowType = WindowTypeEnum.VantorWindow,

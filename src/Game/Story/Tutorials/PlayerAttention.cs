@@ -24,13 +24,16 @@ internal sealed class PlayerAttention(
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);
 
-    public bool IsSteering => time.Elapsed - _steeredAt < SecondsToRest;
+    public bool IsSteering => SecondsAtRest < SecondsToRest;
+
+    /// <summary>Since he has steered.</summary>
+    public double SecondsAtRest => time.Elapsed - _steeredAt;
 
     public void Initialize()
     {
         signalBus.Subscribe<ChangeInputMapSignal>(signal => _map = signal.InputMap, lifetime);
         signalBus.Subscribe<StructureResourcesUpdateSignal>(() => _broughtAt = time.Elapsed, lifetime);
-        signalBus.Subscribe<CameraPositionFinishSignal>(() => _isFlown = false, lifetime);
+        signalBus.Subscribe<CameraPositionFinishSignal>(OnArrival, lifetime);
         camera.FlyPerformed += OnFly;
         camera.JoystickMovePerformed += OnSteer;
     }
@@ -43,6 +46,11 @@ internal sealed class PlayerAttention(
 
     /// <summary>He has pressed a sign and is on his way.</summary>
     private void OnFly(Vector3 place) => _isFlown = true;
+
+    private void OnArrival()
+    {
+        if (_isFlown) (_steeredAt, _isFlown) = (time.Elapsed, false);
+    }
 
     private void OnSteer(Vector2 direction)
     {

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>
 /// Begins the lessons that are due. It looks again and again, so none is lost because another one ran or was left, because the player
 /// travelled on or because the game was closed. A reason has to last for a moment, and longer while he steers: who only flies past is left in peace.
-/// What teaches a new button of the HUD can wait until the player has nothing else on his mind.
+/// What teaches a new button of the HUD waits for a pause.
 /// </summary>
 internal sealed class TutorialReasons(
     IEnumerable<ITutorialReason> reasons, IEnumerable<TutorialStart> starts, TutorialsSO settings, TutorialManager tutorials, TutorialReadiness readiness,
@@ -14,8 +14,11 @@ internal sealed class TutorialReasons(
     private const double SecondsToLast = 0.6;
     private const double SecondsToLastInFlight = 4;
 
-    /// <summary>After something else that he has seen, claimed or bought.</summary>
-    private const double SecondsToSettle = 8;
+    /// <summary>Who stands still for so long, also while he reads or claims something, is not on his way anywhere.</summary>
+    private const double SecondsToPause = 3;
+
+    /// <summary>After something else that he has seen, claimed or bought. Who flies on by then has other plans.</summary>
+    private const double SecondsToSettle = 2.5;
 
     private readonly ITutorialReason[] _reasons = [.. reasons];
     private readonly HashSet<TutorialTypeEnum> _ofButtons =
@@ -26,7 +29,7 @@ internal sealed class TutorialReasons(
     private double _dueSince;
     private double _busyAt = double.NegativeInfinity;
 
-    private bool HasPeace => !player.IsAtSomething && !player.IsSteering && time.Elapsed - _busyAt >= SecondsToSettle;
+    private bool HasPeace => !player.IsAtSomething && player.SecondsAtRest >= SecondsToPause && time.Elapsed - _busyAt >= SecondsToSettle;
 
     public void Initialize()
     {

@@ -10,6 +10,7 @@ public sealed class LayersInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LayerAdapter>();
         bind.Single<GroundPainter>();
         bind.Single<GroundLights>();
+        bind.Single<GroundWave>();
         bind.Single<MotePainter>();
         bind.SingleWithInterfaces<GroundSteps>();
         bind.SingleWithInterfaces<LayersController>();

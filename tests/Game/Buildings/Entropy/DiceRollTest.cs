@@ -18,7 +18,7 @@ public sealed class DiceRollTest : IDisposable
     {
         Find(1);
         Assert.True(_dice.IsRolling && IsHeld);
-        Game.PlayUntil(() => !IsHeld, mostTicks: 6 * GameTime.TicksPerSecond);
+        Game.PlayUntil(() => !IsHeld, mostTicks: 8 * GameTime.TicksPerSecond);
         Assert.True(_dice.SecondsAtRest > 1);
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
         Game.Play(1);
@@ -27,7 +27,7 @@ public sealed class DiceRollTest : IDisposable
         _interface.Signal(new CloseAllWindowsSignal());
         Find(2);
         Assert.True(_dice.IsRolling && !IsHeld);
-        Game.Play(6);
+        Game.Play(8);
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
     }
 
@@ -41,6 +41,8 @@ public sealed class DiceRollTest : IDisposable
         Game.Tick(20);
         if (hasRecords) Game.Do(_dice.Object.Destroy);
         Assert.False(IsHeld);
+        Game.Play(4);
+        Assert.True(Game.Get<GroundWave>().SecondsAwake(default, Game.Get<GameTime>().Elapsed) > 0);
     }
 
     private void Find(int number)

@@ -8,11 +8,18 @@ public sealed class FieldsView : DrawnComponent
     /// <summary>A field that a graviton tends wants nothing from the player.</summary>
     private const float Tended = 0.55f;
 
+    /// <summary>A gluon field before the player can use it, and how brightly it awakes.</summary>
+    private const float Asleep = 0.22f, Awaking = 2.2f;
+
+    private const float SecondsToAwake = 1.6f;
+
     /// <summary>How full each field is, how far its clock, how strongly it works, and whether it is boosted, all from 0 to 1.</summary>
     private readonly Dictionary<string, Vector4> _shown = [];
     private Query _fields = null!;
     private GenericFieldsManager _records = null!;
     private GravitonMediator _mediator = null!;
+    private MagneticFieldsMediator _gluons = null!;
+    private GroundWave _wave = null!;
     private RecordsComponentData _layer = null!;
     private TimeManager _timers = null!;
     private GameTime _time = null!;
@@ -21,11 +28,12 @@ public sealed class FieldsView : DrawnComponent
     private MagneticFieldPainter _magnetic = null!;
 
     public void Init(
-        World world, GenericFieldsManager records, GravitonMediator mediator, RecordsComponentData layer, TimeManager timers, GameTime time,
-        GravityFieldPainter gravity, MagneticFieldPainter magnetic)
+        World world, GenericFieldsManager records, GravitonMediator mediator, MagneticFieldsMediator gluons, RecordsComponentData layer, TimeManager timers,
+        GameTime time, GroundWave wave, GravityFieldPainter gravity, MagneticFieldPainter magnetic)
     {
         _fields = world.Query<FieldComponentData>();
-        (_records, _mediator, _layer, _timers, _time, _gravity, _magnetic) = (records, mediator, layer, timers, time, gravity, magnetic);
+        (_records, _mediator, _gluons, _layer, _timers) = (records, mediator, gluons, layer, timers);
+        (_time, _wave, _gravity, _magnetic) = (time, wave, gravity, magnetic);
     }
 
     public override void Draw(Frame frame)
@@ -42,7 +50,7 @@ public sealed class FieldsView : DrawnComponent
                 var radius = hotSpot.Radius * Emergence.SizeAt(place, frame.Time - _emptyAt);
                 if (radius <= 0) continue;
                 if (hotSpot.FieldType == HotSpotFieldTypeEnum.Gravity) _gravity.Draw(frame, place, radius, shown.X, shown.Y, shown.W, own, light);
-                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, own, light);
+                else _magnetic.Draw(frame, _layer.CurrentLayerType, place, radius, shown, own, light * Awake(place, frame.Time));
             }
         }
     }
@@ -62,6 +70,13 @@ public sealed class FieldsView : DrawnComponent
                 _shown[field.HotSpot.OwnerUID] = next with { Y = now.Y < before.Y ? now.Y : next.Y };
             }
         }
+    }
+
+    /// <summary>The first number opens them: each shines as soon as its wave has come.</summary>
+    private float Awake(Vector3 place, double time)
+    {
+        var passed = _gluons.IsUnlocked() ? (float)Math.Min(SecondsToAwake, _wave.SecondsAwake(place, time)) : 0;
+        return passed <= 0 ? Asleep : float.Lerp(Awaking, 1, passed / SecondsToAwake);
     }
 
     private Vector4 Gravity(HotSpotData field) => new(

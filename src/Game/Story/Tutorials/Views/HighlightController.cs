@@ -12,7 +12,7 @@ public sealed class HighlightController : SceneComponent
     private const double SecondsToDarken = 0.25;
 
     /// <summary>Until a lesson comes again.</summary>
-    private const double RestWhenStuck = 30, RestWhenLeft = 60;
+    private const double RestWhenStuck = 30, RestWhenLeft = 25;
 
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;

@@ -1,0 +1,48 @@
+namespace Quenvell.Game;
+
+/// <summary>A front of light that runs over the ground from where something has changed the world. What it passes leaps up, or awakes.</summary>
+public sealed class GroundWave(WavePainter waves)
+{
+    private const float Radius = 260;
+    private const float Seconds = 2.8f;
+    private const float SecondsBetween = 0.2f;
+    private const float HalfWidth = 11;
+
+    private static readonly Vector3 Gold = new(1.7f, 0.95f, 0.25f), Violet = new(0.8f, 0.3f, 1.5f);
+
+    private Vector3 _middle;
+    private double _start = double.NegativeInfinity;
+    private bool _wakes;
+
+    /// <summary>The next one wakes something, which sleeps on until it comes.</summary>
+    public void Await() => _start = double.PositiveInfinity;
+
+    public void Begin(Vector3 middle, double time) => (_middle, _start, _wakes) = (middle with { Y = 0 }, time, double.IsPositiveInfinity(_start));
+
+    public void Draw(Frame frame)
+    {
+        if (IsOverAt(frame.Time)) return;
+        var part = (float)(frame.Time - _start) / Seconds;
+        waves.Draw(frame, _middle + new Vector3(0, 0.3f, 0), Radius, Gold, 1.1f, part);
+        waves.Draw(frame, _middle + new Vector3(0, 0.3f, 0), Radius, Violet, 0.6f, part - SecondsBetween / Seconds);
+    }
+
+    /// <summary>How strongly it lifts what is there, from 0 to 1.</summary>
+    public float LiftAt(Vector3 place, double time)
+    {
+        if (time < _start || IsOverAt(time)) return 0;
+        var left = Math.Max(0, 1 - (float)(time - _start) / Seconds);
+        var behind = (Radius * (1 - left * left) - Vector3.Distance(place with { Y = 0 }, _middle)) / HalfWidth;
+        return left * MathF.Exp(-behind * behind);
+    }
+
+    /// <summary>Seconds since it has woken what is there; less than 0 before. Endless if nothing there has slept.</summary>
+    public double SecondsAwake(Vector3 place, double time)
+    {
+        if (!_wakes && !double.IsPositiveInfinity(_start)) return double.PositiveInfinity;
+        var way = Math.Min(1, Vector3.Distance(place with { Y = 0 }, _middle) / Radius);
+        return time - _start - Seconds * (1 - MathF.Sqrt(1 - way));
+    }
+
+    private bool IsOverAt(double time) => time - _start >= Seconds + SecondsBetween;
+}
