@@ -15,6 +15,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeState = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Button _buttonCivilization = null!;
+    [Content] private readonly Widget _settleNote = null!;
     [Content] private readonly Widget _mark = null!;
 
     private PlanetManager _planets = null!;
@@ -82,8 +83,12 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Object.Active = planet.CurrentPlanetState == PlanetStateEnum.Build;
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
-        _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
-        _styles.Apply(_buttonCivilization, people is not null || _unmet.CanAnybodyCome(planet) ? "button.green" : "button.quiet");
+        var text = _buttonCivilization.Find<Label>("Text");
+        text.Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
+        var isWelcoming = people is not null || _unmet.CanAnybodyCome(planet);
+        _styles.Apply(_buttonCivilization, isWelcoming ? "button.green" : "button.quiet");
+        _styles.Apply(text, isWelcoming ? "button.green.text" : "button.violet.text");
+        _settleNote.Active = !isWelcoming;
         _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 
