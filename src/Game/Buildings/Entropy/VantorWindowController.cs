@@ -27,11 +27,7 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         _justFound = 0;
     }
 
-    private void Refresh()
-    {
-        _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
-        StepRow.ReadOnce(_numbers);
-    }
+    private void Refresh() => _numbers.Show<StepRow, VantorNumberSO>(_settings.Numbers, Show);
 
     private void Show(StepRow row, VantorNumberSO number)
     {
@@ -45,15 +41,15 @@ public sealed class VantorWindowController : SceneComponent, IOpenedBy<OpenVanto
         {
             row.Show(place, Title(place), "This Vantor Number is currently unavailable", GoalStateEnum.Locked);
         }
+        else if (place > next && (_entropy.IsOpen(number) || _settings.Numbers[place - 2].QuestType == number.QuestType))
+        {
+            row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
+        }
         else if (!_entropy.IsOpen(number))
         {
             var now = place == next ? $"  {_guide.TellNext()}" : "";
             var note = $"You have to finished {_quests.GetQuestSO(number.QuestType)?.QuestTitle} quest to unlock this.{now}";
             row.Show(place, Title(place), note, GoalStateEnum.Locked);
-        }
-        else if (place > next)
-        {
-            row.Show(place, Title(place), $"After the {Places[place - 2]}", GoalStateEnum.Locked);
         }
         else
         {

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>Builds collectors where the player says, makes things out of others, and shows what is under way, here and in the machines.</summary>
 public sealed class FactoryWindowController : SceneComponent
 {
-    private const int JobsTab = 2;
+    private const int BuildTab = 0, MakeTab = 1, JobsTab = 2;
 
     [Content] private readonly ChoiceCard _buildPage = null!;
     [Content] private readonly Workbench _makePage = null!;
@@ -22,6 +22,7 @@ public sealed class FactoryWindowController : SceneComponent
     private StructureManager _structures = null!;
     private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
+    private bool _hadFields = true;
 
     public void Init(
         ProductionManager factory, Machines machines, WantedProduct wanted, ProductionBlueprintsSO recipes, StructurePlacement placement,
@@ -50,8 +51,17 @@ public sealed class FactoryWindowController : SceneComponent
         var known = _resources.GetPlayerDiscoveredResources();
         _makeTab.Active = _recipes.Productions.Exists(recipe => recipe.Requirements.Keys.All(known.Contains));
         _makePage.Show(_recipes.Productions, _makePage.Focus);
+        ChooseTab();
         ShowJobs();
         if (!_jobsTab.Interactable) _tabs.Select(Math.Min(_tabs.Selected, JobsTab - 1));
+    }
+
+    /// <summary>Where there are no fields nothing can be built over one.</summary>
+    private void ChooseTab()
+    {
+        if (_placement.HasFields == _hadFields) return;
+        _hadFields = !_hadFields;
+        _tabs.Select(_hadFields || !_makeTab.Active ? BuildTab : MakeTab);
     }
 
     private void Place()

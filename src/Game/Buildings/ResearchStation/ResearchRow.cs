@@ -3,23 +3,30 @@ namespace Quenvell.UI;
 /// <summary>A blueprint that can be researched, is being researched, or is the player's.</summary>
 public sealed class ResearchRow : SceneComponent
 {
+    /// <summary>Of its texts, beside a price and without one.</summary>
+    private const float Narrow = 336, Wide = 500;
+
     [Content] private readonly ResourceIcon _icon = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _wanting = null!;
     [Content] private readonly Label _description = null!;
+    [Content] private readonly Widget _texts = null!;
     [Content] private readonly RequirementList _costs = null!;
     [Content] private readonly TimerText _time = null!;
     [Content] private readonly Widget _clock = null!;
+    [Content] private readonly Gauge _progress = null!;
     [Content] private readonly Button _button = null!;
     [Content] private readonly Widget _nextStep = null!;
 
     private CivilizationMediator _civilizations = null!;
+    private TimeManager _timers = null!;
+    private (string UID, CompletedActionTypeEnum Kind) _timer;
     private bool _isAllowed;
 
     /// <summary>What the press on its button does.</summary>
     public Action? Chosen { get; set; }
 
-    public void Init(CivilizationMediator civilizations) => _civilizations = civilizations;
+    public void Init(CivilizationMediator civilizations, TimeManager timers) => (_civilizations, _timers) = (civilizations, timers);
 
     public void Show(BlueprintSO blueprint, IReadOnlyDictionary<ResourceTypeEnum, int> costs)
     {
@@ -52,6 +59,7 @@ public sealed class ResearchRow : SceneComponent
     public void ShowOpen(bool isAllowed, bool isNext)
     {
         (_isAllowed, _nextStep.Active) = (isAllowed, isNext && isAllowed);
+        _button.Get<Refusal>()!.Reason = isAllowed ? "" : "One at a time";
         SetState(isNext ? GoalStateEnum.Ready : GoalStateEnum.Open);
         Refresh();
     }
@@ -59,7 +67,9 @@ public sealed class ResearchRow : SceneComponent
     public void ShowRunning(string uid, CompletedActionTypeEnum timer)
     {
         SetState(GoalStateEnum.Ready);
-        _costs.Object.Active = _button.Active = false;
+        HidePrice();
+        _timer = (uid, timer);
+        _progress.Active = true;
         _time.TellsEnd = true;
         _time.Show(uid, timer);
     }
@@ -68,7 +78,8 @@ public sealed class ResearchRow : SceneComponent
     {
         SetState(GoalStateEnum.Done);
         _description.Text = $"You already own this blueprint. You can now use it to craft the {name}";
-        _costs.Object.Active = _button.Active = _time.Object.Active = _clock.Active = false;
+        HidePrice();
+        _time.Object.Active = _clock.Active = false;
     }
 
     protected override void Created()
@@ -77,11 +88,23 @@ public sealed class ResearchRow : SceneComponent
         _costs.Changed += Refresh;
     }
 
+    protected override void Updated()
+    {
+        if (_progress.Active) _progress.Value = (float)_timers.RequestCurrentDurationRatio(_timer.UID, _timer.Kind);
+    }
+
     private void SetState(GoalStateEnum state)
     {
         Object.Get<Goal>()!.State = state;
         _wanting.Active = _wanting.Text.Length > 0 && state != GoalStateEnum.Done;
         _costs.Object.Active = _button.Active = _time.Object.Active = _clock.Active = true;
+        (_texts.Width, _progress.Active) = (Narrow, false);
+    }
+
+    private void HidePrice()
+    {
+        _costs.Object.Active = _button.Active = false;
+        _texts.Width = Wide;
     }
 
     private void Refresh() => _button.Interactable = _isAllowed && _costs.IsCovered;

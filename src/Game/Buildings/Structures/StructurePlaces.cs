@@ -12,6 +12,18 @@ public sealed class StructurePlaces(StructureManager structures, StructureSitesS
     /// <summary>Null until it stands.</summary>
     public MissionPlace? FindBuilding(StructureTypeEnum structure) => structures.IsStructureBuilt(structure) ? Find(structure) : null;
 
+    /// <summary>A site that waits for resources, or a building, takes up this place.</summary>
+    public bool IsAnyAt(LayerTypeEnum layer, Vector3 place)
+    {
+        foreach (var (structure, site) in sites.Sites)
+        {
+            if (site.LayerType != layer || Vector3.Distance(site.Position, place with { Y = site.Position.Y }) >= site.Radius) continue;
+            if (structures.IsStructureUnlocked(structure) || structures.IsStructureBuilt(structure)) return true;
+        }
+
+        return false;
+    }
+
     private MissionPlace? Find(StructureTypeEnum structure) =>
         sites.Sites.TryGetValue(structure, out var site) ? new MissionPlace(site.LayerType, site.Position, Radius: Built * site.Radius) : null;
 }

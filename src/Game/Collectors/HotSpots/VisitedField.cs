@@ -14,17 +14,19 @@ public sealed class VisitedField(
 
     private readonly PlayerPace _pace = new();
     private readonly List<HotSpotData> _near = [];
-    private bool _isSlow = true;
     private (HotSpotData? Field, double Since) _passed;
 
     /// <summary>Null while he is at none.</summary>
     public HotSpotData? Current { get; private set; }
 
+    /// <summary>He hardly moves, wherever he is.</summary>
+    public bool IsPlayerSlow { get; private set; } = true;
+
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public void Tick()
     {
-        _isSlow = _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
+        IsPlayerSlow = _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
         if (_near.Count > 1 || (_near.Count == 1 && Current is null)) Choose();
     }
 
@@ -55,7 +57,7 @@ public sealed class VisitedField(
     private bool IsVisit(HotSpotData field)
     {
         if (_passed.Field != field) _passed = (field, time.Elapsed);
-        return _isSlow || time.Elapsed - _passed.Since >= SecondsToStay;
+        return IsPlayerSlow || time.Elapsed - _passed.Since >= SecondsToStay;
     }
 
     private HotSpotData? FindNearest()

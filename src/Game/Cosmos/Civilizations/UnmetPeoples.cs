@@ -39,6 +39,13 @@ public sealed class UnmetPeoples(
         return false;
     }
 
+    /// <summary>The same for any people, also one that lives elsewhere already.</summary>
+    public bool CanAnybodyCome(PlanetData planet)
+    {
+        foreach (var kind in civilizations.GetCivilizationSettings().Values) if (IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
+        return false;
+    }
+
     public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.Find(kind, planet).All(static condition => condition.IsMet);

@@ -11,6 +11,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     [Content] private readonly Button _enterButton = null!;
     [Content] private readonly Widget _mark = null!;
     [Content] private readonly Button _productionButton = null!;
+    [Content] private readonly Widget _productionNote = null!;
 
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
@@ -38,6 +39,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
         _productionButton.Interactable = _planets.HasPlanets(UID);
+        _productionNote.Active = !_productionButton.Interactable;
     }
 
     protected override void Updated() =>

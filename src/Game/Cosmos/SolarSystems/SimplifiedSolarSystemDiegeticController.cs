@@ -43,7 +43,11 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         (_billboards, _civilizations) = (billboards, civilizations);
     }
 
-    public void InitDiegetic(StructureData structure) => (_structure, _due, _stage) = (structure, (-1, -1), null);
+    public void InitDiegetic(StructureData structure)
+    {
+        (_structure, _due, _stage) = (structure, (-1, -1), null);
+        SignFlight.Lead(Object, structure.WorldPosition);
+    }
 
     /// <summary>Call it each tick with how many times its usual price a star costs.</summary>
     public void Refresh(int multiplier)

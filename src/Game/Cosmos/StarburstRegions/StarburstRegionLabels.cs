@@ -39,6 +39,7 @@ public sealed class StarburstRegionLabels : SceneComponent
                 StarburstRegionStateEnum.ConfigurationDone => NameOf(_blackHoles.GetDataFromSave(region.UID)!),
                 _ => "Starburst region",
             };
+            SignFlight.Lead(label, region.WorldPosition);
             label.Get<Pin>()!.Point =
                 region.WorldPosition + StructurePlace.Before(region.StarburstRegionState < StarburstRegionStateEnum.Small ? BelowCentre : BelowRegion);
         });

@@ -25,9 +25,11 @@ internal static class AbsenceTexts
         return $"{string.Join(", ", names.Take(Math.Min(MostNames, names.Count - 1)))} and {last} are ready";
     }
 
-    /// <summary>"Quarks and Electrons ran out".</summary>
+    /// <summary>"It stood still for a while for want of Quarks and Electrons".</summary>
     public static string TellMissing(ResourceTypeEnum[] missing) =>
-        missing.Length == 0 ? "" : $"{string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))} ran out";
+        missing.Length == 0
+            ? ""
+            : $"It stood still for a while for want of {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))}";
 
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
     public static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)

@@ -1,8 +1,13 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen.</summary>
+/// <summary>
+/// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That fades once
+/// he has flown by keys for a while, until he drags again.
+/// </summary>
 public sealed class JoystickController : SceneComponent
 {
+    private const float SecondsByKeys = 4, FadePerSecond = 0.6f;
+
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
 
@@ -10,20 +15,29 @@ public sealed class JoystickController : SceneComponent
     private GameInputModel _input = null!;
     private PlayerHolds _holds = null!;
     private Stage _stage = null!;
+    private GameTime _time = null!;
+    private float _strength;
+    private float _byKeys;
 
-    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage) =>
-        (_camera, _input, _holds, _stage) = (camera, input, holds, stage);
+    public void Init(CameraModel camera, GameInputModel input, PlayerHolds holds, Stage stage, GameTime time) =>
+        (_camera, _input, _holds, _stage, _time) = (camera, input, holds, stage, time);
 
     protected override void Created()
     {
         _joystick.Size = new Vector2(2 * GameInputController.FullPull);
         _joystick.Active = false;
+        _strength = _joystickVisual.Alpha;
         _camera.ContactPerformed += OnSpawnJoystick;
         _camera.JoystickMovePerformed += OnMove;
         _camera.JoystickCancelled += OnHideJoystick;
     }
 
-    protected override void Updated() => _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+    protected override void Updated()
+    {
+        _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
+        var step = (_byKeys < SecondsByKeys ? 1 : -1) * FadePerSecond * _time.Delta;
+        _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, 0, _strength);
+    }
 
     protected override void Destroyed()
     {
@@ -38,7 +52,12 @@ public sealed class JoystickController : SceneComponent
         _joystick.Active = true;
     }
 
-    private void OnMove(Vector2 direction) => (_joystick.Active ? _joystick : _joystickVisual).Direction = direction / CameraModel.FullStick;
+    private void OnMove(Vector2 direction)
+    {
+        if (!_joystick.Active) _byKeys += _time.Delta;
+        else if (direction != Vector2.Zero) _byKeys = 0;
+        (_joystick.Active ? _joystick : _joystickVisual).Direction = direction / CameraModel.FullStick;
+    }
 
     private void OnHideJoystick()
     {

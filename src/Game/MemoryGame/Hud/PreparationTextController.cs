@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Reminds the player to remember the way while he may look at it: it leaps into sight beside the floor and beats there.</summary>
+/// <summary>Says what to do with the way over the floor: it leaps into sight beside it and beats there.</summary>
 public sealed class PreparationTextController : SceneComponent
 {
     private const float Large = 1.3f;

@@ -12,7 +12,7 @@ public sealed class MemoryGameUIButtonController : SceneComponent
 
     protected override void Created()
     {
-        Object.Get<Refusal>()!.Reason = "There is no way there from space";
+        Object.Get<Refusal>()!.Reason = "Travel to the Atom scale to play";
         Refresh();
         _signalBus.Subscribe<StructureBuildSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);

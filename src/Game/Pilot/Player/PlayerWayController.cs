@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Small arrows that run over the ground from a beginner who rests to where his mission is worked on, since all directions look equally full to him. The way
-/// home has an arrow of its own.
+/// home has an arrow of its own. None lies half under a sign.
 /// </summary>
 public sealed class PlayerWayController : DrawnComponent
 {
@@ -30,6 +30,7 @@ public sealed class PlayerWayController : DrawnComponent
     private GameECSViewsManager _views = null!;
     private TutorialManager _tutorials = null!;
     private Limelight _limelight = null!;
+    private SignRoom _room = null!;
     private GameTime _time = null!;
     private Material _arrow = null!;
     private Vector3 _place;
@@ -38,11 +39,11 @@ public sealed class PlayerWayController : DrawnComponent
     private float _presence;
 
     public void Init(
-        MissionGoals missions, ExperienceManager experience, GameECSViewsManager views, TutorialManager tutorials, Limelight limelight, GameTime time,
-        RenderAssets assets)
+        MissionGoals missions, ExperienceManager experience, GameECSViewsManager views, TutorialManager tutorials, Limelight limelight, SignRoom room,
+        GameTime time, RenderAssets assets)
     {
-        (_missions, _experience, _views, _tutorials, _limelight, _time) = (missions, experience, views, tutorials, limelight, time);
-        _arrow = assets.Material("Player/Arrow");
+        (_missions, _experience, _views, _tutorials) = (missions, experience, views, tutorials);
+        (_limelight, _room, _time, _arrow) = (limelight, room, time, assets.Material("Player/Arrow"));
     }
 
     public override void Draw(Frame frame)
@@ -55,12 +56,21 @@ public sealed class PlayerWayController : DrawnComponent
         var last = Math.Min(distance - End, Longest);
         for (var (at, i) = (Begin, 0); at < last; at += Step, i++)
         {
+            var place = player + ahead * at;
+            if (_room.IsTaken(BoxOf(place, frame.View), SignRank.Name)) continue;
             var behind = (frame.Clock * Speed - i) % Gap;
             var light = MathF.Exp(-0.5f * (behind < 0 ? behind + Gap : behind));
             var fade = Math.Min(1, (last - at) / Step) * (1 - at / (Longest + Step));
             var strength = _presence * fade * (0.35f + 0.65f * light);
-            frame.Add(_arrow, Mesh.Quad, Instance.Mark(player + ahead * at, Radius, Colour, strength, 0, new Vector4(ahead.X, ahead.Z, Boldness, 0)));
+            frame.Add(_arrow, Mesh.Quad, Instance.Mark(place, Radius, Colour, strength, 0, new Vector4(ahead.X, ahead.Z, Boldness, 0)));
         }
+    }
+
+    private static Box BoxOf(Vector3 arrow, in CameraView view)
+    {
+        var middle = view.ToScreen(arrow);
+        var size = 2 * Vector2.Distance(view.ToScreen(arrow + view.Right * Radius), middle);
+        return Box.Around(middle, size, size);
     }
 
     protected override void Updated()

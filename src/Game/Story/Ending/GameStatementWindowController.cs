@@ -9,8 +9,8 @@ public sealed class GameStatementWindowController : SceneComponent
     /// <summary>Until then the absence has been told.</summary>
     private const float SecondsToArrive = 4;
 
-    /// <summary>He sees what he has claimed arrive, and where he is.</summary>
-    private const float SecondsInPeace = 5;
+    /// <summary>It follows what he has closed, before he begins anything else.</summary>
+    private const float SecondsInPeace = 0.5f;
 
     private const float SecondsToAppear = 0.6f;
     private const float SecondsBetweenParts = 0.35f;

@@ -90,12 +90,12 @@ public sealed class MissionGoals(
 
     /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>
-        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
+        lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
     /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
     private static string TellLack(Errand errand, ResourceTypeEnum lack) => errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0
         ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
-        : $"{errand.Title}: {ResourceTexts.NameOf(lack)}";
+        : $"{errand.Title}: {ResourceTexts.NameOf(lack, 2)}";
 
     /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)
@@ -122,6 +122,7 @@ public sealed class MissionGoals(
     private void AddWayTo(LayerTypeEnum layer, string reason)
     {
         (NextLayer, _reason) = (layer, reason);
+        if (reason.Length == 0 && Math.Abs(layer - views.CurrentLayerType) > 1) reason = "For your quest"; // The singularity offers another way.
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
         _found.Add(

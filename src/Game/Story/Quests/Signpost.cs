@@ -113,7 +113,7 @@ public sealed class Signpost : SceneComponent
     private void Choose(in CameraView view)
     {
         var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
-        if (next is { } goal && goal.Text != _goal?.Text) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
+        if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign)) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
         _goal = _missions.Chosen = next;
     }
 

@@ -137,7 +137,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void The_signpost_keeps_to_a_field_until_another_is_much_nearer_or_it_no_longer_serves()
+    public void The_signpost_keeps_to_a_field_while_the_player_flies_and_leads_who_rests_to_the_nearest()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
@@ -147,9 +147,12 @@ public sealed class MissionGuideTest
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.6f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.5f));
         Assert.Equal(first, Goal());
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.9f));
+        game.Do(() => game.Get<CameraModel>().InvokeFly(next.Place));
+        game.Play(0.15);
+        Assert.Equal(first, Goal());
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.65f));
         Assert.Equal(next.Place, Goal());
         next.FieldType = HotSpotFieldTypeEnum.Magnetic;
         Assert.NotEqual(next.Place, Goal());
@@ -241,7 +244,7 @@ public sealed class MissionGuideTest
         Assert.Equal("Get more Electrons", Goal());
         game.Pay(ResourceTypeEnum.Electron, 15);
         game.Pay(ResourceTypeEnum.Quark, 15);
-        Assert.Equal("Nucleon: travel to Planck", Goal());
+        Assert.Equal("Nucleons: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
         Assert.Equal("Get more Nucleons", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);

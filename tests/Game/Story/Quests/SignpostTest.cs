@@ -45,7 +45,7 @@ public sealed class SignpostTest
         game.Load(SceneTypeEnum.UI);
         game.Play(2);
         var sign = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost");
-        Assert.Equal("Travel to Space", sign.Find<Label>("Name").Text); // Though he is at the singularity, whose button leads to the atoms.
+        Assert.Equal("For your quest: travel to Space", sign.Find<Label>("Name").Text); // Though he is at the singularity, whose button leads to the atoms.
         if (isInWindow) game.Get<MissionGoals>().IsPlayerLeaving = true;
         else game.Press(sign.Find<Button>("Pin"));
         game.Play(12);

@@ -46,6 +46,7 @@ public sealed class StructureDiegeticController : SceneComponent
         _name = _structures.GetBlueprint(_view.Structure).StructureName;
         if (_diegeticBuild.Find("Title") is Label title) title.Text = _name;
         Object.Jump(StructurePlace.Before(Front * _view.Site.Radius));
+        SignFlight.Lead(Object, _view.Site.Position);
     }
 
     protected override void Updated()

@@ -4,6 +4,9 @@ namespace Quenvell.Game.ECS;
 [After<PlayerCollectSystem>, Requires<PlayerCharacterComponentData>, Requires<StructureComponentData>, Reads<Transform>, Reads<StructureComponentData>]
 public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery delivery) : IWorldSystem
 {
+    /// <summary>He hovers, so he is seen over the drawing before he is above its ring.</summary>
+    private const float Edge = 6;
+
     private readonly Query _structures = world.Query<StructureComponentData, Transform, ProximityCircle>();
 
     public void Update()
@@ -14,7 +17,7 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
         {
             var structure = world.Get<StructureComponentData>(site);
             var place = world.Get<Transform>(site);
-            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player)) continue;
+            if (structure.IsBuilt || !world.Get<ProximityCircle>(site).Touches(place, player, Edge)) continue;
             delivery.Bring((structure.StructureType, structure.ResourcesToBuild), place.Position, new StructureResourcesUpdateSignal
             {
                 UID = $"{structure.StructureType}",

@@ -16,6 +16,7 @@ public abstract class FieldDiegetic : SceneComponent
             Object.Active = value is not null;
             if (value is null) return;
             Object.Jump(PlaceOf(value));
+            SignFlight.Lead(Object, value.Place, needsRoom: true);
             ((Widget)Object).Alpha = 0;
         }
     }

@@ -24,6 +24,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private UnmetPeoples _unmet = null!;
     private MissionGoals _missions = null!;
     private PlayerFollowPlanetSystem _follow = null!;
+    private Styles _styles = null!;
     private GameTime _time = null!;
     private bool _isWaiting;
 
@@ -33,9 +34,9 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
 
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, MissionGoals missions,
-        PlayerFollowPlanetSystem follow, GameTime time) =>
-        (_planets, _places, _civilizations, _stages, _unmet, _missions, _follow, _time) =
-        (planets, places, civilizations, stages, unmet, missions, follow, time);
+        PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
+        (_planets, _places, _civilizations, _stages, _unmet, _missions, _follow, _styles, _time) =
+        (planets, places, civilizations, stages, unmet, missions, follow, styles, time);
 
     protected override void Created()
     {
@@ -82,6 +83,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _buildState.Show(planet.UID, CompletedActionTypeEnum.PlanetBuild);
         _lifeState.Active = planet.CurrentPlanetState == PlanetStateEnum.Production;
         _buttonCivilization.Find<Label>("Text").Text = people is null ? "Settle" : $"Visit the {_stages.StageOf(people).Name.ToLowerInvariant()}";
+        _styles.Apply(_buttonCivilization, people is not null || _unmet.CanAnybodyCome(planet) ? "button.green" : "button.quiet");
         _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 

@@ -14,6 +14,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _productionStarState = null!;
     [Content] private readonly Label _productionName = null!;
     [Content] private readonly Button _productionButton = null!;
+    [Content] private readonly Widget _productionNote = null!;
 
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
@@ -70,6 +71,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
         _lifeStarState.Active = !_productionStarState.Active;
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);
+        _productionNote.Active = !_productionButton.Interactable;
     }
 
     private void OnFreeOrbit(GameEntityProximityDetectionSignal signal)

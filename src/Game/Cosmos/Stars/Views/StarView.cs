@@ -44,7 +44,7 @@ public sealed class StarView : DrawnComponent
     {
         var (place, radius) = (star.StarPosition, _stars.GetStarConfigurations()[star.StarType].Radius);
         frame.LightSolids(
-            place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 1.6f);
+            place + Lamp, LightReach, _painter.LightOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType) * 0.5f);
         switch (star.CurrentStarState)
         {
             case StarStateEnum.Explosion or StarStateEnum.StarCore when _explosion.SecondsSince(star) is < StarExplosionPainter.End and var seconds:

@@ -5,6 +5,7 @@ public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(ru
 {
     public override void OnEnable()
     {
+        ShowHint(false);
         Run.Hud.SetUIActive(false);
         Run.Hud.ResetTimeController();
         foreach (var cell in Model.Sequence) cell.ShowNumber();

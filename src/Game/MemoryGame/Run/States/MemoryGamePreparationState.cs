@@ -35,12 +35,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         else Run.Waits.Start(Explain);
     }
 
-    public override void OnDisable()
-    {
-        base.OnDisable();
-        ShowHint(false);
-    }
-
     public override void OnTick()
     {
         if (_isPaused || Run.IsPatient) return;
@@ -64,8 +58,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         if (_elapsedTime / _duration <= Settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
         ChangeTo(MemoryGameStateEnum.ClickingTime);
     }
-
-    private void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
 
     private void OnPause(MemoryGamePreparationStatePauseSignal signal)
     {

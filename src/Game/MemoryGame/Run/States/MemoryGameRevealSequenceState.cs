@@ -8,6 +8,7 @@ public sealed class MemoryGameRevealSequenceState(MemoryGameRun run) : MemoryGam
     public override void OnEnable()
     {
         base.OnEnable();
+        ShowHint(!IsDeaf);
         var reveal = Run.Tweens.Sequence(WhileCurrent);
         foreach (var cell in Model.Sequence) reveal.Call(() => Reveal(cell)).Wait(Settings.RevealCellEvery);
         reveal.Call(() => ChangeTo(MemoryGameStateEnum.PreparationTime));

@@ -5,6 +5,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
 {
     public override void OnEnable()
     {
+        ShowHint(false);
         Run.Hud.ResetTimeController();
         Pay(Settings.Resources, Math.Max(Model.Level, 1));
         Model.Level++;

@@ -22,6 +22,9 @@ public abstract class MemoryGameState(MemoryGameRun run) : IMemoryGameState
     protected void ChangeTo(MemoryGameStateEnum state, MemoryGameLossReasonEnum reason = default) =>
         run.SignalBus.Fire(new MemoryGameChangeStateSignal { MemoryGameState = state, LossReasonEnum = reason });
 
+    /// <summary>What to do stands beside the floor from the first number to the last tap.</summary>
+    protected void ShowHint(bool isShown) => run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
+
     protected void Play(AudioClipTypeEnum sound) => run.SignalBus.Fire(new AudioPlayerSignal { AudioClipType = sound });
 
     /// <summary>Wherever that is in the picture.</summary>
