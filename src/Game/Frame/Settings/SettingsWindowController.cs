@@ -3,12 +3,15 @@ namespace Quenvell.UI;
 /// <summary>Shows the settings. Volumes are heard at once; all is handed over when the window closes, and most of it before.</summary>
 public sealed class SettingsWindowController : SceneComponent
 {
+    /// <summary>Between two rows.</summary>
+    private const float Gap = 10;
+
     [Content] private readonly VolumeRow _sfxVolume = null!;
     [Content] private readonly VolumeRow _musicVolume = null!;
     [Content] private readonly ToggleButton _vibrationButton = null!;
     [Content] private readonly ToggleButton _minimapButton = null!;
-    [Content] private readonly Widget _switches = null!;
-    [Content] private readonly Widget _vibration = null!;
+    [Content] private readonly ToggleButton _fullScreenButton = null!;
+    [Content] private readonly Widget _vibrationRow = null!;
     [Content] private readonly Widget _minimap = null!;
     [Content] private readonly Button _defaultButton = null!;
     [Content] private readonly Button _sendSaveDataButton = null!;
@@ -22,7 +25,7 @@ public sealed class SettingsWindowController : SceneComponent
     private InternetCheckerService _internet = null!;
     private WindowsModel _windows = null!;
     private SignalBus _signalBus = null!;
-    private bool _canRumble;
+    private IHost _host = null!;
     private bool _hasMinimap;
 
     internal void Init(
@@ -30,7 +33,7 @@ public sealed class SettingsWindowController : SceneComponent
         IHost host, IEnumerable<HudFile> hud)
     {
         (_settings, _audioMixer, _internet, _windows, _signalBus) = (settings, audioMixer, internet, windows, signalBus);
-        (_canRumble, _hasMinimap) = (host.CanRumble, hud.Any(static file => file.Place == HudPlaceEnum.Map));
+        (_host, _hasMinimap) = (host, hud.Any(static file => file.Place == HudPlaceEnum.Map));
     }
 
     protected override void Created()
@@ -38,11 +41,12 @@ public sealed class SettingsWindowController : SceneComponent
         _sfxVolume.MuteChanged += Apply;
         _musicVolume.MuteChanged += Apply;
         _minimapButton.Toggled += _ => Apply();
+        _fullScreenButton.Toggled += isOn => _host.FullScreen = isOn;
         _defaultButton.Clicked += SetDefaults;
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
-        ShowSwitches();
+        HideUseless();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }
 
@@ -57,17 +61,20 @@ public sealed class SettingsWindowController : SceneComponent
         _signalBus.Subscribe<SaveDataUploadedSignal>(OnUploaded, WhileEnabled);
     }
 
-    protected override void Updated() => _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
+    protected override void Updated()
+    {
+        _sendSaveDataButton.Interactable = _internet.IsInternetConnection;
+        if (_fullScreenButton.IsOn != _host.FullScreen) _fullScreenButton.IsOn = _host.FullScreen;
+    }
 
     protected override void Disabled() => Apply();
 
-    /// <summary>Only those that do something.</summary>
-    private void ShowSwitches()
+    private void HideUseless()
     {
-        (_vibration.Active, _minimap.Active) = (_canRumble, _hasMinimap);
-        if (_canRumble || _hasMinimap) return;
-        _switches.Active = false;
-        ((Widget)Object).Height -= _switches.Height;
+        _minimap.Active = _hasMinimap;
+        if (_host.CanRumble) return;
+        _vibrationRow.Active = false;
+        ((Widget)Object).Height -= _vibrationRow.Height + Gap;
     }
 
     private void OnUploaded(SaveDataUploadedSignal signal) => _sendSaveDataText.Text = signal.IsComplete ? "Save backed up" : "The backup has failed";

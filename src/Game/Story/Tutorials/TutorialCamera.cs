@@ -1,18 +1,32 @@
 namespace Quenvell.Game;
 
 /// <summary>Shows a place to the player and brings the camera back from there.</summary>
-public sealed class TutorialCamera(CameraModel model, CameraManager camera, PlayerHolds holds, SignalBus signalBus)
+public sealed class TutorialCamera(CameraModel model, CameraManager camera, PlayerActions actions, PlayerHolds holds, SignalBus signalBus)
 {
     private const float SecondsToReturn = 0.5f;
 
     private Vector3? _start;
     private float _zoom;
     private Lifetime? _visit;
+    private bool _hasLetGo;
+
+    /// <summary>It is not with the player.</summary>
+    public bool IsAway => _visit is not null;
+
+    private bool IsSteered => actions.GameMap.Move.IsActive || actions.GameMap.PrimaryContact.IsActive;
+
+    /// <summary>Asked again and again during a visit: whether the player wants to fly on. What he held before doesn't count.</summary>
+    public bool IsCalledBack()
+    {
+        _hasLetGo |= !IsSteered;
+        return _hasLetGo && IsSteered;
+    }
 
     /// <summary>The player and his billboards stay where they are while the camera travels, and until it is back or released.</summary>
     public void Visit(Vector3 place, TutorialStepSO step)
     {
         _visit ??= holds.Take(this, PlayerHoldEnum.Camera | PlayerHoldEnum.Billboards);
+        _hasLetGo = false;
         _start ??= model.InvokeCameraFollowPositionRequested();
         Move(place, step.CameraMovementTime, -step.ZoomValue, step.ZoomDuration);
     }

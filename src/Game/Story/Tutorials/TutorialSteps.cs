@@ -27,6 +27,7 @@ internal sealed class TutorialSteps(
 
         if (step.IsSingleTutorialHintSpawn) GoOnAfter(() => signalBus.Fire(new OpenTutorialHintSignal { TutorialHintType = step.TutorialHintType }));
         else if (step.IsLabelSpawnStep) GoOnAfter(() => signalBus.Fire(LabelOf(step)));
+        else if (step.WaitingTimeToNextStep > 0 && camera.IsAway) Look(run, step.WaitingTimeToNextStep);
         else if (step.WaitingTimeToNextStep > 0) Wait(run, step.WaitingTimeToNextStep);
         else if (step.IsCameraMovementStep) MoveCamera(run);
         else if (step.IsObjectToSpawnStep) world.TutorialReachPointStep(step.ReachPointType, step.ObjectSpawnPosition);
@@ -124,6 +125,14 @@ internal sealed class TutorialSteps(
     private void Wait(TutorialRun run, float seconds) => waits.Start(async () =>
     {
         await waits.Milliseconds(seconds * 1000, run.Lifetime);
+        GoOn();
+    });
+
+    /// <summary>As long, unless the player has seen enough.</summary>
+    private void Look(TutorialRun run, float seconds) => waits.Start(async () =>
+    {
+        var end = time.Elapsed + seconds;
+        await waits.Until(() => time.Elapsed >= end || camera.IsCalledBack(), run.Lifetime);
         GoOn();
     });
 

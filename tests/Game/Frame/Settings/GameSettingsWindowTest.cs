@@ -49,6 +49,18 @@ public sealed class GameSettingsWindowTest : IDisposable
         Assert.Equal((1, 1), Heard);
     }
 
+    [Fact]
+    public void The_switch_fills_the_screen_and_knows_who_else_does()
+    {
+        _interface.Open(GameSettingsWindow);
+        var button = (Button)_interface.Find<SceneObject>(GameSettingsWindow, "FullScreen").Find("Switch")!;
+        _interface.Press(button);
+        Assert.True(Game.Host.FullScreen);
+        Game.Host.FullScreen = false;
+        Game.Tick();
+        Assert.False(button.Get<ToggleButton>()!.IsOn);
+    }
+
     private (Slider Slider, Button Mute) Row(string name)
     {
         var row = _interface.Find<SceneObject>(GameSettingsWindow, name);

@@ -183,6 +183,21 @@ public sealed class TutorialRunnerTest
     }
 
     [Fact]
+    public void Who_wants_to_fly_on_has_seen_enough_of_a_place()
+    {
+        using var game = Teach(
+            null,
+            new() { IsCameraMovementStep = true, IsCameraMovingToTarget = true, CameraMovementTime = 0.5f },
+            new() { WaitingTimeToNextStep = 30 },
+            new() { IsCameraMovementStep = true, IsCameraMovingFromTarget = true, CameraMovementTime = 0.5f });
+        game.Play(2);
+        Assert.False(game.Get<TutorialManager>().IsTutorialDone(FunnelTutorial));
+        game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.W));
+        game.Play(1.5);
+        Assert.True(game.Get<TutorialManager>().IsTutorialDone(FunnelTutorial));
+    }
+
+    [Fact]
     public void What_the_player_does_in_his_own_way_ends_the_step_that_waits_for_it()
     {
         var waiting = new TutorialStepSO { IsWaitingForAction = true, TaughtMission = MissionIDTypeEnum.Quest001Mission01 };
