@@ -2,10 +2,12 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// All levels of the pass in a row, open at the player's own, or at the first reward that he has not taken. The row stands still while he takes one after
-/// another, and slides on when he leaves it or has taken all that is in sight.
+/// another, and slides on when he leaves it or has taken all that is in sight. Who keeps a button pressed gets all that waits.
 /// </summary>
 public sealed class LevelPassWindowController : SceneComponent
 {
+    private const double SecondsBetween = 0.16;
+
     [Content] private readonly ScrollView _levels = null!;
     [Content] private readonly ItemList _prefabContainer = null!;
 
@@ -14,10 +16,11 @@ public sealed class LevelPassWindowController : SceneComponent
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CanvasPointer _pointer = null!;
+    private Waits _waits = null!;
     private bool _hasClaimed;
 
-    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer) =>
-        (_levelPass, _experience, _styles, _signalBus, _pointer) = (levelPass, experience, styles, signalBus, pointer);
+    public void Init(LevelPassManager levelPass, ExperienceManager experience, Styles styles, SignalBus signalBus, CanvasPointer pointer, Waits waits) =>
+        (_levelPass, _experience, _styles, _signalBus, _pointer, _waits) = (levelPass, experience, styles, signalBus, pointer, waits);
 
     protected override void Enabled()
     {
@@ -56,6 +59,22 @@ public sealed class LevelPassWindowController : SceneComponent
             _signalBus.Fire(new ClaimLevelPassSignal { Level = level, Premium = isPremium });
             _hasClaimed = true;
         };
+        cell.Kept = () => _waits.Start(TakeAll);
+    }
+
+    private async Task TakeAll()
+    {
+        foreach (var level in _levelPass.LevelPassDataList)
+        {
+            foreach (var isPremium in (bool[])[true, false])
+            {
+                if (!IsReady(level, isPremium)) continue;
+                var column = ColumnOf(level.Level);
+                _levels.Reveal(column);
+                column.Find<ClaimCell>(isPremium ? "Premium" : "Basic").Claim();
+                await _waits.Seconds(SecondsBetween, WhileEnabled);
+            }
+        }
     }
 
     /// <summary>On to what is left, once nobody can be aiming at anything in the row.</summary>

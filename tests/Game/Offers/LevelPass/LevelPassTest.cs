@@ -58,6 +58,19 @@ public sealed class LevelPassTest
     }
 
     [Fact]
+    public void Who_keeps_a_button_pressed_gets_all_that_waits()
+    {
+        using var shown = new ShownInterface();
+        shown.Game.Fire(new ExperienceSignal { Experience = 70 + 90 + 120 });
+        shown.Open(WindowTypeEnum.LevelPassWindow);
+        var button = shown.Find<SceneObject>(WindowTypeEnum.LevelPassWindow, "PrefabContainer").Children[1].Find("Basic")!.Find<Button>("ClaimButton");
+        shown.Game.Host.Give(new InputEvent(InputEventKind.PointerDown, Key.MouseLeft, button.ScreenBox.Centre));
+        shown.Game.Play(3);
+        Assert.Equal(3, Records(shown).Count(static level => level is { PremiumRewardClaimed: true, BasicRewardClaimed: true }));
+        Assert.False(shown.Game.Get<LevelPassManager>().IsAnyReady);
+    }
+
+    [Fact]
     public void A_longer_pass_goes_on_where_the_player_was()
     {
         var levelPass = new LevelPassSO { LevelPassSOElement = { [1] = Pay() } };

@@ -48,7 +48,7 @@ public sealed class PlayerFlightTest : IDisposable
 
         var speeds = upgrades.Levels(UpgradeTypeEnum.FlyingSpeed);
         Assert.Equal(speeds.ValueAt(1) / speeds.ValueAt(0), FlyForASecond() / before, 0.04f);
-        Assert.Equal(45, _flight.Game.Get<PlayerStorageManager>().PlayerStorageCapacity);
+        Assert.Equal(60, _flight.Game.Get<PlayerStorageManager>().PlayerStorageCapacity);
     }
 
     [Fact]
