@@ -14,7 +14,9 @@ public sealed class HealingPlaces(
             : null;
 
     /// <summary>For missions that ask for it. Whoever is well has to meet some atoms first. Null until there is a med pod.</summary>
-    public MissionPlace? Find() => buildings.FindBuilding(StructureTypeEnum.HealingStructure) is { } pod
-        ? health.IsFullHealth ? fields.FindSource(ResourceTypeEnum.Hydrogen) ?? pod : pod
-        : null;
+    public MissionPlace? Find()
+    {
+        if (buildings.FindBuilding(StructureTypeEnum.HealingStructure) is not { } pod) return null;
+        return health.IsFullHealth && fields.FindSource(ResourceTypeEnum.Hydrogen) is { } atoms ? atoms with { FirstStep = "Get a few scratches first" } : pod;
+    }
 }

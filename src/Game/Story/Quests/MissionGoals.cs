@@ -71,10 +71,17 @@ public sealed class MissionGoals(
 
         if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
         if (place.Layer != layer) AddWayTo(place.Layer, TellReason(errand, place.Lack));
-        else if (layer == LayerTypeEnum.Space) return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
-        else if (place.Lack != ResourceTypeEnum.None) _found.Add(new WayGoal(TellLack(errand, place.Lack), "crate", place.Position, Radius: place.Radius));
-        else _found.Add(new WayGoal(errand.Title, MissionSigns.For(errand.Kind), place.Position, Radius: place.Radius, NeedsRoom: BringsHome(errand)));
+        else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
+        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
         return _found;
+    }
+
+    private static WayGoal GoalAt(MissionPlace place, Errand errand)
+    {
+        var (name, sign) = place.Lack != ResourceTypeEnum.None
+            ? (TellLack(errand, place.Lack), "crate")
+            : (place.FirstStep ?? errand.Title, MissionSigns.For(errand.Kind));
+        return new WayGoal(name, sign, place.Position, Radius: place.Radius, NeedsRoom: place.Lack == ResourceTypeEnum.None && BringsHome(errand));
     }
 
     /// <summary>Not who wants to get rid of his load, or has all that he has come for.</summary>
