@@ -74,7 +74,7 @@ internal sealed class FirstWeeks
     private void Watch(PlayView view)
     {
         var now = new Moment(_day, ++_ticks / 60d / GameTime.TicksPerSecond);
-        if (!_hasBegun && view.Pilot is not null && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now); // Before he buys anything.
+        if (!_hasBegun && view.Get<OfflineManager>().IsOfflineCalculated) Begin(view, now); // Before he buys anything, wherever he is.
         if (_ticks % GameTime.TicksPerSecond != 1) return;
         if (view.Pilot is not null) CheckBooks(view, now);
         Diary.Look(view, now);

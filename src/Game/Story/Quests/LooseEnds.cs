@@ -6,9 +6,6 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>Grows with each choice and each claim.</summary>
     public int Changes { get; private set; }
 
-    /// <summary>What each of them pays.</summary>
-    public Dictionary<ResourceTypeEnum, int> Reward => configuration.LooseEndReward;
-
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
     public Errand? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
@@ -22,6 +19,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
             ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1, Errand: null);
     }
 
+    public LooseEndReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];
+
     /// <summary>Its reward waits.</summary>
     public bool IsUnpaid(LooseEnd end) => end.IsDone && end.Paid != GameManagerSavableFlagKeysEnum.None && !game.GetSavableFlagByKey(end.Paid);
 
@@ -30,7 +29,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         if (!IsUnpaid(end)) return;
         game.SetSavableFlagByKey(end.Paid, true);
         Changes++;
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Reward });
+        var reward = RewardOf(end);
+        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward.Resources });
+        signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var left = FindAll().Count(static other => !other.IsDone);
         signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
     }

@@ -32,6 +32,9 @@ public sealed class HudShade(Stage stage, HudParts parts)
         }
     }
 
+    /// <summary>What a label would tell of is on the picture.</summary>
+    public bool Shows(Vector3 thing) => stage.Main is not { } camera || camera.View.Sees(thing, 0);
+
     /// <summary>Some of the label lies under the HUD, or over the edge of the screen: it is better gone than half a row of signs.</summary>
     public bool Covers(Widget label)
     {

@@ -125,10 +125,13 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal([GoalStateEnum.Ready, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
 
         // It pays once.
+        var paid = late.Game.Listen<ExperienceSignal>();
         late.Press(ends[0].Find<Button>("ClaimButton"));
         late.Game.Play(1);
         Assert.Equal((GoalStateEnum.Done, "Find all blueprints"), (ends[0].Get<Goal>()!.State, title.Text));
-        Assert.Equal(late.Game.Get<LooseEnds>().Reward[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
+        var reward = late.Game.Get<LooseEnds>().RewardOf(late.Game.Get<LooseEnds>().FindAll()[0]);
+        Assert.Equal(reward.Resources[ResourceTypeEnum.Tachyon], late.Game.Owned(ResourceTypeEnum.Tachyon));
+        Assert.Single(paid);
         Assert.Contains("Find all blueprints", late.Find<Label>(WindowTypeEnum.QuestWindow, "Note").Text, StringComparison.Ordinal);
 
         // The player chooses where he is led.

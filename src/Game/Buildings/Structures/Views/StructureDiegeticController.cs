@@ -56,7 +56,7 @@ public sealed class StructureDiegeticController : SceneComponent
         MakeWay(label);
         var step = FadePerSecond * _time.Delta;
         var isCovered = _billboards.Cover(label.ScreenBox) || (_view.IsBuilt && _room.IsUnderSign(label.ScreenBox));
-        var isHidden = isCovered || _labels.IsUnderHeadline(label) || _shade.Covers(label);
+        var isHidden = isCovered || _labels.IsUnderHeadline(label) || _shade.Covers(label) || !_shade.Shows(_view.Object.WorldPosition);
         _presence = Math.Clamp(_presence + (isHidden ? -step : step), 0, 1);
         _diegeticBuild.Active = _view.IsBuilt && !_billboards.StandOver(_view.Object.WorldPosition, 1);
         _diegeticNotBuild.Object.Active = _view is { IsThere: true, IsBuilt: false };

@@ -78,7 +78,8 @@ public sealed class QuestWindowController : SceneComponent
             var wait = end is { IsDone: false, Errand: { } errand } ? _guide.TellWait(errand) : "";
             var description = wait.Length > 0 ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : end.Describe();
             row.Show(end.Name, description, end.Sign, end.Done, end.All);
-            row.ShowRewards(end.IsDone && !isUnpaid ? [] : CollectionUtils.ToAmounts(_looseEnds.Reward), 0);
+            var reward = end.IsDone && !isUnpaid ? new LooseEndReward() : _looseEnds.RewardOf(end);
+            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
             row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
             row.Claimed = () =>
             {
