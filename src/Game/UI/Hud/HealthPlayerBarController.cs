@@ -1,26 +1,26 @@
-using System.Globalization;
-
 namespace Quenvell.UI;
 
-/// <summary>The player's health in points, on a bar that turns from green to red. When little is left its heart beats.</summary>
+/// <summary>
+/// The player's health in points, on a bar that turns from green to red. When little is left its heart beats. What he gains takes the place of the
+/// points for a moment; what he loses is to be seen beside him.
+/// </summary>
 public sealed class HealthPlayerBarController : SceneComponent
 {
-    /// <summary>Of many small gains one sum is shown. What he loses is to be seen beside the player.</summary>
-    private const double SecondsToSum = 0.7;
+    private const double SecondsToRead = 1;
 
     /// <summary>Between these shares of his health the bar turns from red to green.</summary>
     private const float Red = 0.25f, Green = 0.5f;
 
     [Content] private readonly Gauge _fill = null!;
     [Content] private readonly Label _healthText = null!;
+    [Content] private readonly Label _gainText = null!;
     [Content] private readonly Widget _calmHeart = null!;
     [Content] private readonly Widget _beatingHeart = null!;
 
     private PlayerHealthManager _health = null!;
-    private FloatingTexts _floatingTexts = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private (int Sum, double Since) _gain;
+    private (int Sum, double At) _gain;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -28,8 +28,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
 
-    public void Init(PlayerHealthManager health, FloatingTexts floatingTexts, SignalBus signalBus, GameTime time) =>
-        (_health, _floatingTexts, _signalBus, _time) = (health, floatingTexts, signalBus, time);
+    public void Init(PlayerHealthManager health, SignalBus signalBus, GameTime time) => (_health, _signalBus, _time) = (health, signalBus, time);
 
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
@@ -41,14 +40,19 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     protected override void Updated()
     {
-        if (_gain.Sum == 0 || _time.Elapsed - _gain.Since < SecondsToSum) return;
-        _floatingTexts.Show(string.Create(CultureInfo.InvariantCulture, $"+{_gain.Sum}"), (Widget)Object);
-        _gain = default;
+        if (_gainText.Active && _time.Elapsed - _gain.At >= SecondsToRead) ShowGain(0);
     }
 
     private void OnChange(ChangePlayerHealthSignal signal)
     {
-        if (signal.HealthValue > 0) _gain = (_gain.Sum + signal.HealthValue, _gain.Sum == 0 ? _time.Elapsed : _gain.Since);
+        if (signal.HealthValue > 0) ShowGain(_gain.Sum + signal.HealthValue);
+    }
+
+    private void ShowGain(int sum)
+    {
+        _gain = (sum, _time.Elapsed);
+        (_gainText.Active, _healthText.Active) = (sum > 0, sum == 0);
+        _gainText.Text = $"+{sum}";
     }
 
     private void Show()
