@@ -54,6 +54,11 @@ public sealed class SpaceSignpostTest : IDisposable
         Assert.Equal(goal, choice.Find(goal, isThere: false, default, Height));
         Assert.Null(missions.NextLayer);
 
+        // But not once the player asks for the way to his mission.
+        missions.IsPlayerLeaving = true;
+        Assert.NotEqual(core, choice.Find(goal, isThere: false, default, Height)!.Value.Place);
+        missions.IsPlayerLeaving = false;
+
         // Who has been there is led on, though it has moved since, as planets do.
         for (var i = 0; i < 2; i++) goal = choice.Find(goal, isThere: true, core, Height);
         for (var i = 0; i < 3; i++)
