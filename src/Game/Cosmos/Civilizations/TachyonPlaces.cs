@@ -26,7 +26,7 @@ public sealed class TachyonPlaces(
             ? space with
             {
                 Awaited = new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] },
-                Wait = $"Tachyons in about {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}",
+                Wait = $"Tachyons in about {TimeUtils.ToRoughTime(seconds)}",
             }
             : null;
     }

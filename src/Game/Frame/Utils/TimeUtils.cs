@@ -26,6 +26,13 @@ public static class TimeUtils
     /// <summary>"1d 1h ": the first units that are not zero.</summary>
     public static string ToShortFormattedTime(int seconds) => Format(seconds, ShortFormattedTime);
 
+    /// <summary>"1h 20m", for what is only estimated: no seconds beside minutes.</summary>
+    public static string ToRoughTime(double seconds)
+    {
+        var unit = seconds > SecondsInMinute ? SecondsInMinute : 1;
+        return ToShortFormattedTime(int.CreateSaturating(Math.Ceiling(Math.Max(0, seconds) / unit) * unit)).TrimEnd();
+    }
+
     /// <summary>"01:40:00". From a day on the hours go past 23, since a countdown that starts again at zero would lie.</summary>
     public static string ToHoursMinutesSecondsColonSeparatedTime(int seconds)
     {

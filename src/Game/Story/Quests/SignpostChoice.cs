@@ -27,8 +27,8 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
     {
         (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
         var subject = missions.Subject;
-        // By now something else may come first for the same mission.
-        var still = subject == _subject && last is { Leave: null } old ? space.FindAgain(old) : null;
+        // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
+        var still = subject == _subject && !missions.IsPlayerLeaving && last is { Leave: null } old ? space.FindAgain(old) : null;
         _subject = subject;
         var goals = FindAll();
         var kept = FindAgain(goals, last) ?? still;
