@@ -51,7 +51,7 @@ public sealed class ProducerAbsence(
 
             // Who can't pay stands idle until the wallet can. The time until then must not count in the next absence.
             if (isIdle) feature.ForgetCycle(cycle.UID, signalBus);
-            else feature.BeginCycle(cycle.UID, cycle.Seconds - (span - cycles * cycle.Seconds), signalBus);
+            else feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus, since: timers.GetDateTimeNowInSeconds - (span - cycles * cycle.Seconds));
         }
     }
 

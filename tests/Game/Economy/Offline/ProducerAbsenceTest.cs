@@ -26,6 +26,24 @@ public sealed class ProducerAbsenceTest
     }
 
     [Fact]
+    public void A_cycle_that_began_in_an_absence_counts_from_its_beginning()
+    {
+        using var played = new PlayedMills(new Mill("mill", 600, Hydrogen, 0));
+        played.Begin("mill", 30);
+        played.Away(690);
+        Assert.Equal(120 / 600d, played.Game.Get<TimeManager>().RequestCurrentDurationRatio("mill", CompletedActionTypeEnum.ProducerCycle), 0.01);
+
+        // It ends after 480 s of the next absence, and the one after it has 80 s left.
+        played.Away(1000);
+        Assert.Equal(2, played.Game.Owned(Iron));
+        Assert.Equal(80, played.Left("mill"), 4d);
+
+        played.Game.LetPass(TimeSpan.FromSeconds(90));
+        played.Game.Tick(3);
+        Assert.Equal(3, played.Game.Owned(Iron));
+    }
+
+    [Fact]
     public void Two_can_t_spend_the_same_money()
     {
         using var played = new PlayedMills(new Mill("first", 60, Hydrogen, 10), new Mill("second", 60, Hydrogen, 10));
