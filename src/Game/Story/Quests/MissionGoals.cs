@@ -22,7 +22,7 @@ public sealed class MissionGoals(
     /// <summary>What the signpost leads to.</summary>
     public WayGoal? Chosen { get; internal set; }
 
-    /// <summary>The player has left for it, and flies on from where he arrives, unless he steers.</summary>
+    /// <summary>The player has left for it, and flies on from where he arrives or unloads, unless he steers.</summary>
     public bool IsPlayerOnWay { get; set; }
 
     /// <summary>He has chosen it in a window, and leaves for it as soon as he is free.</summary>
@@ -56,7 +56,7 @@ public sealed class MissionGoals(
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(wanted))
         {
-            _found.Add(new WayGoal("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius));
+            _found.Add(new WayGoal("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true));
             return _found;
         }
 

@@ -66,6 +66,7 @@ public sealed class Signpost : SceneComponent
     private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
+    private bool _isUnloading;
 
     public void Init(
         MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
@@ -82,9 +83,14 @@ public sealed class Signpost : SceneComponent
         _room.Add(_pin, SignRank.Signpost);
         _pin.Clicked += Fly;
         _camera.JoystickMovePerformed += OnSteer;
+        _camera.FlyPerformed += OnFly;
     }
 
-    protected override void Destroyed() => _camera.JoystickMovePerformed -= OnSteer;
+    protected override void Destroyed()
+    {
+        _camera.JoystickMovePerformed -= OnSteer;
+        _camera.FlyPerformed -= OnFly;
+    }
 
     protected override void Updated()
     {
@@ -103,7 +109,9 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        if (isLeaving || (_missions.IsPlayerOnWay && isFree && _goal is { Leave: null })) Fly();
+        _isUnloading &= _missions.IsPlayerOnWay;
+        var goesOn = _isUnloading ? _goal is not { IsStop: true } : _goal is { Leave: null };
+        if (isLeaving || (_missions.IsPlayerOnWay && isFree && goesOn)) Fly();
         _missions.IsPlayerLeaving &= !isLeaving;
         var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
@@ -180,12 +188,17 @@ public sealed class Signpost : SceneComponent
 
     private void OnSteer(Vector2 direction) => _missions.IsPlayerOnWay &= direction == Vector2.Zero;
 
+    /// <summary>Who chooses another way while he is taken home doesn't want to go on from there.</summary>
+    private void OnFly(Vector3 place) => _missions.IsPlayerOnWay &= !_isUnloading;
+
     private void Fly()
     {
+        _isUnloading = false;
+        _missions.IsPlayerOnWay = _goal is { Leave: not null } or { IsStop: true };
         if (_goal is not { } goal) return;
-        _missions.IsPlayerOnWay = goal.Leave is not null;
         if (goal.Leave is { } leave) leave();
         else if (goal.NeedsRoom) _flight.Begin(goal.Place);
         else _camera.InvokeFly(_heat.FindRest(goal.Place));
+        _isUnloading = goal.IsStop;
     }
 }

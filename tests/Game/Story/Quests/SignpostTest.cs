@@ -53,4 +53,31 @@ public sealed class SignpostTest
         Assert.Equal("Free region", game.Get<MissionGoals>().Chosen?.Name);
         Assert.InRange(Vector3.Distance(game.Get<MissionGoals>().Chosen!.Value.Place, player.Place), 0, 100);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_a_full_storage_he_unloads_and_flies_on_unless_he_steers(bool steers)
+    {
+        using var player = new PlayerInWorld(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
+            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
+            CompletedMissions = [MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03],
+        })));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        game.Load(SceneTypeEnum.UI);
+        player.FlyTo(new Vector3(150, 0, 0));
+        player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
+        game.Get<MissionGoals>().IsPlayerLeaving = true;
+        game.Play(0.2);
+        Assert.True(game.Get<MissionGoals>().Chosen is { IsStop: true });
+        if (steers) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        if (steers) player.FlyTo(Vector3.Zero);
+        game.Play(15);
+        Assert.True(storage.FreeSpace > 0);
+        var goal = game.Get<MissionGoals>().Chosen!.Value;
+        Assert.False(goal.IsStop);
+        Assert.Equal(!steers, Vector3.Distance(goal.Place, player.Place) < 20);
+    }
 }

@@ -14,12 +14,13 @@ public sealed class TutorialTasksTest : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void A_marked_place_waits_until_the_player_is_there()
+    public void A_marked_place_waits_until_the_players_circle_touches_it()
     {
+        var touch = 13 + _world.Game.Get<UpgradesManager>().GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
         _world.Game.Do(() => Tasks.TutorialReachPointStep(ReachPointTypeEnum.FlashingPoint, Place));
-        _world.FlyTo(Place - new Vector3(0, 0, 14), 0.5f);
+        _world.FlyTo(Place - new Vector3(0, 0, touch + 1), 0.5f);
         Assert.Empty(_reports);
-        _world.FlyTo(Place, 0.2f);
+        _world.FlyTo(Place - new Vector3(0, 0, touch - 1), 0.2f);
         Assert.Single(_reports);
         Assert.True(_world.World.Query<ReachPointComponentData>().IsEmpty);
     }
