@@ -20,8 +20,6 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private SignRoom _room = null!;
     private PlayerArrowMark _way = null!;
     private PlayerOnScreen _player = null!;
-    private CameraModel _camera = null!;
-    private GameInputModel _input = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
     private SignalBus _signalBus = null!;
@@ -33,17 +31,16 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
     public void Init(
-        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, CameraModel camera, GameInputModel input, Stage stage, GameTime time,
-        SignalBus signalBus, ILogger<TutorialArrowDiegeticController> logger)
+        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, Stage stage, GameTime time, SignalBus signalBus,
+        ILogger<TutorialArrowDiegeticController> logger)
     {
-        (_shade, _room, _way, _player, _camera, _input) = (shade, room, way, player, camera, input);
+        (_shade, _room, _way, _player) = (shade, room, way, player);
         (_stage, _time, _signalBus, _logger) = (stage, time, signalBus, logger);
     }
 
     protected override void Created()
     {
         _widestUnderline = _underline.Width;
-        _words.Clicked += Fly;
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
@@ -59,12 +56,6 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         var scale = box.Width / _words.Area.Width;
         var aside = new Vector2(_words.Position.X, _words.Position.Y) * scale;
         _words.Position = new Vector3(_room.FindWay(box.Moved(-aside.X, -aside.Y), SignRank.Signpost, aside, Object.WorldPosition) / scale, 0);
-    }
-
-    /// <summary>While the place is only shown to him the camera comes back by itself.</summary>
-    private void Fly()
-    {
-        if (!_input.IsBlocked) _camera.InvokeFly(_place);
     }
 
     private void StandInSight()
@@ -86,6 +77,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private void Show(Vector3 worldPosition, string text)
     {
         _place = worldPosition;
+        SignFlight.Lead(_words, worldPosition);
         Object.Jump(worldPosition);
         _label.Text = text;
         Object.Active = true;
