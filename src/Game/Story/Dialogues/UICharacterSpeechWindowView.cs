@@ -110,7 +110,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         ShowText();
     }
 
-    /// <summary>The boosters can be read, and pressed, while he speaks.</summary>
+    /// <summary>His words leave the boosters to be read and pressed. He himself stands on the edge of the screen.</summary>
     private void StandAboveHud()
     {
         var (bubble, rise) = (_bubble.ScreenBox, 0f);
@@ -119,7 +119,10 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
             if (part.Common(bubble) is { Width: > 0, Height: > 0 }) rise = MathF.Max(rise, bubble.Bottom - part.Y);
         }
 
-        if (rise > 0) _speechBubble.Offset -= new Vector2(0, rise / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size) + Gap);
+        if (rise == 0) return;
+        var way = new Vector2(0, rise / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size) + Gap);
+        _bubble.Offset -= way;
+        _tail.Offset -= way;
     }
 
     /// <summary>For what he speaks of.</summary>
