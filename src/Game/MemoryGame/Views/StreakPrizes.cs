@@ -14,11 +14,12 @@ public sealed class StreakPrizes : SceneComponent
     /// <summary>The first ones are won.</summary>
     public void Show(int won) => Row.Show<Widget, (ResourceTypeEnum Prize, int Streak)>(
         [.. _settings.WinStreakResources.Select(static (reward, place) => (reward.ResourceType, place + 1))],
-        (medal, item) =>
+        (prize, item) =>
         {
-            medal.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
-            medal.Find<Label>("Level").Text = $"{item.Streak * _settings.WinStreakPerLevels}";
-            medal.Find("Star")!.Active = item.Streak <= won;
+            prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
+            prize.Find<Label>("Level").Text = $"{item.Streak * _settings.WinStreakPerLevels}";
+            prize.Find("Star")!.Active = item.Streak <= won;
+            prize.Find("Medal")!.Active = item.Streak > won;
         });
 
     public SceneObject StarOf(int streak) => Object.Children[streak - 1].Find("Star")!;

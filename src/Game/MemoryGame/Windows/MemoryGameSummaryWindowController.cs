@@ -59,6 +59,6 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     {
         await _waits.Seconds(SecondsToCelebration, WhileEnabled);
         SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });
-        SignalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = _picture });
+        SignalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _picture });
     }
 }
