@@ -77,7 +77,7 @@ public sealed class SiteSupplies(
 
         return slowest == ResourceTypeEnum.None
             ? ""
-            : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToRoughTime(longest)}";
+            : $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(longest)}";
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
