@@ -12,11 +12,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetsSO _planets = null!;
     private PlanetMediator _places = null!;
     private HomelessPeoples _peoples = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, MissionGoals missions, SignalBus signalBus) =>
-        (_planets, _places, _peoples, _missions, _signalBus) = (planets, places, peoples, missions, signalBus);
+    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, GuidedWay way, SignalBus signalBus) =>
+        (_planets, _places, _peoples, _way, _signalBus) = (planets, places, peoples, way, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
@@ -39,14 +39,14 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _cards.NormalizedPosition = 0;
     }
 
-    private bool IsMarked(PlanetSO planet) => _missions.Chosen?.Whose == planet.PlanetTitle;
+    private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>"Every 30m. Its core costs 60 Carbon and 60 Oxygen.", for the small one.</summary>
     private static string TellTerms(PlanetSO planet)
     {
         var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost =>
             $"{NumberUtils.ToShortScale(cost.Value)} {ResourceTexts.NameOf(cost.Key, cost.Value)}");
-        return $"Every {TimeUtils.ToShortFormattedTime(planet.ProductionTime).TrimEnd()}. Its core costs {string.Join(" and ", core)}.";
+        return $"Every {TimeUtils.ToLength(planet.ProductionTime)}. Its core costs {string.Join(" and ", core)}.";
     }
 
     private void Choose(string uid, StructureTypeEnum type)
