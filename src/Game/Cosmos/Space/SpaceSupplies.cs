@@ -22,7 +22,12 @@ public sealed class SpaceSupplies(
                 return source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack, Wait = wait };
         }
 
-        return new MissionPlace(LayerTypeEnum.Space, default) { Wait = wait, IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere };
+        return new MissionPlace(LayerTypeEnum.Space, default)
+        {
+            Wait = wait,
+            SecondsToWait = end?.Seconds ?? 0,
+            IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere,
+        };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
