@@ -45,7 +45,7 @@ public abstract class BlueprintMachine(
     public double SecondsLeft => Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds);
 
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
-    public string TellTime() => $"{Name}: {TimeUtils.ToShortFormattedTime((int)SecondsLeft).TrimEnd()}";
+    public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
 
     public void Initialize()
     {
