@@ -13,12 +13,13 @@ public sealed class MissionGuide(
     }
 
     /// <summary>
-    /// The one that the player has chosen, or the first open mission for which something can be done now, or else soonest. Levels come by themselves, so they
-    /// are nobody's next errand.
+    /// The one that the player has chosen, unless it has to wait, or the first open mission for which something can be done now, or else soonest. Levels come
+    /// by themselves, so they are nobody's next errand until he chooses one.
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && HasPlace(chosen)) return followed;
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && CanLeadTo(chosen))
+            return followed;
         var (soonest, least) = ((MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
         {
@@ -91,6 +92,9 @@ public sealed class MissionGuide(
 
     /// <summary>Something leads there, be it only to wait.</summary>
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
+
+    /// <summary>Something can be done for it now.</summary>
+    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp ? HasPlace(mission) : SecondsTo(mission) == 0;
 
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
