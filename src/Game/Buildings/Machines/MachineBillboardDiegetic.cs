@@ -11,13 +11,13 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     [Content] private readonly Widget _mark = null!;
 
     private Machines _machines = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private BlueprintMachine _machine = null!;
 
     /// <summary>Its window has something to say also while the machine works.</summary>
     public bool OpensWhileWorking { get; set; }
 
-    public void Init(Machines machines, MissionGoals missions) => (_machines, _missions) = (machines, missions);
+    public void Init(Machines machines, GuidedWay way) => (_machines, _way) = (machines, way);
 
     protected override void Created()
     {
@@ -35,7 +35,7 @@ public sealed class MachineBillboardDiegetic : QuestBillboardDiegetic
     protected override void Updated()
     {
         _openButton.Active = OpensWhileWorking || !_timer.IsRunning;
-        _mark.Active = _machine.IsFree && _missions.NextLayer is null && _missions.Chosen is { } goal && goal.Place == Place;
+        _mark.Active = _machine.IsFree && _way.Goal is { NextLayer: null } goal && goal.Place == Place;
         _productText.Text = _machine.InProduction?.DisplayName ?? "Idle";
     }
 }

@@ -21,17 +21,17 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     private BlackHoleMediator _blackHoles = null!;
     private InitialSingularityReach _reach = null!;
     private PlayerHolds _holds = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private Waits _waits = null!;
     private Lifetime? _journey;
 
     public void Init(
         GameECSViewsManager views, QuestMediator quests, ResourcesMediator resources, BlackHoleMediator blackHoles,
-        Waits waits, InitialSingularityReach reach, PlayerHolds holds, MissionGoals missions)
+        Waits waits, InitialSingularityReach reach, PlayerHolds holds, GuidedWay way)
     {
         (_views, _quests, _resources) = (views, quests, resources);
         (_blackHoles, _waits) = (blackHoles, waits);
-        (_reach, _holds, _missions) = (reach, holds, missions);
+        (_reach, _holds, _way) = (reach, holds, way);
     }
 
     protected override void Created()
@@ -61,7 +61,7 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
     }
 
     /// <summary>The next goal is the black hole itself.</summary>
-    protected override void Updated() => _growthMark.Active = _missions.NextLayer is null && _missions.Chosen is { } goal && goal.Place == Vector3.Zero;
+    protected override void Updated() => _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero;
 
     /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>

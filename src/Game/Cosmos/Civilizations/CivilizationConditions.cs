@@ -3,6 +3,11 @@ namespace Quenvell.Game;
 /// <summary>What a civilization wants of a planet, its star and the player, and whether it is so.</summary>
 public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars, ExperienceManager experience)
 {
+    /// <summary>All of it is so. Nothing is told, since this is asked of many planets.</summary>
+    public bool AreMet(CivilizationSO kind, PlanetData planet) =>
+        IsOrbitMet(kind, planet) && IsRemnantMet(kind, planet) && IsTypeMet(kind, planet) && IsSizeMet(kind, planet) && IsGroupMet(kind, planet)
+        && IsLevelMet(kind);
+
     /// <summary>Only what this kind cares about.</summary>
     public IEnumerable<CivilizationCondition> Find(CivilizationSO kind, PlanetData planet)
     {
@@ -12,36 +17,41 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
             var (from, to) = (kind.MinLengthFromSupernovaRemnant, kind.MaxLengthFromSupernovaRemnant);
             yield return new(
                 "Length Condition, in orbits", from == to ? $"You need {from} | You have {orbit} " : $"You need from {from} to {to} | You have {orbit} ",
-                from <= orbit && orbit <= to, "ring", from == to ? $"Orbit {from}" : $"Orbits {from}-{to}");
+                IsOrbitMet(kind, planet), "ring", from == to ? $"Orbit {from}" : $"Orbits {from}-{to}");
         }
 
         if (kind.IsRequiredSupernovaRemnantCondition)
         {
-            var remnant = stars.GetDataFromSave(planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None;
-            yield return Compare("Supernova remnant Condition", kind.SupernovaRemnantType, remnant, "star", Name(kind.SupernovaRemnantType));
+            yield return Compare(
+                "Supernova remnant Condition", kind.SupernovaRemnantType, RemnantOf(planet), IsRemnantMet(kind, planet), "star",
+                Name(kind.SupernovaRemnantType));
         }
 
         if (kind.IsRequiredPlanetCondition)
         {
             yield return new(
                 "Planet Condition", $"You need {TitleOf(kind.PlanetType)} Planet | You have {TitleOf(planet.StructureType)} Planet",
-                kind.PlanetType == planet.StructureType, "planet", TitleOf(kind.PlanetType) ?? "");
+                IsTypeMet(kind, planet), "planet", TitleOf(kind.PlanetType) ?? "");
         }
 
         if (kind.IsPlanetCategoryCondition)
         {
             var (wanted, found) = (SizeOf(planet.StructureType, kind.CategoryIndex), SizeOf(planet.StructureType, category));
             yield return new(
-                "Planet Category Condition", $"You need {wanted} | You have {found}", kind.CategoryIndex == category, "target", TellSize(kind.CategoryIndex));
+                "Planet Category Condition", $"You need {wanted} | You have {found}", IsSizeMet(kind, planet), "target", TellSize(kind.CategoryIndex));
         }
 
         if (kind.IsPlanetGroupCondition)
-            yield return Compare("Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType, "planet", TellGroup(kind.PlanetGroupType));
+        {
+            yield return Compare(
+                "Planet Group Condition", kind.PlanetGroupType, planet.PlanetGroupType, IsGroupMet(kind, planet), "planet", TellGroup(kind.PlanetGroupType));
+        }
+
         if (kind.IsLevelCondition)
         {
             var level = experience.CurrentPlayerLevel;
             yield return new(
-                "Player Level Condition", $"You need at least {kind.Level} | You have {level}", level >= kind.Level, "person", $"Level {kind.Level}");
+                "Player Level Condition", $"You need at least {kind.Level} | You have {level}", IsLevelMet(kind), "person", $"Level {kind.Level}");
         }
     }
 
@@ -57,8 +67,24 @@ public sealed class CivilizationConditions(PlanetsSO planets, StarMediator stars
         return kind.IsRequiredSupernovaRemnantCondition ? $"{planet} of a {Name(kind.SupernovaRemnantType).ToLowerInvariant()}" : planet;
     }
 
-    private static CivilizationCondition Compare<T>(string title, T wanted, T found, string sign, string inShort) where T : notnull =>
-        new(title, $"You need {Name(wanted)} | You have {Name(found)}", wanted.Equals(found), sign, inShort);
+    private static bool IsOrbitMet(CivilizationSO kind, PlanetData planet) => !kind.IsLengthCondition
+        || (kind.MinLengthFromSupernovaRemnant <= planet.Orbit + 1 && planet.Orbit + 1 <= kind.MaxLengthFromSupernovaRemnant);
+
+    private static bool IsTypeMet(CivilizationSO kind, PlanetData planet) => !kind.IsRequiredPlanetCondition || kind.PlanetType == planet.StructureType;
+
+    private static bool IsSizeMet(CivilizationSO kind, PlanetData planet) => !kind.IsPlanetCategoryCondition || kind.CategoryIndex == planet.Category + 1;
+
+    private static bool IsGroupMet(CivilizationSO kind, PlanetData planet) => !kind.IsPlanetGroupCondition || kind.PlanetGroupType == planet.PlanetGroupType;
+
+    private bool IsRemnantMet(CivilizationSO kind, PlanetData planet) =>
+        !kind.IsRequiredSupernovaRemnantCondition || kind.SupernovaRemnantType == RemnantOf(planet);
+
+    private bool IsLevelMet(CivilizationSO kind) => !kind.IsLevelCondition || experience.CurrentPlayerLevel >= kind.Level;
+
+    private StructureTypeEnum RemnantOf(PlanetData planet) => stars.GetDataFromSave(planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None;
+
+    private static CivilizationCondition Compare<T>(string title, T wanted, T found, bool isMet, string sign, string inShort) where T : notnull =>
+        new(title, $"You need {Name(wanted)} | You have {Name(found)}", isMet, sign, inShort);
 
     private static string Name<T>(T value) => StringUtils.ToReadableFormatWithSpaces($"{value}");
 

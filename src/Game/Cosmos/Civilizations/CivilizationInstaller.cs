@@ -13,6 +13,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<SettlingAdvice>();
         bind.Single<HomelessPeoples>();
         bind.Single<TownStages>();
+        bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
         bind.Single<SettlementPainter>();
         bind.Single<FireworksPainter>();
@@ -22,7 +23,9 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.TutorialStart<CivilizationDetailsWindowSignal>(TutorialTypeEnum.CivilizationDetailsTutorial, static signal => signal.State);
         bind.Mission<CreateCivilizationSignal, CivilizationManager>(
             MissionTypeEnum.CreateCivilization, static (_, civilizations) => civilizations.GetDataFromSave().Count);
-        bind.Mission<RequiredCivilizationTaskSignal>(MissionTypeEnum.CivilizationTask);
+        // Who has granted a wish before he was asked to can't grant it again for days.
+        bind.Mission<RequiredCivilizationTaskSignal, CivilizationManager>(
+            MissionTypeEnum.CivilizationTask, static (_, civilizations) => civilizations.GetDataFromSave().Sum(TownStages.DeliveriesTo), countsEach: true);
     }
 
     public void DeclareSignals(SignalBus signals)

@@ -21,8 +21,8 @@ public sealed class HomelessPeoples(
     }
 
     private bool IsHome(CivilizationSO kind, PlanetData place, StructureTypeEnum type, PlanetSO planet) =>
-        Enumerable.Range(0, planet.PlanetElementData.Count).Any(category => conditions.Find(kind, new PlanetData
+        Enumerable.Range(0, planet.PlanetElementData.Count).Any(category => conditions.AreMet(kind, new PlanetData
         {
             ParentUID = place.ParentUID, Orbit = place.Orbit, StructureType = type, PlanetGroupType = planet.PlanetGroupType, Category = category,
-        }).All(static condition => condition.IsMet));
+        }));
 }

@@ -12,7 +12,7 @@ public sealed class SettlingAdvice(
     {
         if (kind.IsLevelCondition && experience.CurrentPlayerLevel < kind.Level) return new($"They will hear of you at level {kind.Level}");
         var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade;
-        if (!conditions.Find(kind, planet).All(static condition => condition.IsMet))
+        if (!conditions.AreMet(kind, planet))
         {
             if (planets.GetDataFromSave().Find(other => unmet.WouldLiveOn(kind, other)) is not { } better) return new($"Build {conditions.TellPlace(kind)}");
             var text = $"They would rather live on {planets.GetFullName(better)}";

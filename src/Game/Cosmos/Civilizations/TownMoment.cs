@@ -29,12 +29,12 @@ public sealed class TownMoment : GoldenMoment
         if (TownStages.DeliveriesTo(_people) > 0)
         {
             _title.Text = $"Now a {_stages.StageOf(_people).Name.ToLowerInvariant()}";
-            _next.Text = _stages.TellNext(_people);
+            _next.Text = $"It has {_stages.StageOf(_people).Brings} now";
         }
         else
         {
             _title.Text = _civilizations.GetDataFromSave().Count == 1 ? "You are not alone" : "New neighbours";
-            _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"The nights on {_planets.GetFullName(home)} have lights now" : "";
+            _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"A campfire burns on {_planets.GetFullName(home)}" : "";
         }
     }
 

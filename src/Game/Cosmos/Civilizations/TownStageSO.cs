@@ -9,6 +9,9 @@ public sealed class TownStageSO : IConfigurationAsset
     /// <summary>How many deliveries it takes.</summary>
     public int Deliveries { get; set; }
 
+    /// <summary>What is new there, for the eye.</summary>
+    public string Brings { get; set; } = "";
+
     /// <summary>What they say when they have come so far. Each town says something else.</summary>
     public List<string> Words { get; set; } = [];
 

@@ -25,13 +25,13 @@ public sealed class TownStages(CivilizationsSO settings)
     /// <summary>The last delivery has made more of it than it was.</summary>
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);
 
-    /// <summary>How far it is to the next stage; empty after the last.</summary>
+    /// <summary>How far it is to the next stage, and what that brings; empty after the last.</summary>
     public string TellNext(CivilizationData civilization)
     {
         var deliveries = DeliveriesTo(civilization);
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "";
         var wishes = this[next].Deliveries - deliveries;
-        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}";
+        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: {this[next].Brings}";
     }
 
     /// <summary>From 0 for a camp to 1 for the last stage.</summary>

@@ -9,16 +9,16 @@ public sealed class UnmetPeoples(
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
+    private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization);
+
     /// <summary>The mission that asks for another people; nothing when there is none.</summary>
     public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
 
     /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
-    public IEnumerable<CivilizationSO> FindAll()
-    {
-        _byLevel ??= [.. civilizations.GetCivilizationSettings().OrderBy(static kind => kind.Value.Level)];
-        foreach (var (type, kind) in _byLevel) if (!IsMet(type)) yield return kind;
-        foreach (var (type, kind) in _byLevel) if (IsMet(type) && MayCome(type)) yield return kind;
-    }
+    public IEnumerable<CivilizationSO> FindAll() => MayKnownCome ? FindStrangers().Concat(ByLevel(isMet: true)) : FindStrangers();
+
+    /// <summary>Those who live nowhere yet.</summary>
+    public IEnumerable<CivilizationSO> FindStrangers() => ByLevel(isMet: false);
 
     /// <summary>Whom that mission wants on a planet: who would come at once, or else the first who would like it there.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null :
@@ -33,29 +33,35 @@ public sealed class UnmetPeoples(
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>
-    public bool CanCome(PlanetData planet)
-    {
-        foreach (var (type, kind) in civilizations.GetCivilizationSettings()) if (MayCome(type) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
-        return false;
-    }
+    public bool CanCome(PlanetData planet) => CanCome(planet, MayKnownCome);
+
+    /// <summary>The same for a people that lives nowhere yet.</summary>
+    public bool CanStrangersCome(PlanetData planet) => CanCome(planet, orKnown: false);
 
     /// <summary>The same for any people, also one that lives elsewhere already.</summary>
-    public bool CanAnybodyCome(PlanetData planet)
-    {
-        foreach (var kind in civilizations.GetCivilizationSettings().Values) if (IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
-        return false;
-    }
+    public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
     public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
-        && conditions.Find(kind, planet).All(static condition => condition.IsMet);
+        && conditions.AreMet(kind, planet);
 
     /// <summary>As on the machine that makes it.</summary>
     private string NameOf(ResourceTypeEnum resource) =>
         blueprints.FindRecipe(resource)?.DisplayName.ToLowerInvariant()
         ?? (resource == ResourceTypeEnum.StarCore ? "star cores" : ResourceTexts.NameOf(resource));
 
-    private bool MayCome(CivilizationTypeEnum type) => !IsMet(type) || quests.Counts(MissionTypeEnum.CreateCivilization);
+    private IEnumerable<CivilizationSO> ByLevel(bool isMet)
+    {
+        _byLevel ??= [.. civilizations.GetCivilizationSettings().OrderBy(static kind => kind.Value.Level)];
+        foreach (var (type, kind) in _byLevel) if (IsMet(type) == isMet) yield return kind;
+    }
+
+    private bool CanCome(PlanetData planet, bool orKnown)
+    {
+        foreach (var (type, kind) in civilizations.GetCivilizationSettings())
+            if ((orKnown || !IsMet(type)) && IsPaid(kind) && WouldLiveOn(kind, planet)) return true;
+        return false;
+    }
 
     private bool IsMet(CivilizationTypeEnum type)
     {

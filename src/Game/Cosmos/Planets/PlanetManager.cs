@@ -152,7 +152,7 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, ISpaceSteps
         planet.CurrentPlanetState = PlanetStateEnum.Production;
         SaveFields(forceImmediateWrite: true);
         _signalBus.Fire(new PlanetStateModifySignal { UID = planet.UID, NewPlanetState = planet.CurrentPlanetState });
-        _signalBus.Fire(new ReadySignal(GetFullName(planet)));
+        _signalBus.Fire(new ReadySignal(GetFullName(planet), Planet: planet));
         this.BeginCycle(planet.UID, _settings.Planets[planet.StructureType].ProductionTime, _signalBus, signal.Ended);
     }
 }

@@ -6,6 +6,11 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// <summary>Who would get less than this part of what he lacks needn't build it.</summary>
     private const double WorthTheWork = 0.1;
 
+    private const double SecondsToNewPlanets = 24 * TimeUtils.SecondsInHour;
+
+    /// <summary>In less time than a new star takes to end and get planets, enough of it comes in by itself.</summary>
+    public bool IsComing(ResourceTypeEnum resource, double missing) => income.Of(resource) * SecondsToNewPlanets >= missing;
+
     /// <summary>The one that brings most of it, if that is a good part before he has enough anyway. Null if there is none for which he can pay.</summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {

@@ -8,9 +8,6 @@ public sealed class SettledPlanetPainter(
     /// <summary>A planet that is being built is hot, and its way is dim.</summary>
     private const float UnfinishedOrbit = 0.45f;
 
-    /// <summary>So much of the night side is lit at first.</summary>
-    private const float FirstLamps = 0.35f;
-
     private static readonly Vector3 OrbitColour = new(0.40f, 0.58f, 1);
 
     /// <param name="frame">The picture.</param>
@@ -28,7 +25,7 @@ public sealed class SettledPlanetPainter(
         }
 
         var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
-        DrawPlanet(frame, planet, place, settled * float.Lerp(FirstLamps, 1, growth));
+        DrawPlanet(frame, planet, place, settled * SettlementPainter.LampsAt(growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
         if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds) fireworks.Draw(frame, place, planet.PlanetRadius, seconds, celebrations.Feast.IsGreat);
     }

@@ -1,11 +1,12 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to a planet: through the wormhole, to its star, and down to it. Who steers on the way goes where he likes.</summary>
+/// <summary>Takes the player to a star or a planet: through the wormhole, to the star, and down to the planet. Who steers on the way goes where he likes.</summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, SpaceMediator space, GameECSViewsManager layers, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
 {
-    private PlanetData? _goal;
+    private StarData? _star;
+    private PlanetData? _planet;
     private bool _isFlying;
 
     public void Initialize()
@@ -13,46 +14,52 @@ public sealed class WayToPlanet(
         signalBus.Subscribe<WormholeAnimationEndSignal>(OnTravelled, lifetime);
         signalBus.Subscribe<ZoomEndSignal>(GoOn, lifetime);
         signalBus.Subscribe<CameraPositionFinishSignal>(OnArrived, lifetime);
-        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _goal = null, lifetime);
+        signalBus.Subscribe<OnStartFollowPlanetSignal>(() => _star = null, lifetime);
     }
 
-    public void Take(PlanetData planet)
+    public void Take(PlanetData planet) => Take(stars.GetDataFromSave(planet.ParentUID), planet);
+
+    /// <summary>The player sees it from outside.</summary>
+    public void Take(StarData star) => Take(star, null);
+
+    private void Take(StarData? star, PlanetData? planet)
     {
-        (_goal, _isFlying) = (planet, false);
+        (_star, _planet, _isFlying) = (star, planet, false);
         if (layers.CurrentLayerType == LayerTypeEnum.Space) GoOn();
         else signalBus.Fire(new WormholeSignal { LayerToSwitch = LayerTypeEnum.Space, IsNextLayer = true });
     }
 
     private void OnTravelled()
     {
-        if (layers.CurrentLayerType != LayerTypeEnum.Space) _goal = null; // The way was closed, or he has gone elsewhere.
+        if (layers.CurrentLayerType != LayerTypeEnum.Space) _star = null; // The way was closed, or he has gone elsewhere.
         GoOn();
     }
 
     private void GoOn()
     {
-        if (_goal is null || _isFlying || layers.CurrentLayerType != LayerTypeEnum.Space) return;
-        if (space.GetCurrentSolarSystem() == _goal.ParentUID)
+        if (_star is null || _isFlying || layers.CurrentLayerType != LayerTypeEnum.Space) return;
+        if (_planet is not null && space.GetCurrentSolarSystem() == _star.StarUID)
         {
-            if (planets.GetCurrentPlanetPosition(_goal.UID) is not { } place) return;
-            _goal = null;
+            if (planets.GetCurrentPlanetPosition(_planet.UID) is not { } place) return;
+            _star = null;
             camera.InvokeFly(place);
         }
         else if (space.GetCurrentSpaceViewType() == SpaceViewTypeEnum.SolarSystem)
         {
             signalBus.Fire(new BackToGalaxyViewSignal());
         }
-        else if (stars.GetDataFromSave(_goal.ParentUID) is { } star)
+        else
         {
             _isFlying = true;
-            camera.InvokeFly(star.StarPosition);
+            camera.InvokeFly(_star.StarPosition);
         }
     }
 
     private void OnArrived()
     {
-        if (_goal is null || !_isFlying) return;
+        if (_star is null || !_isFlying) return;
         _isFlying = false;
-        signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = _goal.ParentUID, TilePosition = layers.CurrentTilePosition });
+        if (_planet is null) _star = null;
+        else signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = _star.StarUID, TilePosition = layers.CurrentTilePosition });
     }
 }

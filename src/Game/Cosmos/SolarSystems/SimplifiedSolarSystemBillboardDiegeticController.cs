@@ -17,10 +17,10 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private GameECSViewsManager _layers = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
 
-    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, MissionGoals missions) =>
-        (_systems, _stars, _planets, _layers, _missions) = (systems, stars, planets, layers, missions);
+    public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way) =>
+        (_systems, _stars, _planets, _layers, _way) = (systems, stars, planets, layers, way);
 
     protected override void Created()
     {
@@ -43,7 +43,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     }
 
     protected override void Updated() =>
-        _mark.Active = _missions.Chosen is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
+        _mark.Active = _way.Goal is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }
@@ -57,7 +57,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
 
     private void Enter()
     {
-        _missions.IsPlayerOnWay = _mark.Active;
+        _way.SetOut(_mark.Active);
         SignalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = UID, TilePosition = _layers.CurrentTilePosition });
         Hide();
     }

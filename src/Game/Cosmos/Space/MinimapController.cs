@@ -35,7 +35,7 @@ public sealed class MinimapController : SceneComponent
     private StarburstRegionMediator _regions = null!;
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
-    private MissionGoals _goals = null!;
+    private GuidedWay _way = null!;
     private GameSettingsManager _settings = null!;
     private GameECSViewsManager _layers = null!;
     private World _world = null!;
@@ -45,10 +45,10 @@ public sealed class MinimapController : SceneComponent
     private double _next;
 
     public void Init(
-        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, MissionGoals goals, GameSettingsManager settings,
+        SpaceMediator space, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, GuidedWay way, GameSettingsManager settings,
         GameECSViewsManager layers, World world, Stage stage, GameTime time, SignalBus signalBus)
     {
-        (_space, _regions, _stars, _planets, _goals, _settings) = (space, regions, stars, planets, goals, settings);
+        (_space, _regions, _stars, _planets, _way, _settings) = (space, regions, stars, planets, way, settings);
         (_layers, _world, _stage, _time, _signalBus) = (layers, world, stage, time, signalBus);
     }
 
@@ -93,8 +93,8 @@ public sealed class MinimapController : SceneComponent
 
     private void ShowGoal()
     {
-        _goal.Active = _goals.Chosen is not null;
-        if (_goals.Chosen is not { } goal) return;
+        _goal.Active = _way.Goal is not null;
+        if (_way.Goal is not { } goal) return;
         _goalName.Text = goal.Text;
         if (goal.IsShown) _shown.Add(new MinimapDot(goal.Place, new NamedSprite("target"), 24, Palette.Gold));
     }

@@ -60,7 +60,8 @@ public abstract class ProductionWindowController : SceneComponent
             var portrait = section.Object.Get<PlanetPortrait>()!;
             var settlers = producer.Manager == _civilizations ? _civilizations.GetDataFromSave(producer.Planet.UID) : null;
             (portrait.Planet, portrait.Settlement) = (producer.Planet.StructureType, settlers?.CivilizationType ?? CivilizationTypeEnum.None);
-            (portrait.Lamps, portrait.Growth) = settlers is null ? (0, 0) : (1, _stages.GrowthOf(settlers));
+            portrait.Growth = settlers is null ? 0 : _stages.GrowthOf(settlers);
+            portrait.Lamps = SettlementPainter.LampsAt(portrait.Growth);
             section.Show(producer.Title, _planets.GetFullName(producer.Planet));
             ShowRows(section, producer.Manager, producer.Cycle);
         });

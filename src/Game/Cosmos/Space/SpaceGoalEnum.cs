@@ -14,8 +14,11 @@ public enum SpaceGoalEnum
     /// <summary>A people that wishes for something he hasn't got yet.</summary>
     OpenWish,
 
-    /// <summary>A planet to which a people would come.</summary>
+    /// <summary>A planet to which strangers would come.</summary>
     NewPeople,
+
+    /// <summary>A planet on which nobody but a people that he knows would found another town.</summary>
+    OneMoreTown,
 
     /// <summary>A planet without a people.</summary>
     FreePlanet,

@@ -11,7 +11,8 @@ public sealed class SpaceGoalFinder(
     {
         [Delivery] = ("Delivery", "people"),
         [OpenWish] = ("Open wish", "people"),
-        [NewPeople] = ("One more people", "people"), // Perhaps of a kind that he knows.
+        [NewPeople] = ("New people", "people"),
+        [OneMoreTown] = ("One more town", "people"),
         [FreePlanet] = ("Free planet", "planet"),
         [FreeOrbit] = ("Free orbit", "planet"),
         [FreeRegion] = ("Free region", "galaxy"),
@@ -79,7 +80,8 @@ public sealed class SpaceGoalFinder(
     private SpaceGoalEnum KindOf(PlanetData planet) =>
         planet.StructureType == StructureTypeEnum.PlanetSlot ? FreeOrbit
         : civilizations.GetDataFromSave(planet.UID) is not null ? None
-        : unmet.CanCome(planet) ? NewPeople
+        : unmet.CanStrangersCome(planet) ? NewPeople
+        : unmet.CanCome(planet) ? OneMoreTown
         : FreePlanet;
 
     private Vector3? PlaceOf(string star) => stars.GetDataFromSave(star)?.StarPosition;

@@ -7,7 +7,7 @@ public sealed class SpaceGoals(
     SpaceGoalFinder finder, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars, WayToSector wayOut,
     PlanetSources sources, LayersModel layers)
 {
-    /// <summary>What brings elements, the quickest first.</summary>
+    /// <summary>What brings elements, the quickest first. From the star sites on that takes a star's whole life.</summary>
     private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
 
     /// <summary>Planets come so far in some seconds.</summary>
@@ -129,8 +129,8 @@ public sealed class SpaceGoals(
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
-        MissionTypeEnum.CivilizationTask => [PaidDelivery, Delivery, OpenWish, NewPeople, FreePlanet],
-        MissionTypeEnum.CreateCivilization => [NewPeople, FreePlanet, FreeOrbit],
+        MissionTypeEnum.CivilizationTask => [PaidDelivery, Delivery, OpenWish, NewPeople, OneMoreTown, FreePlanet],
+        MissionTypeEnum.CreateCivilization => [NewPeople, OneMoreTown, FreePlanet, FreeOrbit],
         MissionTypeEnum.OwnPlanets => [FreeOrbit, StarCore, StarSite, RegionCore, FreeRegion, HungrySite],
         MissionTypeEnum.BlackHoleUpgrade or MissionTypeEnum.CreateStarburstRegion => [BlackHole, RegionCore, StarCore, StarSite, FreeRegion, HungrySite],
         MissionTypeEnum.CollectStarCore or MissionTypeEnum.BuildSupernovaRemnants or MissionTypeEnum.StructureOwning =>
@@ -164,7 +164,8 @@ public sealed class SpaceGoals(
     {
         StarCore => CountAround(goal.Place, resource) > WantedPay.WorthTheWay * missing,
         FreeOrbit => planet is not null,
-        _ => true,
+        PaidDelivery => true,
+        _ => !sources.IsComing(resource, missing),
     };
 
     /// <summary>What still lies around the core of an exploded star.</summary>

@@ -124,7 +124,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
                 _timers.Continue(star, signal.Ended);
                 break;
             case (CompletedActionTypeEnum.StarMaxLife, StarStateEnum.Life):
-                _signalBus.Fire(new ReadySignal($"{GetStarName(star.NameIndex)}'s core"));
+                _signalBus.Fire(new ReadySignal($"{GetStarName(star.NameIndex)}'s core", star));
                 _timers.BeginExplosion(star);
                 break;
             case (CompletedActionTypeEnum.StarExplosion, StarStateEnum.Life):

@@ -32,7 +32,7 @@ internal static class AbsenceTexts
             : $"It stood still for a while for want of {string.Join(" and ", missing.Select(static resource => ResourceTexts.NameOf(resource, 0)))}";
 
     /// <summary>"Used for it: -22k Hydrogen, -4k Helium". It became what stands above.</summary>
-    public static string TellUsed(Dictionary<ResourceTypeEnum, int> resources)
+    public static string TellUsed(IReadOnlyDictionary<ResourceTypeEnum, int> resources)
     {
         var used = resources.Where(static pair => pair.Value < 0)
             .Select(static pair => $"<color=#FF8698>{NumberUtils.ToShortScale(pair.Value)}</color> {ResourceTexts.NameOf(pair.Key, pair.Value)}").ToList();

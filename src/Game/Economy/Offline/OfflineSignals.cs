@@ -3,8 +3,8 @@ namespace Quenvell.Game;
 /// <summary>The player is back after a pause.</summary>
 public sealed class AFKSignal;
 
-/// <summary>Something that took its time is done. Who was away reads its name when he comes back.</summary>
-public sealed record ReadySignal(string Name);
+/// <summary>Something that took its time is done. Who was away reads its name when he comes back, and can go there if it is a star or a planet.</summary>
+public sealed record ReadySignal(string Name, StarData? Star = null, PlanetData? Planet = null);
 
 /// <summary>Pays the offline income once more.</summary>
 public sealed class ClaimOfflineResourcesSignal
@@ -29,8 +29,8 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
 
     public OrderedDictionary<IProducers, Dictionary<ResourceTypeEnum, int>> ProducerOfflineResources = [];
 
-    /// <summary>The names of what was done meanwhile.</summary>
-    public IReadOnlyList<string> Ready = [];
+    /// <summary>What was done meanwhile.</summary>
+    public IReadOnlyList<ReadySignal> Ready = [];
 
     /// <summary>Seconds that counted.</summary>
     public int Time;
@@ -42,10 +42,12 @@ public sealed class OpenOfflineRewardsWindowSignal : WindowSignal
     public int MaximumTime;
 
     /// <summary>What the wallet holds more than before, all in all.</summary>
-    internal Dictionary<ResourceTypeEnum, int> Gains => Paid.SelectMany(static source => source)
+    internal Dictionary<ResourceTypeEnum, int> Gains => Changes.Where(static change => change.Value > 0).ToDictionary();
+
+    /// <summary>What it holds more than before, or less.</summary>
+    internal Dictionary<ResourceTypeEnum, int> Changes => Paid.SelectMany(static source => source)
         .GroupBy(static made => made.Key, static made => (long)made.Value)
-        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()))
-        .Where(static gain => gain.Value > 0).ToDictionary();
+        .ToDictionary(static made => made.Key, static made => int.CreateSaturating(made.Sum()));
 
     /// <summary>What came into the wallet and left it, by who did that.</summary>
     internal IEnumerable<Dictionary<ResourceTypeEnum, int>> Paid => [GravitonOfflineResources, .. ProducerOfflineResources.Values];

@@ -25,7 +25,7 @@ public sealed class PlayerWayController : DrawnComponent
 
     private static readonly Vector3 Colour = Light.FromColour(0xFFC65C) * 1.3f;
 
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private ExperienceManager _experience = null!;
     private GameECSViewsManager _views = null!;
     private TutorialManager _tutorials = null!;
@@ -39,10 +39,10 @@ public sealed class PlayerWayController : DrawnComponent
     private float _presence;
 
     public void Init(
-        MissionGoals missions, ExperienceManager experience, GameECSViewsManager views, TutorialManager tutorials, Limelight limelight, SignRoom room,
+        GuidedWay way, ExperienceManager experience, GameECSViewsManager views, TutorialManager tutorials, Limelight limelight, SignRoom room,
         GameTime time, RenderAssets assets)
     {
-        (_missions, _experience, _views, _tutorials) = (missions, experience, views, tutorials);
+        (_way, _experience, _views, _tutorials) = (way, experience, views, tutorials);
         (_limelight, _room, _time, _arrow) = (limelight, room, time, assets.Material("Player/Arrow"));
     }
 
@@ -79,8 +79,8 @@ public sealed class PlayerWayController : DrawnComponent
         if (Vector3.DistanceSquared(place, _place) > 0.01f) _restsSince = _time.Elapsed;
         _place = place;
         var isWanted = _experience.CurrentPlayerLevel < KnowingLevel && _views.CurrentLayerType != LayerTypeEnum.Space && !_tutorials.IsTutorialStarted
-            && _limelight.IsFree && _missions.Chosen is { Leave: null } goal && goal.Place != Vector3.Zero;
-        if (isWanted) _goal = _missions.Chosen!.Value.Place;
+            && _limelight.IsFree && _way.Goal is { Leave: null } goal && goal.Place != Vector3.Zero;
+        if (isWanted) _goal = _way.Goal!.Value.Place;
         var rests = isWanted && _time.Elapsed - _restsSince > SecondsToRest;
         _presence = Math.Clamp(_presence + (rests ? ComingPerSecond : -GoingPerSecond * (isWanted ? 1 : 4)) * _time.Delta, 0, 1);
     }

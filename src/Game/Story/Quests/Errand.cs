@@ -16,6 +16,9 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
     /// <summary>The mission that asks for it, if one does.</summary>
     public MissionIDTypeEnum Mission { get; init; }
 
+    /// <summary>Where it is done, if whoever found the errand knows that already.</summary>
+    public MissionPlace? Place { get; init; }
+
     /// <summary>A people shall pay the resource.</summary>
     public bool IsForPay => Kind == MissionTypeEnum.CivilizationTask && Resource != ResourceTypeEnum.None;
 }

@@ -11,22 +11,6 @@ public sealed class MissionGoals(
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
-    private string _reason = "";
-
-    /// <summary>The layer of the next mission; null while the player is there.</summary>
-    public LayerTypeEnum? NextLayer { get; private set; }
-
-    /// <summary>No button of the singularity leads there, or the player has to read what for.</summary>
-    public bool MustTellWay => NextLayer is { } next && (Math.Abs(next - views.CurrentLayerType) > 1 || _reason.Length > 0);
-
-    /// <summary>What the signpost leads to.</summary>
-    public WayGoal? Chosen { get; internal set; }
-
-    /// <summary>The player has left for it, and flies on from where he arrives or unloads, unless he steers.</summary>
-    public bool IsPlayerOnWay { get; set; }
-
-    /// <summary>He has chosen it in a window, and leaves for it as soon as he is free.</summary>
-    public bool IsPlayerLeaving { get; set; }
 
     /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
     internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
@@ -38,17 +22,13 @@ public sealed class MissionGoals(
         }
     }
 
-    /// <summary>The signpost leads on to what is in this layer, so nothing else shall lead out of it.</summary>
-    internal void Stay() => NextLayer = null;
-
     /// <summary>Good until the next question.</summary>
     public List<WayGoal> Find()
     {
         _found.Clear();
-        NextLayer = null;
         if (healing.FindUrgent() is { } pod)
         {
-            _found.Add(new WayGoal("Health is low: med pod", "heart", pod.Position));
+            _found.Add(new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true));
             return _found;
         }
 
@@ -60,20 +40,37 @@ public sealed class MissionGoals(
             return _found;
         }
 
-        if (wanted is not { } errand) return _found;
-        if (next is not null) errand = FindStep(errand);
-        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
-        if (guide.FindPlace(errand) is { MustWait: true })
-        {
-            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : pastimes.Find()) is not { } meanwhile) return _found;
-            errand = meanwhile;
-        }
-
-        if (ChoosePlace(errand) is not { Layer: not LayerTypeEnum.None } place) return _found;
-        if (place.Layer != layer) AddWayTo(place.Layer, TellReason(errand, place.Lack));
+        if (wanted is not { } first || FindWork(next is null ? first : FindStep(first)) is not var (errand, place)) return _found;
+        if (place.Layer == LayerTypeEnum.None) return _found;
+        if (place.Layer != layer) _found.Add(WayTo(place.Layer, TellReason(errand, place.Lack)));
         else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
         else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
         return _found;
+    }
+
+    /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
+    private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
+    {
+        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
+        ForgetReached(errand.Mission);
+        var place = guide.FindPlace(errand);
+        if (place is { MustWait: true })
+        {
+            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : pastimes.Find()) is not { } meanwhile) return null;
+            (errand, place) = (meanwhile, guide.FindPlace(meanwhile));
+        }
+
+        fields.Destination = place;
+        return place is { } found ? (errand, found) : null;
+    }
+
+    /// <summary>He is led to one field until he has been there. Then to the next when that is nearer.</summary>
+    private void ForgetReached(MissionIDTypeEnum mission)
+    {
+        if (mission != _mission) _reached = fields.Destination = null;
+        else if (fields.IsAtDestination) _reached = fields.Destination;
+        if (fields.Destination == _reached) fields.Destination = null;
+        _mission = mission;
     }
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
@@ -114,28 +111,21 @@ public sealed class MissionGoals(
         return space.FindWaiting().Exists(static goal => goal.Kind != SpaceGoalEnum.FreeOrbit) ? null : errand;
     }
 
-    /// <summary>Keeps to one place until the player has been there. Then he is led to the next when that is nearer.</summary>
-    private MissionPlace? ChoosePlace(Errand errand)
-    {
-        if (errand.Mission != _mission) _reached = fields.Destination = null;
-        else if (fields.IsAtDestination) _reached = fields.Destination;
-        if (fields.Destination == _reached) fields.Destination = null;
-        _mission = errand.Mission;
-        return fields.Destination = guide.FindPlace(errand);
-    }
-
     /// <param name="layer">He travels there at once.</param>
     /// <param name="reason">Stands before it.</param>
-    private void AddWayTo(LayerTypeEnum layer, string reason)
+    private WayGoal WayTo(LayerTypeEnum layer, string reason)
     {
-        (NextLayer, _reason) = (layer, reason);
-        if (reason.Length == 0 && Math.Abs(layer - views.CurrentLayerType) > 1) reason = "For your quest"; // The singularity offers another way.
+        var isFar = Math.Abs(layer - views.CurrentLayerType) > 1; // No button of the singularity leads there.
+        if (reason.Length == 0 && isFar) reason = "For your quest";
         var name = (reason.Length == 0 ? "Travel to " : $"{reason}: travel to ") + TravelButton.ScaleName(layer);
         var (isLarger, isInSpace) = (layer > views.CurrentLayerType, views.CurrentLayerType == LayerTypeEnum.Space);
-        _found.Add(
-            new WayGoal(
-                name, isLarger ? "up" : "down", Vector3.Zero,
-                () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = isLarger }),
-                !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius));
+        return new WayGoal(
+            name, isLarger ? "up" : "down", Vector3.Zero,
+            () => signalBus.Fire(new WormholeSignal { LayerToSwitch = layer, IsNextLayer = isLarger }),
+            !isInSpace || space.IsOverSector, isInSpace ? 0 : MissionPlace.SingularityRadius)
+        {
+            NextLayer = layer,
+            MustBeRead = reason.Length > 0,
+        };
     }
 }

@@ -37,6 +37,7 @@ public sealed class MissionGuide(
     /// <summary>Null for what can be done anywhere.</summary>
     public MissionPlace? FindPlace(Errand errand)
     {
+        if (errand.Place is { } known) return known;
         foreach (var rule in _places[errand.Kind]) if (rule.Find(errand) is { } place) return place;
         return null;
     }

@@ -13,6 +13,9 @@ public sealed class PeopleErrands(
     /// <summary>One for whom nothing can be done just now comes before it.</summary>
     private const string OneMorePeople = "yet another people";
 
+    private static readonly MissionPlace Space = new(LayerTypeEnum.Space, default);
+    private static readonly Errand Settle = new(MissionTypeEnum.CreateCivilization) { Place = Space };
+
     /// <summary>The people that the errand is for, or else the first that could come; null when all are there.</summary>
     public CivilizationSO? Wanted =>
         Guests.FirstOrDefault(kind => FindFor(kind) is { Kind: MissionTypeEnum.CreateCivilization })
@@ -23,11 +26,13 @@ public sealed class PeopleErrands(
         kind.CivilizationElementDataArray[0].ResourcesUpgrade.Count(price => wallet.ReturnResourceValue(price.Key) < price.Value));
 
     /// <summary>
-    /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Null while the machines are at work.
+    /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Another town of a people that the
+    /// player knows is for the time when he can do nothing for strangers. Null while the machines are at work.
     /// </summary>
     public Errand? Find()
     {
-        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return new Errand(MissionTypeEnum.CreateCivilization);
+        if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
+        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return unmet.FindStrangers().Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? Settle;
         var forWhom = NewPeople;
         foreach (var kind in Guests)
         {
@@ -46,12 +51,10 @@ public sealed class PeopleErrands(
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {
-        var place = new MissionPlace(LayerTypeEnum.Space, default);
-        if ((errand.IsForPay ? errand : FindFor(errand.Kind)) is { } step)
-            return step.IsForPay ? place with { Lack = step.Resource, Missing = step.Amount } : place;
+        if (FindFor(errand.Kind) is { } step) return step.Place ?? Space;
         return FindAtWork(errand.Kind) is { } machine
-            ? place with { Busy = machine.Structure }
-            : place with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
+            ? Space with { Busy = machine.Structure }
+            : Space with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>
@@ -66,9 +69,14 @@ public sealed class PeopleErrands(
         || (mission == MissionTypeEnum.CivilizationTask
             && peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Any(order => order.DeliveryResourceType == product));
 
+    /// <summary>The machine is free, and the player has all that it takes.</summary>
+    private bool CanBegin(Errand? errand) =>
+        errand is { Kind: MissionTypeEnum.ResourceType } step && blueprints.FindRecipe(step.Resource) is { } recipe
+        && wallet.CheckIfPlayerHasRequiredResources(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CostOf(recipe, step.Amount));
+
     private Errand? FindOrder()
     {
-        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask);
+        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
         var sources =
             from people in peoples.GetDataFromSave()
             from order in peoples.FindOrders(people)
@@ -82,7 +90,7 @@ public sealed class PeopleErrands(
             if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, forWhom) ?? FindPay(resource, amount);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
-            ? new Errand(MissionTypeEnum.CreateCivilization)
+            ? Settle
             : new Errand(MissionTypeEnum.OwnPlanets);
     }
 
@@ -92,7 +100,7 @@ public sealed class PeopleErrands(
         var missing = amount - (int)wallet.ReturnResourceValue(resource);
         var pay = WantedPay.For(resource, missing);
         return peoples.GetDataFromSave().Exists(people => peoples.AwaitsDelivery(people, pay.Resource, pay.Least))
-            ? new Errand(MissionTypeEnum.CivilizationTask, Resource: resource, Amount: missing)
+            ? new Errand(MissionTypeEnum.CivilizationTask, Resource: resource, Amount: missing) { Place = Space with { Lack = resource, Missing = missing } }
             : null;
     }
 

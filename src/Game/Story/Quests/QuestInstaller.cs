@@ -9,6 +9,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.SingleWithInterfaces<QuestManager>();
         bind.SingleWithInterfaces<MissionGuide>();
         bind.Single<MissionGoals>();
+        bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();
         bind.Single<MainGoals>();
         bind.Single<LooseEndProgress>();

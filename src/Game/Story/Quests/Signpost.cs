@@ -42,8 +42,10 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _name = null!;
     [Content] private readonly Label _way = null!;
 
+    private GuidedWay _guidedWay = null!;
     private MissionGoals _missions = null!;
     private SpaceGoals _space = null!;
+    private QuestMediator _quests = null!;
     private StarHeat _heat = null!;
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
@@ -66,19 +68,21 @@ public sealed class Signpost : SceneComponent
     private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
-    private bool _isUnloading;
+    private Vector3? _stop;
 
     public void Init(
-        MissionGoals missions, SpaceGoals space, StarHeat heat, GameInputModel input, WindowsModel windows, OpenBillboards billboards, TutorialManager tutorials,
-        Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight, CameraModel camera, Stage stage, GameTime time)
+        GuidedWay guidedWay, MissionGoals missions, SpaceGoals space, QuestMediator quests, StarHeat heat, GameInputModel input, WindowsModel windows,
+        OpenBillboards billboards, TutorialManager tutorials, Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight,
+        CameraModel camera, Stage stage, GameTime time)
     {
-        (_missions, _space, _heat, _input, _windows, _billboards, _tutorials) = (missions, space, heat, input, windows, billboards, tutorials);
+        (_guidedWay, _missions, _space, _quests, _heat) = (guidedWay, missions, space, quests, heat);
+        (_input, _windows, _billboards, _tutorials) = (input, windows, billboards, tutorials);
         (_limelight, _room, _home, _flight, _camera, _stage, _time) = (limelight, room, home, flight, camera, stage, time);
     }
 
     protected override void Created()
     {
-        _choice = new SignpostChoice(_missions, _space);
+        _choice = new SignpostChoice(_missions, _space, _guidedWay);
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
         _pin.Clicked += Fly;
@@ -96,7 +100,7 @@ public sealed class Signpost : SceneComponent
     {
         if (_stage.Main is not { } camera) return;
         var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
-        var isLeaving = _missions.IsPlayerLeaving && isFree;
+        var isLeaving = _guidedWay.IsAskedFor && isFree;
         if (_time.Elapsed >= _next || isLeaving)
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
@@ -109,10 +113,9 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        _isUnloading &= _missions.IsPlayerOnWay;
-        var goesOn = _isUnloading ? _goal is not { IsStop: true } : _goal is { Leave: null };
-        if (isLeaving || (_missions.IsPlayerOnWay && isFree && goesOn)) Fly();
-        _missions.IsPlayerLeaving &= !isLeaving;
+        if (!_guidedWay.IsFollowed) _stop = null;
+        var goesOn = _stop is { } stop ? _goal is not { IsStop: true } next || next.Place != stop : _goal is { Leave: null };
+        if (isLeaving || (_guidedWay.IsFollowed && isFree && goesOn)) Fly();
         var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -122,7 +125,10 @@ public sealed class Signpost : SceneComponent
     {
         var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
         if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign)) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
-        _goal = _missions.Chosen = next;
+        // One thing at a time: a reward comes before the next errand, unless he is on his way there.
+        if (next is { IsStop: false } && _quests.IsRewardWaiting() && !_guidedWay.IsAskedFor && !_guidedWay.IsFollowed) next = null;
+        _goal = next;
+        _guidedWay.LeadTo(next);
     }
 
     /// <summary>From the middle of the picture.</summary>
@@ -135,9 +141,9 @@ public sealed class Signpost : SceneComponent
     {
         var offset = OnCanvas(goal.Place, view);
         _isInSight = goal.IsShown && view.Sees(goal.Place, 0);
-        var isNamed = goal.IsShown && (_isInSight || _missions.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
+        var isNamed = goal.IsShown && (_isInSight || goal.NextLayer is not null) && _billboards.StandOver(goal.Place, BillboardShift * view.Position.Y);
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
-        _isThere = (isNamed || isBeside) && !_missions.MustTellWay;
+        _isThere = (isNamed || isBeside) && !goal.MustBeRead;
         var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
@@ -186,19 +192,25 @@ public sealed class Signpost : SceneComponent
             _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 
-    private void OnSteer(Vector2 direction) => _missions.IsPlayerOnWay &= direction == Vector2.Zero;
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero && _guidedWay.IsFollowed) _guidedWay.SetOut(followsIt: false);
+    }
 
-    /// <summary>Who chooses another way while he is taken home doesn't want to go on from there.</summary>
-    private void OnFly(Vector3 place) => _missions.IsPlayerOnWay &= !_isUnloading;
+    /// <summary>Who chooses another way while he is taken to a stop doesn't want to go on from there.</summary>
+    private void OnFly(Vector3 place)
+    {
+        if (_stop is not null) _guidedWay.SetOut(followsIt: false);
+    }
 
     private void Fly()
     {
-        _isUnloading = false;
-        _missions.IsPlayerOnWay = _goal is { Leave: not null } or { IsStop: true };
+        _stop = null;
+        _guidedWay.SetOut(_goal is { Leave: not null } or { IsStop: true });
         if (_goal is not { } goal) return;
         if (goal.Leave is { } leave) leave();
         else if (goal.NeedsRoom) _flight.Begin(goal.Place);
         else _camera.InvokeFly(_heat.FindRest(goal.Place));
-        _isUnloading = goal.IsStop;
+        if (goal.IsStop) _stop = goal.Place;
     }
 }

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is nothing
 /// left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
-internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
+internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, GuidedWay guidedWay)
 {
     /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -28,7 +28,7 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
         (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
         var subject = missions.Subject;
         // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
-        var still = subject == _subject && !missions.IsPlayerLeaving && last is { Leave: null } old ? space.FindAgain(old) : null;
+        var still = subject == _subject && !guidedWay.IsAskedFor && last is { Leave: null } old ? space.FindAgain(old) : null;
         _subject = subject;
         var goals = FindAll();
         var kept = FindAgain(goals, last) ?? still;
@@ -36,7 +36,6 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space)
         _reached = kept is not null && (wasReached || (isThere && PlayerRests)) ? kept : FindAgain(goals, _reached) ?? _reached;
         if (kept is not { } goal || (goal == _reached && Vector3.Distance(goal.Place, middle) > Left * height))
             return FindNearest(goals, middle, _reached) ?? FindNearest(goals, middle);
-        if (goal == still) missions.Stay();
         return goal;
     }
 

@@ -8,7 +8,7 @@ namespace Quenvell.UI;
 /// hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
-    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, MissionGoals goals, World world, Stage stage,
+    HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
     GameTime time)
 {
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
@@ -142,7 +142,7 @@ public sealed class SignRoom(
         _taken.Clear();
         _taken.AddRange(CollectionsMarshal.AsSpan(_fixed));
         // What it is called stands close to it.
-        if (rank < SignRank.Name && goals.Chosen is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
+        if (rank < SignRank.Name && guidedWay.Goal is { Leave: null, IsShown: true, Radius: > 0 } goal && !IsAt(about, goal) && stage.Main is { } camera)
             Take(_taken, BodyOf(goal.Place, goal.Radius, camera.View));
         if (rank > SignRank.Billboard)
         {

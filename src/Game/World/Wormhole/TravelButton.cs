@@ -11,12 +11,12 @@ public sealed class TravelButton : SceneComponent
 
     private LayersModel _layers = null!;
     private GameECSViewsManager _views = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
     private LayerTypeEnum _target;
 
-    public void Init(LayersModel layers, GameECSViewsManager views, MissionGoals missions, SignalBus signalBus) =>
-        (_layers, _views, _missions, _signalBus) = (layers, views, missions, signalBus);
+    public void Init(LayersModel layers, GameECSViewsManager views, GuidedWay way, SignalBus signalBus) =>
+        (_layers, _views, _way, _signalBus) = (layers, views, way, signalBus);
 
     /// <summary>What the player calls the layer.</summary>
     public static string ScaleName(LayerTypeEnum layer) => layer switch
@@ -39,10 +39,10 @@ public sealed class TravelButton : SceneComponent
     {
         ((Button)Object).Clicked += () =>
         {
-            _missions.IsPlayerOnWay = _mark.Active;
+            _way.SetOut(_mark.Active);
             _signalBus.Fire(new WormholeSignal { LayerToSwitch = _target, IsNextLayer = _target > _views.CurrentLayerType });
         };
     }
 
-    protected override void Updated() => _mark.Active = _missions.NextLayer == _target;
+    protected override void Updated() => _mark.Active = _way.Goal?.NextLayer == _target;
 }

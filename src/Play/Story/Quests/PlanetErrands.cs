@@ -74,7 +74,7 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
         var (conditions, peoples) = (view.Get<CivilizationConditions>(), view.Get<CivilizationMediator>());
         var homes = Planets.Where(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && peoples.GetDataFromSave(planet.UID) is null).ToList();
         var settlers = from kind in view.Get<CivilizationsSO>().Civilizations
-                       let home = homes.Find(planet => conditions.Find(kind.Value, planet).All(static wish => wish.IsMet))
+                       let home = homes.Find(planet => conditions.AreMet(kind.Value, planet))
                        where home is not null
                        orderby CountOf(kind.Key), kind.Value.Level
                        select new Settlers(kind.Key, kind.Value, home);

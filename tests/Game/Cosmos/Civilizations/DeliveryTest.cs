@@ -49,6 +49,19 @@ public sealed class DeliveryTest : IDisposable
         Assert.Equal(80, Game.Owned(Iron));
     }
 
+    [Theory]
+    [InlineData(200, 0, true)]
+    [InlineData(100_000, 10_000, true)]
+    [InlineData(1_000, 100_000, false)] // Much of what is rare, for more of what he has plenty of.
+    [InlineData(100, 0, false)]
+    public void Only_a_trade_that_is_good_for_the_player_is_gold(int iron, int sulfur, bool isGood)
+    {
+        var planet = _player.Settle();
+        Game.Pay(Iron, iron);
+        Game.Pay(Sulfur, sulfur);
+        Assert.Equal(isGood, Game.Get<GoodTrades>().IsOne(Civilizations.GetLevel(Civilizations.GetDataFromSave(planet.UID)!)!.CivilizationBasicTasksSO[1]));
+    }
+
     [Fact]
     public void What_is_asked_for_again_comes_with_a_new_story()
     {

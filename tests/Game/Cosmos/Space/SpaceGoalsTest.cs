@@ -198,5 +198,17 @@ public sealed class SpaceGoalsTest : IDisposable
         string Sign() => there.Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)[0].Name;
     }
 
+    /// <summary>A new star takes its whole life until planets bring something.</summary>
+    [Fact]
+    public void Nobody_is_led_to_a_new_star_for_what_his_planets_bring_sooner()
+    {
+        using var there = new PlayerAtRemnant();
+        var product = there.Planets.GetCategory(there.Finish())!.ResourcesProduction.Keys.First();
+        there.Game.Pay(ResourceTypeEnum.Nucleon, 100_000); // It works with them.
+        there.Game.Play(61); // Income is reckoned once a minute.
+        Assert.False(there.Game.Get<SpaceGoals>().HasSupplies(product, 1));
+        Assert.True(there.Game.Get<SpaceGoals>().HasSupplies(product, 1_000_000_000));
+    }
+
     private string NameFor(MissionTypeEnum mission) => Game.Get<SpaceGoals>().FindFor(mission)[0].Name;
 }

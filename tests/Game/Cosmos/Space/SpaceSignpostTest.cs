@@ -17,7 +17,7 @@ public sealed class SpaceSignpostTest : IDisposable
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
-        var choice = new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>());
+        var choice = new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>(), Game.Get<GuidedWay>());
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);
         Assert.Equal(first, goal!.Value.Place);
 
@@ -45,19 +45,18 @@ public sealed class SpaceSignpostTest : IDisposable
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
         Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What it could become.
         var core = AddCore("core", new Vector3(0, 0, 4000));
-        var (choice, missions) = (new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>()), Game.Get<MissionGoals>());
+        var (choice, missions) = (new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>(), Game.Get<GuidedWay>()), Game.Get<MissionGoals>());
         var goal = choice.Find(null, isThere: false, default, Height);
         Assert.Equal(core, goal!.Value.Place);
 
         AddCore(_player.Region.UID, default);
         Assert.DoesNotContain(missions.Find(), other => other.Place == core);
         Assert.Equal(goal, choice.Find(goal, isThere: false, default, Height));
-        Assert.Null(missions.NextLayer);
 
         // But not once the player asks for the way to his mission.
-        missions.IsPlayerLeaving = true;
+        Game.Get<GuidedWay>().Ask();
         Assert.NotEqual(core, choice.Find(goal, isThere: false, default, Height)!.Value.Place);
-        missions.IsPlayerLeaving = false;
+        Game.Get<GuidedWay>().SetOut(followsIt: false);
 
         // Who has been there is led on, though it has moved since, as planets do.
         for (var i = 0; i < 2; i++) goal = choice.Find(goal, isThere: true, core, Height);

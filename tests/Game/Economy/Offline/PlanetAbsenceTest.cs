@@ -47,6 +47,6 @@ public sealed class PlanetAbsenceTest
         game.Tick(30);
         Assert.Equal((8 * 240, -7 * 5), (game.Owned(ResourceTypeEnum.Hydrogen) - hydrogen, game.Owned(ResourceTypeEnum.Nucleon) - nucleons));
         var news = game.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow)!;
-        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.Find<Label>("Ready").Text);
+        Assert.Equal($"{player.Planets.GetFullName(planet)} is ready", news.Object.GetInChildren<ReadyPlaceRow>()!.Object.Find<Label>("Name").Text);
     }
 }

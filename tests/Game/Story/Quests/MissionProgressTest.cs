@@ -36,12 +36,23 @@ public sealed class MissionProgressTest
     [Fact]
     public void A_mission_that_a_new_version_has_made_shorter_is_reached_by_who_did_enough()
     {
-        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 6 };
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.RefuelGluonField, TargetMissionValue = 6 };
         using var game = MissionVerbs.WithMissions(mission);
-        for (var i = 0; i < 5; i++) game.Fire(new RequiredCivilizationTaskSignal());
+        for (var i = 0; i < 5; i++) game.Fire(new GluonFieldFillSignal());
         mission.TargetMissionValue = 4;
         game.Restart();
         Assert.True(game.Get<QuestMediator>().GetQuests()[0].MissionDataList[0].IsCompleted);
+    }
+
+    [Fact]
+    public void Wishes_that_were_granted_before_anybody_asked_for_them_count()
+    {
+        using var game = MissionVerbs.WithMissions(
+            new() { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 2 },
+            new() { MissionTypeEnum = MissionTypeEnum.CivilizationTask, TargetMissionValue = 5 });
+        game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = "planet", DeliveryCount = 3 });
+        game.Fire(new QuestProgressSignal());
+        Assert.Equal((2, 3), (game.Progress(), game.Progress(1)));
     }
 
     [Fact]

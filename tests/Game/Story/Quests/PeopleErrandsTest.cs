@@ -93,7 +93,7 @@ public sealed class PeopleErrandsTest
     }
 
     /// <summary>
-    /// Strangers want things that he doesn't have yet, whether he can find them out or not, but those who live there already would found another town.
+    /// Strangers want things that he doesn't have yet, but those who live there already would found another town, until he can find out what others want.
     /// </summary>
     [Theory]
     [InlineData(false)]
@@ -124,5 +124,9 @@ public sealed class PeopleErrandsTest
         Assert.Equal(MissionTypeEnum.CreateCivilization, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)?.Kind);
         var free = game.Get<PlanetMediator>().GetDataFromSave()[1];
         Assert.Equal((true, known), (game.Get<UnmetPeoples>().CanCome(free), game.Get<UnmetPeoples>().FindWanted(free)));
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
+        Assert.Equal(
+            hasStation ? ResourceTypeEnum.NH3 : ResourceTypeEnum.None,
+            game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
     }
 }

@@ -46,12 +46,12 @@ public sealed class SignpostTest
         game.Play(2);
         var sign = game.Scene(SceneTypeEnum.UI).Find<Widget>("Signpost");
         Assert.Equal("For your quest: travel to Space", sign.Find<Label>("Name").Text); // Though he is at the singularity, whose button leads to the atoms.
-        if (isInWindow) game.Get<MissionGoals>().IsPlayerLeaving = true;
+        if (isInWindow) game.Get<GuidedWay>().Ask();
         else game.Press(sign.Find<Button>("Pin"));
         game.Play(12);
         Assert.Equal(LayerTypeEnum.Space, game.Get<GameECSViewsManager>().CurrentLayerType);
-        Assert.Equal("Free region", game.Get<MissionGoals>().Chosen?.Name);
-        Assert.InRange(Vector3.Distance(game.Get<MissionGoals>().Chosen!.Value.Place, player.Place), 0, 100);
+        Assert.Equal("Free region", game.Get<GuidedWay>().Goal?.Name);
+        Assert.InRange(Vector3.Distance(game.Get<GuidedWay>().Goal!.Value.Place, player.Place), 0, 100);
     }
 
     [Theory]
@@ -69,15 +69,44 @@ public sealed class SignpostTest
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
         player.Carry(ResourceTypeEnum.Quark, storage.FreeSpace);
-        game.Get<MissionGoals>().IsPlayerLeaving = true;
+        game.Get<GuidedWay>().Ask();
         game.Play(0.2);
-        Assert.True(game.Get<MissionGoals>().Chosen is { IsStop: true });
+        Assert.True(game.Get<GuidedWay>().Goal is { IsStop: true });
         if (steers) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
         if (steers) player.FlyTo(Vector3.Zero);
         game.Play(15);
         Assert.True(storage.FreeSpace > 0);
-        var goal = game.Get<MissionGoals>().Chosen!.Value;
+        var goal = game.Get<GuidedWay>().Goal!.Value;
         Assert.False(goal.IsStop);
         Assert.Equal(!steers, Vector3.Distance(goal.Place, player.Place) < 20);
+    }
+
+    [Fact]
+    public void Who_is_hurt_is_healed_on_his_way_and_led_nowhere_while_a_reward_waits()
+    {
+        using var player = new PlayerInWorld(new TestBindings(bind => bind.Given(new NewGameSO
+        {
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
+            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)],
+        })));
+        var (game, health, way) = (player.Game, player.Game.Get<PlayerHealthManager>(), player.Game.Get<GuidedWay>());
+        game.Load(SceneTypeEnum.UI);
+        game.Build(StructureTypeEnum.HealingStructure);
+        game.Show(LayerTypeEnum.Atom);
+        game.Pay(ResourceTypeEnum.Electron, 1000);
+        var mission = game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest005Mission01)!;
+        mission.IsCompleted = true;
+        game.Play(1);
+        Assert.Null(way.Goal);
+
+        mission.IsCompleted = false;
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = 1 - health.CurrentPlayerHealth });
+        way.Ask();
+        game.Play(0.2);
+        Assert.True(way.Goal is { IsStop: true });
+        game.PlayUntil(() => way.Goal is { IsStop: false });
+        var goal = way.Goal!.Value.Place;
+        game.PlayUntil(() => Vector3.Distance(goal, player.Place) < 20);
+        Assert.False(health.IsLow);
     }
 }

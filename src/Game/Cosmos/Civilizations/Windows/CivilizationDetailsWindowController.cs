@@ -6,22 +6,29 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     /// <summary>Until what the player gives has arrived in the town.</summary>
     private const float SecondsOfFlight = 0.9f;
 
+    private const float SecondsOfPride = 2.6f;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
     [Content] private readonly SpeechBubble _thanks = null!;
     [Content] private readonly Label _stage = null!;
     [Content] private readonly Flash _flash = null!;
+    [Content] private readonly Label _period = null!;
+    [Content] private readonly Amounts _gifts = null!;
     [Content] private readonly Label _next = null!;
+    [Content] private readonly Label _risen = null!;
     [Content] private readonly Milestones _kardashev = null!;
     [Content] private readonly ItemList _stageNames = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
 
     private CivilizationManager _civilizations = null!;
+    private GoodTrades _trades = null!;
     private PlanetMediator _planets = null!;
     private TownStages _stages = null!;
     private Waits _waits = null!;
+    private Tweens _tweens = null!;
     private Styles _styles = null!;
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
@@ -30,18 +37,24 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
     public void Init(
-        CivilizationManager civilizations, PlanetMediator planets, TownStages stages, Waits waits, Styles styles, SignalBus signalBus) =>
-        (_civilizations, _planets, _stages, _waits, _styles, _signalBus) = (civilizations, planets, stages, waits, styles, signalBus);
+        CivilizationManager civilizations, GoodTrades trades, PlanetMediator planets, TownStages stages, Waits waits, Tweens tweens, Styles styles,
+        SignalBus signalBus)
+    {
+        (_civilizations, _trades, _planets, _stages) = (civilizations, trades, planets, stages);
+        (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
+    }
 
-    /// <summary>What the player can spare comes first, above all for what he lacks himself, and what they have had last. It stays so while he looks.</summary>
+    /// <summary>What is good for the player comes first, above all what pays for what he lacks, and what they have had last. It stays so while he looks.</summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);
         if (_civilization is not { } civilization || _civilizations.GetLevel(civilization) is not { } level) return;
-        (Portrait.People, Portrait.Planet, _thanks.Object.Active) = (civilization, _planets.GetDataFromSave(civilization.UID), false);
+        (Portrait.People, Portrait.Planet) = (civilization, _planets.GetDataFromSave(civilization.UID));
+        _thanks.Object.Active = _risen.Active = false;
         _order =
             [.. Enumerable.Range(0, level.CivilizationBasicTasksSO.Count).OrderBy(index =>
-                CivilizationManager.IsDelivered(civilization, index) ? 2 : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 0 : 1)
+                CivilizationManager.IsDelivered(civilization, index) ? 3 : _trades.IsOne(level.CivilizationBasicTasksSO[index]) ? 0
+                    : _civilizations.CanSpare(level.CivilizationBasicTasksSO[index]) ? 1 : 2)
                 .ThenByDescending(index => _civilizations.PaysWhatIsMissing(level.CivilizationBasicTasksSO[index]))];
     }
 
@@ -88,6 +101,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _signalBus.Fire(new AudioPlayerSignal { AudioClipType = hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere });
         if (!hasRisen) return;
         _flash.Play();
+        ShowRisen();
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _square });
     }
 
@@ -111,5 +125,17 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         });
         _stage.Text = _stages[(int)reached].Name;
         _next.Text = _stages.TellNext(_civilization);
+        var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
+        _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
+        _period.Text = $"Every {TimeUtils.ToRoughTime(cycle.Seconds)}";
+    }
+
+    /// <summary>What the town is now stands over it for a while.</summary>
+    private void ShowRisen()
+    {
+        _risen.Text = _stage.Text;
+        _risen.Active = true;
+        _tweens.Value(0.3f, 1, 0.5, size => _risen.Scale = new Vector3(size), WhileEnabled).Eased(Ease.BackOut);
+        _tweens.Value(1, 0, 0.5, alpha => _risen.Alpha = alpha, WhileEnabled).After(SecondsOfPride).WhenDone(() => _risen.Active = false);
     }
 }

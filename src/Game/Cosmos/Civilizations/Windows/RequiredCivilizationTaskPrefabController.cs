@@ -5,17 +5,19 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 {
     [Content] private readonly ResourceIcon _target = null!;
     [Content] private readonly Label _progressText = null!;
+    [Content] private readonly Widget _trade = null!;
     [Content] private readonly Widget _waiting = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly Button _claimButton = null!;
 
     private CivilizationManager _civilizations = null!;
+    private GoodTrades _trades = null!;
     private ResourcesMediator _resources = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
-    public void Init(CivilizationManager civilizations, ResourcesMediator resources, SignalBus signalBus) =>
-        (_civilizations, _resources, _signalBus) = (civilizations, resources, signalBus);
+    public void Init(CivilizationManager civilizations, GoodTrades trades, ResourcesMediator resources, SignalBus signalBus) =>
+        (_civilizations, _trades, _resources, _signalBus) = (civilizations, trades, resources, signalBus);
 
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
     {
@@ -26,11 +28,12 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
             : _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;
         row.Show(words.Title, note, "crate", owned, task.Value);
-        row.ShowRewards(isDelivered ? [] : new Dictionary<ResourceTypeEnum, double> { [task.RewardType] = task.RewardValue }, 0);
+        row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);
+        row.SetTempting(_trades.IsOne(task));
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
         (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
-        (_waiting.Active, _progressText.Active) = (isDelivered, !isDelivered);
+        (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered && owned < task.Value);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
 

@@ -24,7 +24,7 @@ public sealed class SettlerCard : SceneComponent
     public void Show(CivilizationTypeEnum type, CivilizationSO kind, PlanetData planet, string? wantedBy)
     {
         var (card, portrait) = (Object.Get<ChoiceCard>()!, Object.Get<PlanetPortrait>()!);
-        (portrait.Planet, portrait.Settlement) = (planet.StructureType, type);
+        (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, type, SettlementPainter.Landmark);
         var level = kind.CivilizationElementDataArray[0];
         card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
         _terms.Text = $"Every {TimeUtils.ToShortFormattedTime(kind.ProductionTime).TrimEnd()}";

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed class WaitingTownRow : SceneComponent
 {
     [Content] private readonly Label _name = null!;
-    [Content] private readonly Label _wishes = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _goButton = null!;
 
     private CivilizationManager _civilizations = null!;
@@ -24,7 +24,7 @@ public sealed class WaitingTownRow : SceneComponent
         (_people, _leave) = (people, leave);
         var wishes = _civilizations.CountGrantable(people);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
-        _wishes.Text = wishes == 1 ? "They have a wish that you can grant" : $"They have {wishes} wishes that you can grant";
+        _note.Text = wishes == 1 ? "They have a wish that you can grant" : $"They have {wishes} wishes that you can grant";
     }
 
     protected override void Created() => _goButton.Clicked += () =>

@@ -23,7 +23,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
     private UnmetPeoples _unmet = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private PlayerFollowPlanetSystem _follow = null!;
     private Styles _styles = null!;
     private GameTime _time = null!;
@@ -34,10 +34,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _civilizations.GetDataFromSave(UID) is not null && _planets.GetDataFromSave(UID) is { } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
 
     public void Init(
-        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, MissionGoals missions,
+        PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
         PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>
-        (_planets, _places, _civilizations, _stages, _unmet, _missions, _follow, _styles, _time) =
-        (planets, places, civilizations, stages, unmet, missions, follow, styles, time);
+        (_planets, _places, _civilizations, _stages, _unmet, _way, _follow, _styles, _time) =
+        (planets, places, civilizations, stages, unmet, way, follow, styles, time);
 
     protected override void Created()
     {
@@ -69,7 +69,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
         // Something may wait here that is not what the signpost leads to.
-        _mark.Active = _isWaiting && _missions.Chosen is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
+        _mark.Active = _isWaiting && _way.Goal is { Leave: null } goal && SpaceGoals.IsAt(goal, place);
     }
 
     private void Refresh()

@@ -12,11 +12,11 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     private PlanetsSO _planets = null!;
     private PlanetMediator _places = null!;
     private HomelessPeoples _peoples = null!;
-    private MissionGoals _missions = null!;
+    private GuidedWay _way = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, MissionGoals missions, SignalBus signalBus) =>
-        (_planets, _places, _peoples, _missions, _signalBus) = (planets, places, peoples, missions, signalBus);
+    public void Init(PlanetsSO planets, PlanetMediator places, HomelessPeoples peoples, GuidedWay way, SignalBus signalBus) =>
+        (_planets, _places, _peoples, _way, _signalBus) = (planets, places, peoples, way, signalBus);
 
     public void Open(PlanetTypeSelectWindowSignal signal)
     {
@@ -39,7 +39,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
         _cards.NormalizedPosition = 0;
     }
 
-    private bool IsMarked(PlanetSO planet) => _missions.Chosen?.Whose == planet.PlanetTitle;
+    private bool IsMarked(PlanetSO planet) => _way.Goal?.Whose == planet.PlanetTitle;
 
     /// <summary>"Every 30m. Its core costs 60 Carbon and 60 Oxygen.", for the small one.</summary>
     private static string TellTerms(PlanetSO planet)

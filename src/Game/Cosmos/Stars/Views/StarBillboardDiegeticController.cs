@@ -19,12 +19,12 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private StarMediator _stars = null!;
     private PlanetMediator _planets = null!;
     private PlayerFollowPlanetSystem _follow = null!;
-    private MissionGoals _goals = null!;
+    private GuidedWay _way = null!;
     private Stage _stage = null!;
     private bool _isAtFreeOrbit;
 
-    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, MissionGoals goals, Stage stage) =>
-        (_stars, _planets, _follow, _goals, _stage) = (stars, planets, follow, goals, stage);
+    public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
+        (_stars, _planets, _follow, _way, _stage) = (stars, planets, follow, way, stage);
 
     protected override void Created()
     {
@@ -56,7 +56,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
 
     /// <summary>The planet that the signpost leads to lies behind it.</summary>
     private bool HidesGoal() =>
-        _goals.Chosen is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
+        _way.Goal is { Leave: null } goal && _stage.Main is { } camera && _stars.GetDataFromSave(UID)?.StarPosition != goal.Place
         && ((Widget)Object).ScreenBox.Contains(camera.View.ToScreen(goal.Place));
 
     private void Fill()

@@ -12,7 +12,7 @@ public sealed class StarSign : SceneComponent
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
     private StarHeat _heat = null!;
-    private MissionGoals _goals = null!;
+    private GuidedWay _way = null!;
     private PlayerAttention _player = null!;
     private SignRoom _room = null!;
     private CameraModel _camera = null!;
@@ -21,10 +21,10 @@ public sealed class StarSign : SceneComponent
     private Vector2 _aside;
 
     internal void Init(
-        SolarSystemController systems, StarMediator stars, StarHeat heat, MissionGoals goals, PlayerAttention player, SignRoom room, CameraModel camera,
+        SolarSystemController systems, StarMediator stars, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera,
         Stage stage, GameTime time)
     {
-        (_systems, _stars, _heat, _goals, _player) = (systems, stars, heat, goals, player);
+        (_systems, _stars, _heat, _way, _player) = (systems, stars, heat, way, player);
         (_room, _camera, _stage, _time) = (room, camera, stage, time);
     }
 
@@ -39,7 +39,7 @@ public sealed class StarSign : SceneComponent
     {
         var star = _systems.ShownStar;
         var isShown = star is not null && _stage.Main is { } camera && !camera.View.Sees(star.StarPosition, 0) && _player.IsFree
-            && _goals.Chosen?.Place != star.StarPosition; // The signpost leads there.
+            && _way.Goal?.Place != star.StarPosition; // The signpost leads there.
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
         if (isShown) PointTo(star!, _stage.Main!.View);

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what the player's absence has brought, all in all and by those who made it, and which towns and machines wait for him. All of it is paid already, but the
+/// Tells what the player's absence has brought, all in all and by those who made it, and which places, towns and machines wait for him. All of it is paid already, but the
 /// HUD shows it when the player claims it; a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
@@ -9,7 +9,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
 
-    private const int MostTowns = 2;
+    private const int MostTowns = 2, MostPlaces = 3;
 
     /// <summary>The sum grows before the player's eyes.</summary>
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
@@ -17,6 +17,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _note = null!;
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly Section _sum = null!;
+    [Content] private readonly Label _used = null!;
+    [Content] private readonly ItemList _places = null!;
     [Content] private readonly Label _ready = null!;
     [Content] private readonly ItemList _towns = null!;
     [Content] private readonly ItemList _idle = null!;
@@ -56,8 +58,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         var canGrow = _upgrades.Levels(UpgradeTypeEnum.OfflineTimeInMinutes).CanAdvance(_upgrades.GetUpgradeLevel(UpgradeTypeEnum.OfflineTimeInMinutes));
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
-        _ready.Text = AbsenceTexts.TellReady(signal.Ready);
-        _ready.Active = signal.Ready.Count > 0;
+        ShowReady(signal.Ready);
         _towns.Show<WaitingTownRow, CivilizationData>(
             [.. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery).OrderByDescending(_civilizations.CountGrantable).Take(MostTowns)],
             (row, people) => row.Show(people, () => Close(OfflineExp)));
@@ -93,6 +94,16 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Disabled() => _balances.Release();
 
+    /// <summary>Where the player can see or decide something has a row of its own.</summary>
+    private void ShowReady(IReadOnlyList<ReadySignal> ready)
+    {
+        var places = ready.Where(static done => done.Star is not null || done.Planet is not null).Take(MostPlaces).ToList();
+        _places.Show<ReadyPlaceRow, ReadySignal>(places, (row, done) => row.Show(done, () => Close(OfflineExp)));
+        _places.Object.Active = places.Count > 0;
+        _ready.Text = AbsenceTexts.TellReady([.. ready.Except(places).Select(static done => done.Name)]);
+        _ready.Active = _ready.Text.Length > 0;
+    }
+
     private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {
         List<Source> sources =
@@ -125,6 +136,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value)
                 .Take(MostGains).Select(static gain => (gain.Key, gain.Value)),
         ];
+        _used.Text = AbsenceTexts.TellUsed(signal.Changes);
+        _used.Active = _sum.Object.Active && _used.Text.Length > 0;
         CountSum(0);
     }
 

@@ -16,13 +16,13 @@ public sealed class QuestWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
-    private MissionGoals _goals = null!;
+    private GuidedWay _guidedWay = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
     private bool _revealsNext;
 
-    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, MissionGoals goals, SignalBus signalBus) =>
-        (_questManager, _guide, _mainGoals, _looseEnds, _goals, _signalBus) = (questManager, guide, mainGoals, looseEnds, goals, signalBus);
+    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, GuidedWay guidedWay, SignalBus signalBus) =>
+        (_questManager, _guide, _mainGoals, _looseEnds, _guidedWay, _signalBus) = (questManager, guide, mainGoals, looseEnds, guidedWay, signalBus);
 
     protected override void Enabled()
     {
@@ -95,8 +95,8 @@ public sealed class QuestWindowController : SceneComponent
     {
         _questManager.Follow(mission);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        _goals.IsPlayerLeaving = !_guide.WaitsInEpochs(mission);
-        if (!_goals.IsPlayerLeaving) _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        if (_guide.WaitsInEpochs(mission)) _signalBus.Fire(new GameProgressSceneSignal { State = true });
+        else _guidedWay.Ask();
     }
 
     /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
@@ -104,9 +104,9 @@ public sealed class QuestWindowController : SceneComponent
     {
         _looseEnds.Choose(end);
         _signalBus.Fire(new CloseAllWindowsSignal());
-        _goals.IsPlayerLeaving = end.Paid != GameManagerSavableFlagKeysEnum.WasPaidForSuit;
-        if (!_goals.IsPlayerLeaving)
+        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
             _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        else _guidedWay.Ask();
     }
 
     private void Show(Section section, QuestData quest)

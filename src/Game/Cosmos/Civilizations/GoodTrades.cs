@@ -1,0 +1,16 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows which wishes the player does well to grant, so that nothing tempts him into the others.</summary>
+public sealed class GoodTrades(CivilizationManager peoples, ResourcesMediator wallet, QuestManager quests)
+{
+    /// <summary>
+    /// He can spare it, and a mission asks for deliveries or for the pay, or the pay is something rare, or it adds more to what he has of one thing than
+    /// it takes from the other.
+    /// </summary>
+    public bool IsOne(CivilizationBasicTaskSO order)
+    {
+        if (!peoples.CanSpare(order)) return false;
+        return quests.Counts(MissionTypeEnum.CivilizationTask) || peoples.PaysWhatIsMissing(order) || order.RewardType == WantedPay.Best.Resource
+            || order.Value * wallet.ReturnResourceValue(order.RewardType) <= order.RewardValue * wallet.ReturnResourceValue(order.DeliveryResourceType);
+    }
+}
