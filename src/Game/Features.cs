@@ -16,6 +16,7 @@ internal static class Features
         new IntroInstaller(),
         new ScenarioInstaller(),
         new LayersInstaller(),
+        new GroundInstaller(),
         new TileInstaller(),
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),

@@ -45,7 +45,7 @@ public abstract class BlueprintMachine(
     public string TellTime()
     {
         var seconds = services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds;
-        return $"{Name}: {TimeUtils.ToShortFormattedTime((int)Math.Max(0, seconds)).TrimEnd()}";
+        return $"{Name}: {TimeUtils.ToLength(seconds)}";
     }
 
     public void Initialize()

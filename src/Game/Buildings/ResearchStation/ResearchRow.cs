@@ -36,8 +36,7 @@ public sealed class ResearchRow : SceneComponent
             ? $"This research will unlock a blueprint that, when used in the Hadron Collider, produces the isotope {blueprint.DisplayName}."
             : $"This research will unlock a blueprint that, when used in the DirizoZud, produces the compound {blueprint.DisplayName}.";
         _wanting.Text = _civilizations.FindWho(blueprint.MainProduct) is { } people ? $"Wanted by {people.Name}" : "";
-        _time.TellsEnd = false;
-        _time.Show(() => blueprint.ResearchTime);
+        _time.ShowLength(blueprint.ResearchTime);
         _costs.Show(costs);
     }
 
@@ -70,7 +69,6 @@ public sealed class ResearchRow : SceneComponent
         HidePrice();
         _timer = (uid, timer);
         _progress.Active = true;
-        _time.TellsEnd = true;
         _time.Show(uid, timer);
     }
 

@@ -11,7 +11,6 @@ public sealed class SingularityInstaller : IBindsInstaller, IDeclareSignalsInsta
         bind.SingleWithInterfaces<InitialSingularityCollectSystem>();
         bind.Single<SingularityPainter>();
         bind.Single<SingularitySurge>();
-        bind.Single<WavePainter>();
         bind.World("Singularity/InitialSingularity.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Singularity/InitialSingularityBillboard.xml");
         bind.TutorialAction(

@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
-    StructureManager structures, StructurePlaces places, FieldPlaces fields, MachinePlaces machines, SpaceGoals space, QuestMediator quests,
-    ResourcesMediator resources, PlayerStorageManager storage, ExpectedIncome income)
+    StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
+    PlayerStorageManager storage, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -23,7 +23,7 @@ public sealed class SiteSupplies(
             var owned = resources.ReturnResourceValue(resource);
             if (owned >= amount) return site;
             if (owned + storage.PlayerStorage.GetValueOrDefault(resource) >= amount) return MissionPlace.Singularity(site.Layer) with { Lack = resource };
-            if (fields.FindSource(resource) is not null) return site;
+            if (HotSpotResourceUtils.FindField(resource) is not null) return site;
             if (lack == ResourceTypeEnum.None) lack = resource;
         }
 
@@ -49,7 +49,7 @@ public sealed class SiteSupplies(
     {
         if (places.FindBuilding(structure) is not { } building) return null;
         foreach (var (resource, amount) in price)
-            if (resources.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is null) return FindSource(resource, amount);
+            if (resources.ReturnResourceValue(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
 
         return building;
     }
@@ -77,7 +77,7 @@ public sealed class SiteSupplies(
 
         return slowest == ResourceTypeEnum.None
             ? ""
-            : $"{ResourceTexts.NameOf(slowest)} in about {TimeUtils.ToRoughTime(longest)}";
+            : $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(longest)}";
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>

@@ -51,19 +51,12 @@ public sealed class FieldPlaces(
     }
 
     /// <summary>One that yields the resource.</summary>
-    public MissionPlace? FindSource(ResourceTypeEnum resource)
+    public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
     {
-        foreach (var layer in (ReadOnlySpan<LayerTypeEnum>)[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
-        {
-            foreach (var kind in (ReadOnlySpan<HotSpotFieldTypeEnum>)[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
-            {
-                if (HotSpotResourceUtils.GetProductionResourcesBasedOnFieldAndLayerTypes(layer, kind).Contains(resource))
-                    return kind == HotSpotFieldTypeEnum.Magnetic ? FindGluonField(layer) : Find(layer, kind);
-            }
-        }
-
-        return null;
-    }
+        (var layer, HotSpotFieldTypeEnum.Magnetic) => FindGluonField(layer),
+        var (layer, kind) => Find(layer, kind),
+        null => null,
+    };
 
     /// <summary>
     /// One that has made something, else one to be fed, unless the player waits at one that works. Whoever

@@ -19,6 +19,18 @@ public static class HotSpotResourceUtils
         _ => Nothing,
     };
 
+    /// <summary>The fields that yield a resource; null for whatever comes from elsewhere.</summary>
+    public static (LayerTypeEnum Layer, HotSpotFieldTypeEnum Field)? FindField(ResourceTypeEnum resource)
+    {
+        foreach (var layer in (ReadOnlySpan<LayerTypeEnum>)[LayerTypeEnum.QGP, LayerTypeEnum.Atom])
+        {
+            foreach (var field in (ReadOnlySpan<HotSpotFieldTypeEnum>)[HotSpotFieldTypeEnum.Gravity, HotSpotFieldTypeEnum.Magnetic])
+                if (GetProductionResourcesBasedOnFieldAndLayerTypes(layer, field).Contains(resource)) return (layer, field);
+        }
+
+        return null;
+    }
+
     public static ResourceTypeEnum[] GetRequiredResourcesBasedOnFieldAndLayerTypes(LayerTypeEnum layer, HotSpotFieldTypeEnum field) => (layer, field) switch
     {
         (LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic) => Quark,

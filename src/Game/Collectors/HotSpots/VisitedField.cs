@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The field that the player is at, once he slows down or stays there: who only flies past is not held up. Where several overlap it is the one
+/// The field that the player is at, once he rests or circles there: who only flies past is not held up. Where several overlap it is the one
 /// whose middle is nearest; another one takes over only when it is clearly nearer, so that nothing flickers between them.
 /// </summary>
 public sealed class VisitedField(
@@ -14,7 +14,7 @@ public sealed class VisitedField(
 
     private readonly PlayerPace _pace = new();
     private readonly List<HotSpotData> _near = [];
-    private (HotSpotData? Field, double Since) _passed;
+    private (HotSpotData? Field, double Since, float Distance) _passed;
 
     /// <summary>Null while he is at none.</summary>
     public HotSpotData? Current { get; private set; }
@@ -56,13 +56,15 @@ public sealed class VisitedField(
 
     private bool IsVisit(HotSpotData field)
     {
-        if (_passed.Field != field) _passed = (field, time.Elapsed);
-        return IsPlayerSlow || time.Elapsed - _passed.Since >= SecondsToStay;
+        var distance = DistanceTo(field);
+        if (_passed.Field != field) _passed = (field, time.Elapsed, distance);
+        var isLeaving = distance > _passed.Distance;
+        _passed.Distance = distance;
+        return _pace.IsResting || (!isLeaving && time.Elapsed - _passed.Since >= SecondsToStay);
     }
 
     private HotSpotData? FindNearest()
     {
-        var place = (player.GetPlayerPosition() ?? default) + FieldSpawner.SeenBeyond;
         var nearest = Current is not null && _near.Contains(Current) ? Current : null;
         var distance = nearest is null ? float.PositiveInfinity : DistanceTo(nearest) - ClearlyNearer;
         foreach (var field in _near)
@@ -72,8 +74,12 @@ public sealed class VisitedField(
         }
 
         return nearest;
+    }
 
-        float DistanceTo(HotSpotData field) => Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z));
+    private float DistanceTo(HotSpotData field)
+    {
+        var place = (player.GetPlayerPosition() ?? default) + FieldSpawner.SeenBeyond;
+        return Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z));
     }
 }
 

@@ -26,7 +26,7 @@ public sealed class TachyonPlaces(
             ? space with
             {
                 Awaited = new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] },
-                Wait = $"Tachyons in about {TimeUtils.ToRoughTime(seconds)}",
+                Wait = $"Tachyons in {TimeUtils.ToRoughTime(seconds)}",
             }
             : null;
     }

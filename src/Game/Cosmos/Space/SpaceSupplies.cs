@@ -14,7 +14,7 @@ public sealed class SpaceSupplies(
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
         var end = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
         var wait = end is var (star, seconds)
-            ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToShortFormattedTime((int)seconds).TrimEnd()}"
+            ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}"
             : null;
         foreach (var (resource, amount) in FindPrice(step))
         {

@@ -40,8 +40,7 @@ public sealed class BoosterUIController : SceneComponent
 
     protected override void Created()
     {
-        _time.HasColons = true;
-        _duration.Text = TimeUtils.ToShortFormattedTime((int)BoostDuration).TrimEnd();
+        _duration.Text = TimeUtils.ToLength(BoostDuration);
         _effect.Text = $"×{GlobalBoosters.Factors[Uid]} on all that comes in, for {_duration.Text}";
         _time.Show(Uid, CompletedActionTypeEnum.Boost);
         ((Button)Object).Clicked += OnPressed;

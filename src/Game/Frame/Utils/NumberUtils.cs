@@ -66,7 +66,7 @@ public static class NumberUtils
         return steps;
     }
 
-    private static string SuffixOf(int steps) => steps == 0 ? "" : ((ShortScale)steps).ToString();
+    private static string SuffixOf(int steps) => steps == 0 ? "" : Enum.GetName((ShortScale)steps)!;
 
     private static string Cut(double value, string suffix)
     {

@@ -1,6 +1,9 @@
 namespace Corvamere.Utils;
 
-/// <summary>Durations as the game shows them, and what it costs not to wait for them.</summary>
+/// <summary>
+/// Durations as the game shows them, and what it costs not to wait for them. What runs down is a clock, "01:20:00"; how long something takes is
+/// told in units, "1h 20m"; and what is only estimated says so, "about 1h 20m".
+/// </summary>
 public static class TimeUtils
 {
     /// <summary>The most units that the short form shows.</summary>
@@ -26,11 +29,19 @@ public static class TimeUtils
     /// <summary>"1d 1h ": the first units that are not zero.</summary>
     public static string ToShortFormattedTime(int seconds) => Format(seconds, ShortFormattedTime);
 
-    /// <summary>"1h 20m", for what is only estimated: no seconds beside minutes.</summary>
+    /// <summary>"1h 20m", for how long something takes or has taken: no seconds beside hours. "0s" for no time.</summary>
+    public static string ToLength(double seconds)
+    {
+        var whole = int.CreateSaturating(Math.Max(0, seconds));
+        if (whole >= SecondsInHour) whole -= whole % SecondsInMinute;
+        return whole == 0 ? "0s" : ToShortFormattedTime(whole).TrimEnd();
+    }
+
+    /// <summary>"about 1h 20m", for what is only estimated: no seconds beside minutes.</summary>
     public static string ToRoughTime(double seconds)
     {
         var unit = seconds > SecondsInMinute ? SecondsInMinute : 1;
-        return ToShortFormattedTime(int.CreateSaturating(Math.Ceiling(Math.Max(0, seconds) / unit) * unit)).TrimEnd();
+        return $"about {ToLength(Math.Ceiling(seconds / unit) * unit)}";
     }
 
     /// <summary>"01:40:00". From a day on the hours go past 23, since a countdown that starts again at zero would lie.</summary>

@@ -75,7 +75,7 @@ public sealed class MailboxWindowController : SceneComponent
             null => "",
             _ when isLink => letter.URL!,
             _ when isClaimed => "Rewards claimed",
-            _ => string.Join(", ", letter.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToShortFormattedTime((int)item.Value).TrimEnd()}")),
+            _ => string.Join(", ", letter.Equipment.Select(static item => $"{item.Key} for {TimeUtils.ToLength(item.Value)}")),
         };
         _actionText.Text = isLink ? "Open link" : "Claim";
         _actionButton.Active = isLink || (letter is { HasRewards: true } && !isClaimed);

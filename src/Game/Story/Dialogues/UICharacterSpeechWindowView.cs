@@ -8,6 +8,9 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     /// <summary>Among the epochs the button that fills them stands where he would.</summary>
     private const float RoomForEpochs = 172;
 
+    /// <summary>Between him and the buttons below him.</summary>
+    private const float Gap = 10;
+
     [Content] private readonly Widget _veil = null!;
     [Content] private readonly Widget _speechBubble = null!;
     [Content] private readonly Image _tail = null!;
@@ -27,6 +30,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
     private SignRoom _signs = null!;
+    private HudParts _hud = null!;
     private Styles _styles = null!;
     private GuidePortrait _portrait = null!;
     private string _currentMessage = "";
@@ -43,8 +47,8 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
 
-    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, Styles styles) =>
-        (_scenes, _windows, _highlight, _signs, _styles) = (scenes, windows, highlight, signs, styles);
+    public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, HudParts hud, Styles styles) =>
+        (_scenes, _windows, _highlight, _signs, _hud, _styles) = (scenes, windows, highlight, signs, hud, styles);
 
     /// <summary>He darkens nothing while the player goes on with what he does, nor among the epochs.</summary>
     public void Stand(bool holdsPlayer)
@@ -54,6 +58,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         _isAside = _rise == 0 && _windows.CoversWorld;
         Apply(_isAside ? Aside : holdsPlayer ? "" : ".flight");
         _speechBubble.Offset -= new Vector2(0, _rise);
+        if (!_isAside) StandAboveHud();
     }
 
     public void SetActiveContentPanelByType(UIConversationContentPanelTypeEnum type)
@@ -103,6 +108,21 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         if (IsMessageTextCompleted) return;
         _shown++;
         ShowText();
+    }
+
+    /// <summary>His words leave the boosters to be read and pressed. He himself stands on the edge of the screen.</summary>
+    private void StandAboveHud()
+    {
+        var (bubble, rise) = (_bubble.ScreenBox, 0f);
+        foreach (var part in _hud.Boxes)
+        {
+            if (part.Common(bubble) is { Width: > 0, Height: > 0 }) rise = MathF.Max(rise, bubble.Bottom - part.Y);
+        }
+
+        if (rise == 0) return;
+        var way = new Vector2(0, rise / Canvas.ScaleFor(_bubble.Canvas!.ScreenBox.Size) + Gap);
+        _bubble.Offset -= way;
+        _tail.Offset -= way;
     }
 
     /// <summary>For what he speaks of.</summary>

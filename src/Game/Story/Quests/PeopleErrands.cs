@@ -22,8 +22,7 @@ public sealed class PeopleErrands(
         ?? Guests.FirstOrDefault(kind => FindFor(kind) is not null) ?? Guests.FirstOrDefault();
 
     /// <summary>First those for whom the player has the most already.</summary>
-    private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(kind =>
-        kind.CivilizationElementDataArray[0].ResourcesUpgrade.Count(price => wallet.ReturnResourceValue(price.Key) < price.Value));
+    private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(CountMissing);
 
     /// <summary>
     /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Another town of a people that the
@@ -60,6 +59,13 @@ public sealed class PeopleErrands(
     /// <summary>How much of it all peoples together have ordered.</summary>
     public int CountOrdered(ResourceTypeEnum product) =>
         peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Where(order => order.DeliveryResourceType == product).Sum(static order => order.Value);
+
+    private int CountMissing(CivilizationSO kind)
+    {
+        var missing = 0;
+        foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade) if (wallet.ReturnResourceValue(resource) < amount) missing++;
+        return missing;
+    }
 
     private BlueprintMachine? FindAtWork(MissionTypeEnum mission) =>
         machines.FindBusy().FirstOrDefault(busy => IsAskedFor(busy.Work.MainProduct, mission)).Machine;

@@ -39,7 +39,7 @@ public abstract class GoldenMoment : SceneComponent
     protected override void Updated()
     {
         if (_place is { Ended: false } && _tutorials.IsTutorialStarted) _moment.End(); // What was kept waiting has begun all the same.
-        if (!_banner.Active || !_windows.CoversWorld) return;
+        if (!_banner.Active || !_windows.AreAnyOpen) return;
         if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
         else _moment.End();
     }
@@ -89,5 +89,5 @@ public abstract class GoldenMoment : SceneComponent
 
     /// <summary>Others have their own things to show.</summary>
     private bool CanShow() =>
-        Object.ActiveInTree && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
+        Object.ActiveInTree && !_windows.AreAnyOpen && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
 }

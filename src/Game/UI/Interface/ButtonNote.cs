@@ -8,6 +8,8 @@ public abstract class ButtonNote : SceneComponent
     [Content] private readonly Widget _note = null!;
 
     private WindowsModel _windows = null!;
+    private HudParts _hud = null!;
+    private SignRoom _room = null!;
     private Stage _stage = null!;
     private GameTime _gameTime = null!;
     private Widget? _button;
@@ -18,7 +20,8 @@ public abstract class ButtonNote : SceneComponent
 
     protected abstract double SecondsToRead { get; }
 
-    public void Init(WindowsModel windows, Stage stage, GameTime time) => (_windows, _stage, _gameTime) = (windows, stage, time);
+    public void Init(WindowsModel windows, HudParts hud, SignRoom room, Stage stage, GameTime time) =>
+        (_windows, _hud, _room, _stage, _gameTime) = (windows, hud, room, stage, time);
 
     /// <summary>Its button may be gone with a window, or below one.</summary>
     protected override void Updated()
@@ -45,5 +48,14 @@ public abstract class ButtonNote : SceneComponent
         var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
         var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
         _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
+        if (IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Signpost) / scale;
+    }
+
+    /// <summary>The note must not hide what else stands there.</summary>
+    private bool IsOnHud(in Box button)
+    {
+        if (_windows.CoversWorld) return false;
+        foreach (var part in _hud.Boxes) if (part.Contains(button.Centre)) return true;
+        return false;
     }
 }

@@ -19,8 +19,8 @@ public sealed class TimerText : SceneComponent
     /// <summary>The time that was running is over.</summary>
     public event Action? Ended;
 
-    /// <summary>"02:30:00" in place of "2h 30m".</summary>
-    public bool HasColons { get; set; }
+    /// <summary>"9s" in place of "00:00:09", for a short time in a small place.</summary>
+    public bool IsShort { get; set; }
 
     /// <summary>Says of a long wait when it is over: "05:20:00 until 07:40".</summary>
     public bool TellsEnd { get; set; }
@@ -30,6 +30,13 @@ public sealed class TimerText : SceneComponent
     /// <summary>Follows a timer. Without one, nothing is left.</summary>
     public void Show(string guid, CompletedActionTypeEnum kind) =>
         Show(() => _timeManager.RequestTimestampEnd(guid, kind) - _timeManager.GetDateTimeNowInSeconds);
+
+    /// <summary>How long it will take, before it begins.</summary>
+    public void ShowLength(double seconds)
+    {
+        _secondsLeft = null;
+        ((Label)Object).Text = TimeUtils.ToLength(seconds);
+    }
 
     public void Show(Func<double> secondsLeft)
     {
@@ -44,9 +51,7 @@ public sealed class TimerText : SceneComponent
         if (left == _shown) return;
         var isOver = left == 0 && _shown > 0;
         _shown = left;
-        ((Label)Object).Text = HasColons
-            ? TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left)
-            : left == 0 ? "0s" : TimeUtils.ToShortFormattedTime(left).TrimEnd();
+        ((Label)Object).Text = IsShort ? TimeUtils.ToLength(left) : TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(left);
         if (TellsEnd) ((Label)Object).Text += TellEnd(_clock, left);
         if (isOver) Ended?.Invoke();
     }

@@ -10,6 +10,9 @@ public sealed class WindowsModel
     /// <summary>A window is open that keeps the player from the world.</summary>
     public bool CoversWorld => _windows.Exists(static window => window is { IsOpen: true, IsPassing: false });
 
+    /// <summary>Also one behind which the world goes on, and which covers only the lower edge of the screen.</summary>
+    public bool AreAnyOpen => _windows.Exists(static window => window.IsOpen);
+
     /// <summary>A window is open that the player has to answer before he goes anywhere.</summary>
     public bool AwaitsAnswer => _windows.Exists(static window => window is { IsOpen: true, NeedsAnswer: true });
 

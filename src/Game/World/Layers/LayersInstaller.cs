@@ -8,10 +8,6 @@ public sealed class LayersInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Settings<LayersConfigurationSO>("Layers/LayersConfigurationSO");
         bind.Single<LayersModel>();
         bind.Single<LayerAdapter>();
-        bind.Single<GroundPainter>();
-        bind.Single<GroundLights>();
-        bind.Single<GroundWave>();
-        bind.Single<MotePainter>();
         bind.SingleWithInterfaces<GroundSteps>();
         bind.SingleWithInterfaces<LayersController>();
     }

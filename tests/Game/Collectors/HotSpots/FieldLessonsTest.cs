@@ -26,6 +26,7 @@ public sealed class FieldLessonsTest
         var field = game.Get<GenericFieldsManager>().GetHotSpotWithNeighbours(default, LayerTypeEnum.QGP).First(spot => spot.FieldType == type);
         var kind = type == HotSpotFieldTypeEnum.Gravity ? GameEntityTypeEnum.GravityField : GameEntityTypeEnum.MagneticField;
         game.Fire(new ChangeInputMapSignal { InputMap = InputMapEnum.Game });
+        game.Play(0.3); // He has come to rest.
         Report(GameEntityProximityDetectionActionTypeEnum.Enter);
 
         List<TutorialTypeEnum> due = [];

@@ -33,15 +33,17 @@ public sealed class VisitedFieldTest
             });
     }
 
-    [Fact]
-    public void Who_flies_past_is_at_no_field()
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(1.5f)]
+    public void Who_flies_past_is_at_no_field(float seconds)
     {
         using var world = new FieldsInWorld();
         var field = world.Field(HotSpotFieldTypeEnum.Gravity);
         world.FlyTo(field.Place - new Vector3(60, 0, 0));
         var near = world.Game.Listen<GameEntityProximityDetectionSignal>();
         var visits = world.Game.Listen<FieldVisitSignal>();
-        world.FlyTo(field.Place + new Vector3(60, 0, 0), seconds: 1.2f);
+        world.FlyTo(field.Place + new Vector3(60, 0, 0), seconds);
         Assert.Contains(near, signal => signal.UID == field.OwnerUID);
         Assert.DoesNotContain(visits, visit => visit.HotSpotData == field);
 

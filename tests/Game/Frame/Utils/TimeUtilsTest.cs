@@ -18,6 +18,14 @@ public sealed class TimeUtilsTest
     }
 
     [Theory]
+    [InlineData(-3, "0s", "about 0s")]
+    [InlineData(50.2, "50s", "about 51s")]
+    [InlineData(95, "1m 35s", "about 2m")]
+    [InlineData(46_820, "13h", "about 13h 1m")]
+    public void What_takes_long_is_told_without_seconds(double seconds, string length, string rough) =>
+        Assert.Equal((length, rough), (TimeUtils.ToLength(seconds), TimeUtils.ToRoughTime(seconds)));
+
+    [Theory]
     [InlineData(-1, 1)]
     [InlineData(359, 1)]
     [InlineData(360, 2)]

@@ -26,6 +26,7 @@ public sealed class GravitonDiegeticController : SceneComponent
     private GameTime _time = null!;
     private PlayerManager _player = null!;
     private HudShade _shade = null!;
+    private OpenBillboards _billboards = null!;
     private float _filled;
     private GravitonData _graviton = null!;
     private HotSpotData? _field;
@@ -34,8 +35,9 @@ public sealed class GravitonDiegeticController : SceneComponent
 
     private float Fill => (float)_graviton.CountStored() / _graviton.StorageCapacity;
 
-    public void Init(HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade) =>
-        (_fields, _cycle, _time, _player, _shade) = (fields, cycle, time, player, shade);
+    public void Init(
+        HotSpotGetterManager fields, GravitonCycle cycle, GameTime time, PlayerManager player, HudShade shade, OpenBillboards billboards) =>
+        (_fields, _cycle, _time, _player, _shade, _billboards) = (fields, cycle, time, player, shade, billboards);
 
     public void Show(GravitonData graviton)
     {
@@ -59,6 +61,7 @@ public sealed class GravitonDiegeticController : SceneComponent
         if (_untilBeat.Active) _secondsLeft.Show(_cycle.SecondsLeft(_graviton));
         var distance = _player.GetPlayerPosition() is { } player ? Vector3.Distance(player with { Y = 0 }, _graviton.WorldPosition) : Far;
         var besideHud = _shade.AlphaAt(Object.WorldPosition + new Vector3(0, Middle, 0), new Vector2(HalfSize));
-        ((Widget)Object).Alpha = besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
+        var ring = (Widget)Object;
+        ring.Alpha = _billboards.Cover(ring.ScreenBox) ? 0 : besideHud * float.Lerp(Faint, 1, Math.Clamp((distance - Near) / (Far - Near), 0, 1));
     }
 }

@@ -54,7 +54,8 @@ public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area,
             return;
         }
 
-        _isPassing = !_pace.IsSlow(place, time.Delta);
+        _pace.IsSlow(place, time.Delta);
+        _isPassing = !_pace.IsResting;
         foreach (var label in _labels) label.Remoteness = RemotenessOf(label, place);
         _labels.Sort(static (one, other) => one.Remoteness.CompareTo(other.Remoteness));
         _speaking.Clear();

@@ -41,7 +41,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
 
     protected override void Created()
     {
-        _claimButton.Get<Refusal>()!.Reason = "";
+        Object.Get<TaskRow>()!.TellsShortage = true;
         _claimButton.Refused += () => _signalBus.Fire(new ShortageSignal(_target.Resource, _missing, _claimButton));
     }
 }

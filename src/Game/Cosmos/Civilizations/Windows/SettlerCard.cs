@@ -27,7 +27,7 @@ public sealed class SettlerCard : SceneComponent
         (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, type, SettlementPainter.Landmark);
         var level = kind.CivilizationElementDataArray[0];
         card.Show(kind.Name, kind.CivilizationDescription, CollectionUtils.ToAmounts(level.ResourcesProduction), level.ResourcesUpgrade);
-        _terms.Text = $"Every {TimeUtils.ToShortFormattedTime(kind.ProductionTime).TrimEnd()}";
+        _terms.Text = $"Every {TimeUtils.ToLength(kind.ProductionTime)}";
         card.SetState(GoalStateEnum.Ready);
         var wishes = _wishes.Find(kind, planet).ToList();
         card.IsAllowed = wishes.TrueForAll(static wish => wish.IsMet);

@@ -93,10 +93,10 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
     private void ShowCategory()
     {
         _preview.Show(_uid, _type, Category.Radius);
-        _cycle.Text = $"Brings every {TimeUtils.ToShortFormattedTime(Planet.ProductionTime).TrimEnd()}";
+        _cycle.Text = $"Brings every {TimeUtils.ToLength(Planet.ProductionTime)}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
-        _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
+        _timeText.Text = TimeUtils.ToLength(Category.BuildTime);
         _layers.Select(0);
         Refresh();
     }

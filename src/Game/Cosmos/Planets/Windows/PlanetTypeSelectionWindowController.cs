@@ -46,7 +46,7 @@ public sealed class PlanetTypeSelectionWindowController : SceneComponent, IOpene
     {
         var core = planet.PlanetElementData[0].ListResourcesBuild[0].Resources.Select(static cost =>
             $"{NumberUtils.ToShortScale(cost.Value)} {ResourceTexts.NameOf(cost.Key, cost.Value)}");
-        return $"Every {TimeUtils.ToShortFormattedTime(planet.ProductionTime).TrimEnd()}. Its core costs {string.Join(" and ", core)}.";
+        return $"Every {TimeUtils.ToLength(planet.ProductionTime)}. Its core costs {string.Join(" and ", core)}.";
     }
 
     private void Choose(string uid, StructureTypeEnum type)

@@ -35,7 +35,7 @@ public sealed class ExpeditionController : SceneComponent
         {
             (_group, _expedition) = (group, expedition);
             _amountSlider.Show(
-                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToShortFormattedTime((int)(hours * SecondsInHour)).TrimEnd())]);
+                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToLength(hours * SecondsInHour))]);
             _amountSlider.Step = 0;
             Object.Get<ExpeditionPortrait>()!.Expedition = expedition.ExpeditionType;
         }
@@ -66,7 +66,7 @@ public sealed class ExpeditionController : SceneComponent
         _timerFill.Value = ratio;
         _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim
             ? "COMPLETE!"
-            : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
+            : $"TIME LEFT: {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
     }
 
     private void ShowRewards()

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Draws waves of light that run outwards over the ground, and slow down on their way.</summary>
 public sealed class WavePainter(RenderAssets assets)
 {
-    private readonly Material _wave = assets.Material("Singularity/Wave");
+    private readonly Material _wave = assets.Material("Ground/Wave");
 
     /// <param name="frame">The picture.</param>
     /// <param name="place">Where it begins.</param>
