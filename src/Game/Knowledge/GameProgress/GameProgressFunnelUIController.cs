@@ -70,7 +70,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
-            : _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
+            : _progress.IsBeyondStory ? "The rest is up to you"
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
