@@ -161,7 +161,7 @@ public sealed class Signpost : SceneComponent
         _way.Active = seconds > 1;
         if (seconds == _seconds) return;
         _seconds = seconds;
-        _way.Text = $"{seconds} s";
+        _way.Text = TimeUtils.ToLength(seconds);
     }
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// The player's health in points, on a bar that turns from green to red. When little is left its heart beats. What he gains takes the place of the
+/// The player's health in points, on a bar that turns from green over amber to red. When little is left its heart beats. What he gains takes the place of the
 /// points for a moment; what he loses is to be seen beside him.
 /// </summary>
 public sealed class HealthPlayerBarController : SceneComponent
@@ -24,6 +24,9 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
+
+    /// <summary>Between the two, whose mixture would be grey.</summary>
+    public Gradient AmberColor { get; set; }
 
     /// <summary>In full health.</summary>
     public Gradient GreenColor { get; set; }
@@ -64,6 +67,9 @@ public sealed class HealthPlayerBarController : SceneComponent
         _beatingHeart.Active = _health.IsLow;
         _calmHeart.Active = !_health.IsLow;
         var green = Math.Clamp((share - Red) / (Green - Red), 0, 1);
-        _fill.Filling = _fill.FullFilling = new Gradient(RedColor.Top.Towards(GreenColor.Top, green), RedColor.Bottom.Towards(GreenColor.Bottom, green));
+        _fill.Filling = _fill.FullFilling = green < 0.5f ? Mix(RedColor, AmberColor, 2 * green) : Mix(AmberColor, GreenColor, 2 * green - 1);
     }
+
+    private static Gradient Mix(in Gradient from, in Gradient to, float share) =>
+        new(from.Top.Towards(to.Top, share), from.Bottom.Towards(to.Bottom, share));
 }

@@ -22,7 +22,7 @@ public sealed class CollectNote : SceneComponent
         {
             NoGraviton => "to collect",
             FullGraviton => "graviton is full",
-            _ => $"graviton in {seconds}s",
+            _ => $"graviton in {TimeUtils.ToLength(seconds)}",
         };
     }
 }

@@ -5,6 +5,9 @@ public sealed class DailyTaskWindowController : SceneComponent
 {
     private const float RoomForLevels = 18;
 
+    /// <summary>Beside what a task pays: its buttons, once it is done.</summary>
+    private const float RoomForButtons = 230, Rim = 24;
+
     [Content] private readonly Label _note = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
@@ -61,6 +64,8 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task));
+        var content = row.Object.Find<Widget>("Content");
+        content.Margin = content.Margin with { Right = StateOf(task) == GoalStateEnum.Open ? Rim : RoomForButtons };
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<Widget>("Texts").Margin = new Edges(0, 0, 0, levels > 0 ? RoomForLevels : 0);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>
