@@ -127,7 +127,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         _next.Text = _stages.TellNext(_civilization);
         var cycle = _civilizations.GetCycles().First(cycle => cycle.UID == _civilization.UID);
         _gifts.Show(CollectionUtils.ToAmounts(cycle.Yield), "+");
-        _period.Text = $"Every {TimeUtils.ToRoughTime(cycle.Seconds)}";
+        _period.Text = $"Every {TimeUtils.ToLength(cycle.Seconds)}";
     }
 
     /// <summary>What the town is now stands over it for a while.</summary>
