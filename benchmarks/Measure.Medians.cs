@@ -1,24 +1,23 @@
 using System.Diagnostics;
+using System.Runtime;
 
 namespace Corvamere.Benchmarks;
 
 public static partial class Measure
 {
-    /// <summary>The runtime compiles what runs often anew, behind its back.</summary>
-    private const double SecondsToWarmUp = 2;
+    /// <summary>The runtime compiles what runs often anew, behind its back. It is done when nothing was added for so long.</summary>
+    private const double SecondsWithoutCompiling = 1;
+
+    private const double MostSecondsToWarmUp = 30;
 
     /// <summary>
-    /// The median seconds that this thread works on each action, after some rounds to warm
-    /// up. They take turns, so that whatever slows the machine down slows all of them.
+    /// The median seconds that this thread works on each action, once all of them are compiled.
+    /// They take turns, so that whatever slows the machine down slows all of them.
     /// </summary>
     public static double[] Medians(int rounds, params Action[] actions)
     {
         var times = actions.Select(_ => new List<double>()).ToArray();
-        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin).TotalSeconds < SecondsToWarmUp;)
-        {
-            foreach (var action in actions) action();
-        }
-
+        WarmUp(actions);
         for (var round = 0; round < rounds; round++)
         {
             for (var i = 0; i < actions.Length; i++)
@@ -31,4 +30,17 @@ public static partial class Measure
 
         return [.. times.Select(Median)];
     }
+
+    private static void WarmUp(Action[] actions)
+    {
+        var begin = Stopwatch.GetTimestamp();
+        var (compiled, since) = (0L, begin);
+        while (SecondsSince(since) < SecondsWithoutCompiling && SecondsSince(begin) < MostSecondsToWarmUp)
+        {
+            foreach (var action in actions) action();
+            if (JitInfo.GetCompiledMethodCount() is var now && now != compiled) (compiled, since) = (now, Stopwatch.GetTimestamp());
+        }
+    }
+
+    private static double SecondsSince(long start) => Stopwatch.GetElapsedTime(start).TotalSeconds;
 }

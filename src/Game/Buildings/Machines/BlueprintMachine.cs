@@ -41,12 +41,11 @@ public abstract class BlueprintMachine(
 
     protected MachineServices Services => services;
 
+    /// <summary>Until its work is done.</summary>
+    public double SecondsLeft => Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds);
+
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
-    public string TellTime()
-    {
-        var seconds = services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds;
-        return $"{Name}: {TimeUtils.ToLength(seconds)}";
-    }
+    public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
 
     public void Initialize()
     {

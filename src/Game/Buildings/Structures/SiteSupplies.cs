@@ -70,14 +70,23 @@ public sealed class SiteSupplies(
         var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
         foreach (var (resource, amount) in missing)
         {
-            if (Shortages.CanCatch(resource) || income.Of(resource) is not (> 0 and var rate)) continue;
-            var seconds = (amount - resources.ReturnResourceValue(resource)) / rate;
-            if (seconds > longest) (slowest, longest) = (resource, seconds);
+            if (SecondsTo(resource, amount) is var seconds && seconds > longest && double.IsFinite(seconds)) (slowest, longest) = (resource, seconds);
         }
 
         return slowest == ResourceTypeEnum.None
             ? ""
             : $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(longest)}";
+    }
+
+    /// <summary>Until the player has all of it, though he only waits.</summary>
+    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
+        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+
+    private double SecondsTo(ResourceTypeEnum resource, int amount)
+    {
+        var missing = amount - resources.ReturnResourceValue(resource);
+        if (missing <= 0 || Shortages.CanCatch(resource)) return 0;
+        return income.Of(resource) is > 0 and var rate ? missing / rate : double.PositiveInfinity;
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>

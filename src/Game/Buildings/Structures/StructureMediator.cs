@@ -3,11 +3,6 @@ namespace Quenvell.Game;
 /// <summary>What others may ask about structures.</summary>
 public sealed class StructureMediator(Lazy<StructureManager> structures, StructureBlueprintsSO blueprints)
 {
-    /// <summary>The live list.</summary>
-    public List<StructureData> GetDataFromSave() => structures.Value.GetDataFromSave();
-
-    public StructureData? GetDataFromSave(string uid) => structures.Value.GetDataFromSave(uid);
-
     public StructureBlueprintsSO GetStructureBlueprintsSO() => blueprints;
 
     public bool IsStructureBuilt(StructureTypeEnum structureType) => structures.Value.IsStructureBuilt(structureType);

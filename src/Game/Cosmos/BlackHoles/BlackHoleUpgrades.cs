@@ -26,6 +26,9 @@ public sealed class BlackHoleUpgrades(
 
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
+    /// <summary>The player can pay for it too.</summary>
+    public bool CanGrow(BlackHoleData blackHole) => HasEnoughStars(blackHole) && wallet.CheckIfPlayerHasRequiredResources(GetPrice(blackHole));
+
     public Dictionary<ResourceTypeEnum, double> GetPrice(BlackHoleData blackHole) =>
         blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole ? upgrades.ResourcesFirstBlackHole : upgrades.ResourcesSecondBlackHole;
 

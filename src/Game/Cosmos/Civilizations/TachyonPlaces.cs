@@ -27,6 +27,7 @@ public sealed class TachyonPlaces(
             {
                 Awaited = new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] },
                 Wait = $"Tachyons in {TimeUtils.ToRoughTime(seconds)}",
+                SecondsToWait = seconds,
             }
             : null;
     }

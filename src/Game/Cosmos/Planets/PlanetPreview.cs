@@ -10,7 +10,11 @@ public sealed class PlanetPreview
 
     public float Radius { get; private set; }
 
-    public void Show(string uid, StructureTypeEnum planetType, float radius) => (UID, PlanetType, Radius) = (uid, planetType, radius);
+    /// <summary>Index into the configuration of its type.</summary>
+    public int Category { get; private set; }
+
+    public void Show(string uid, StructureTypeEnum planetType, int category, float radius) =>
+        (UID, PlanetType, Category, Radius) = (uid, planetType, category, radius);
 
     public void Clear() => UID = "";
 }

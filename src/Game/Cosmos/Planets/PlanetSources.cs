@@ -30,6 +30,11 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         return best;
     }
 
+    /// <summary>Of the planet that is nearest to being paid a layer that the player can't pay. Nothing while he can pay a whole one.</summary>
+    public Dictionary<ResourceTypeEnum, int> FindNextPrice() =>
+        settings.Planets.Values.SelectMany(static planet => planet.PlanetElementData).MinBy(size => size.ListResourcesBuild.Count(IsTooDear))
+            ?.ListResourcesBuild.Find(IsTooDear)?.Resources ?? [];
+
     /// <summary>
     /// What the player lacks most for a mission, of all that the planet brings, if this size brings more of it than the others that he can pay.
     /// Null if it doesn't.
@@ -43,11 +48,9 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
         double Lack(ResourceTypeEnum resource) => savings.Of(resource) - wallet.ReturnResourceValue(resource);
     }
 
-    private bool CanPay(PlanetElementData size)
-    {
-        foreach (var layer in size.ListResourcesBuild) if (!wallet.CheckIfPlayerHasRequiredResources(layer.Resources)) return false;
-        return true;
-    }
+    private bool CanPay(PlanetElementData size) => !size.ListResourcesBuild.Exists(IsTooDear);
+
+    private bool IsTooDear(PlanetBuildContainer layer) => !wallet.CheckIfPlayerHasRequiredResources(layer.Resources);
 
     private double RateOfUnfinished(PlanetData planet, ResourceTypeEnum resource) =>
         planet.CurrentPlanetState == PlanetStateEnum.Build && settings.Planets.TryGetValue(planet.StructureType, out var kind)

@@ -35,5 +35,6 @@ public sealed class SettledPlanetPainter(
         starPainter.LightOf(stars.GetDataFromSave(planet.Planet.ParentUID)?.SupernovaRemnantType ?? StructureTypeEnum.None);
 
     private void DrawPlanet(Frame frame, in PlanetComponentData planet, Vector3 place, float lamps) => painter.Draw(
-        frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, youth: 1 - planets.GetBuiltPart(planet.Planet));
+        frame, planet.Planet.StructureType, place, planet.PlanetRadius, planet.Centre, LightOf(planet), lamps, 1 - planets.GetBuiltPart(planet.Planet),
+        planet.Planet.Category);
 }

@@ -53,7 +53,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
         {
             if (site.IsFinished || !frame.View.Sees(site.WorldPosition, 2 * SolarSystemSitePainter.Radius)) continue;
             var (paid, open) = _shown.GetValueOrDefault(site.UID);
-            _sites.Draw(frame, site.WorldPosition, paid, Ease.BackOut.At(open));
+            _sites.Draw(frame, site.StructureType, site.WorldPosition, paid, Ease.BackOut.At(open));
         }
 
         foreach (var system in _systems.GetDataFromSave())
@@ -117,7 +117,7 @@ public sealed class SimplifiedSolarSystemsView : DrawnComponent
                 return;
             case StarStateEnum.SupernovaRemnant or StarStateEnum.StarCore:
                 _dust.Draw(frame, star.StarPosition, DustRadius * float.Lerp(FirstSize, 1, _exploded.PartOf(star.StarUID, SecondsToSpread)), 0.9f);
-                if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarPosition, CoreRadius);
+                if (star.CurrentStarState == StarStateEnum.StarCore) _cores.Draw(frame, star.StarType, star.StarPosition, CoreRadius);
                 return;
             default:
                 var grown = star.CurrentStarState == StarStateEnum.Build ? star.GetStateProgress(_clock.GetUtcNow()) : 1;

@@ -8,6 +8,9 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
     private const float PieceLength = 0.05f;
     private const float Sight = 1.5f;
 
+    /// <summary>In its heights: it leans away from the player where he would only see its edge.</summary>
+    private const float Lean = 0.8f;
+
     /// <summary>The player stops before it.</summary>
     private const float Beyond = 0.07f;
 
@@ -44,8 +47,10 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
             if (!frame.View.Sees(from, height)) continue;
             frame.Add(
                 _curtain, Mesh.Quad,
-                new Instance(new Vector4(from, height), new Vector4(to, 0), light, new Vector4(turn * radius / grain, (turn + step) * radius / grain, 0, 0)));
+                new Instance(new Vector4(from, height), new Vector4(to, 0), light, new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step))));
         }
+
+        float LeanAt(float turn) => Lean * Vector3.Dot(new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)), frame.View.Right);
 
         Vector3 At(float turn) => middle + new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)) * radius;
     }

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
     SpaceGoalFinder finder, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars, WayToSector wayOut,
-    PlanetSources sources, LayersModel layers)
+    PlanetSources sources, SupernovaRemnants remnants, BlackHoleUpgrades growth, LayersModel layers)
 {
     /// <summary>What brings elements, the quickest first. From the star sites on that takes a star's whole life.</summary>
     private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
@@ -21,12 +21,29 @@ public sealed class SpaceGoals(
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
     /// <summary>
+    /// Somewhere in the sector the player can let another star be born, or do something with what is left of one. Ends what an earlier question found.
+    /// </summary>
+    public bool IsStarWaiting
+    {
+        get
+        {
+            if (stars.GetDataFromSave().Count == 0) return false; // To the first one his quest leads.
+            _found.Clear();
+            finder.AddInSector(_found, WantedPay.Best);
+            return _found.Exists(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !IsSpare(goal));
+        }
+    }
+
+    /// <summary>More than a free orbit waits in the view that is shown. Ends what an earlier question found.</summary>
+    public bool HasWork => FindWaiting().Exists(static goal => goal.Kind != FreeOrbit);
+
+    /// <summary>
     /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
     /// grow. Some orbit is always free, so orbits are left out while anything else waits. Good until the next question.
     /// </summary>
     public List<WayGoal> FindWaiting()
     {
-        Find(WantedPay.Best, static found => found.RemoveAll(static goal => IsSpare(goal)));
+        Find(WantedPay.Best, found => found.RemoveAll(goal => IsSpare(goal)));
         if (_found.Count > 0) return _found;
         FindAll(WantedPay.Best);
         _found.RemoveAll(static goal => goal.Kind != FreeOrbit);
@@ -102,7 +119,7 @@ public sealed class SpaceGoals(
             if (_found.Count > 0) return _found;
         }
 
-        if (FindWaiting().Exists(static goal => goal.Kind != FreeOrbit)) return _found;
+        if (HasWork) return _found;
         if (sector.IsActive) return FindLandmarks();
         if (!CanLeave) return _found;
         _found.Clear();
@@ -139,7 +156,13 @@ public sealed class SpaceGoals(
     };
 
     /// <summary>It is always there, or nothing can be done with it yet.</summary>
-    private static bool IsSpare(in WayGoal goal) => goal.Kind is FreePlanet or OpenWish or FreeOrbit or HungrySite;
+    private bool IsSpare(WayGoal goal) => goal.Kind switch
+    {
+        FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
+        StarCore or RegionCore => stars.GetDataFromSave().Find(star => star.StarPosition == goal.Place) is { } core && !remnants.CanTend(core),
+        BlackHole => blackHoles.GetDataFromSave().Find(hole => hole.WorldPosition == goal.Place) is { } hole && !growth.CanGrow(hole),
+        _ => false,
+    };
 
     /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
     private void Find(WantedPay pay, Action<List<WayGoal>> narrow)

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Leads the player to space for missions about it, or first to what he lacks for the next step there and can gather elsewhere.</summary>
 public sealed class SpaceSupplies(
     SpaceGoals goals, StarSites sites, SupernovaRemnants remnants, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, StarMediator stars,
-    StarTimers timers, FieldPlaces fields, ResourcesMediator wallet)
+    StarTimers timers, PlanetSources planets, FieldPlaces fields, ResourcesMediator wallet)
 {
     /// <summary>So long before his first star ends the player is led to see it.</summary>
     private const int SecondsToGetThere = 50;
@@ -22,7 +22,12 @@ public sealed class SpaceSupplies(
                 return source with { Lack = source.Lack == ResourceTypeEnum.None ? resource : source.Lack, Wait = wait };
         }
 
-        return new MissionPlace(LayerTypeEnum.Space, default) { Wait = wait, IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere };
+        return new MissionPlace(LayerTypeEnum.Space, default)
+        {
+            Wait = wait,
+            SecondsToWait = end?.Seconds ?? 0,
+            IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere,
+        };
     }
 
     public bool IsStar(StructureTypeEnum structure) => sites.IsStar(structure);
@@ -31,6 +36,7 @@ public sealed class SpaceSupplies(
     private Dictionary<ResourceTypeEnum, double> FindPrice(SpaceGoalEnum step) => step switch
     {
         SpaceGoalEnum.HungrySite => CollectionUtils.ToAmounts(sites.FindLeastMissing()),
+        SpaceGoalEnum.FreeOrbit => CollectionUtils.ToAmounts(planets.FindNextPrice()),
         SpaceGoalEnum.BlackHole when blackHoles.GetDataFromSave().Find(growth.HasEnoughStars) is { } grown => growth.GetPrice(grown),
         SpaceGoalEnum.RegionCore when goals.AreBare(step) => CollectionUtils.ToAmounts(remnants.GetNeeds(StructureTypeEnum.BlackHole)),
         SpaceGoalEnum.StarCore when goals.AreBare(step) && !wallet.CheckIfPlayerHasRequiredResources(remnants.GetPrice(StructureTypeEnum.WhiteDwarf)) =>

@@ -9,7 +9,6 @@ public sealed class CameraController : SceneComponent
     private SignalBus _signalBus = null!;
     private Camera _camera = null!;
     private GameCameraMovement _movement = null!;
-    private GameCameraStates _states = null!;
 
     public void Init(CameraModel model, CameraComponentData world, PlayerHolds holds, SignalBus signalBus) =>
         (_model, _world, _holds, _signalBus) = (model, world, holds, signalBus);
@@ -17,11 +16,10 @@ public sealed class CameraController : SceneComponent
     protected override void Created()
     {
         _camera = Object.Get<CameraInitializer>()!.MainCamera;
-        (_movement, _states) = (Object.Get<GameCameraMovement>()!, Object.Get<GameCameraStates>()!);
+        _movement = Object.Get<GameCameraMovement>()!;
         _model.CameraDefaultCullingMask = _camera.LayerMask;
         _model.CameraRayRequested += Ray;
         _model.CameraFollowPositionRequested += FollowPosition;
-        _model.ActiveZoomBoundariesRequested += ActiveZoomBoundaries;
         _model.SecondsToRequested += _movement.SecondsTo;
         _model.JoystickMovePerformed += _movement.JoystickMove;
         _model.SetCameraPosition += _movement.SetCameraPosition;
@@ -38,7 +36,6 @@ public sealed class CameraController : SceneComponent
     {
         _model.CameraRayRequested -= Ray;
         _model.CameraFollowPositionRequested -= FollowPosition;
-        _model.ActiveZoomBoundariesRequested -= ActiveZoomBoundaries;
         _model.SecondsToRequested -= _movement.SecondsTo;
         _model.JoystickMovePerformed -= _movement.JoystickMove;
         _model.SetCameraPosition -= _movement.SetCameraPosition;
@@ -53,8 +50,6 @@ public sealed class CameraController : SceneComponent
     }
 
     private Vector3? FollowPosition() => _movement.FollowPosition;
-
-    private ZoomBoundaries? ActiveZoomBoundaries() => _states.Current.ZoomBoundaries;
 
     private void OnCullingMask(CameraCullingMaskSignal signal) => _camera.LayerMask = signal is { AddLayers: 0, RemoveLayers: 0 }
         ? _model.CameraDefaultCullingMask

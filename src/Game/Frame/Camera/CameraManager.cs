@@ -4,7 +4,6 @@ namespace Quenvell.Game;
 public sealed class CameraManager
 {
     private readonly CameraManagerSettingsSO _settings;
-    private readonly CameraModel _model;
     private readonly PlayerHolds _holds;
     private readonly SignalBus _signalBus;
     private readonly Templates _templates;
@@ -20,10 +19,10 @@ public sealed class CameraManager
     private float _secondsToUnlock;
 
     public CameraManager(
-        CameraManagerSettingsSO settings, CameraModel model, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime,
-        Templates templates, Scenes scenes, Waits waits, ILogger<CameraManager> logger)
+        CameraManagerSettingsSO settings, PlayerHolds holds, SignalBus signalBus, Lifetime lifetime, Templates templates, Scenes scenes, Waits waits,
+        ILogger<CameraManager> logger)
     {
-        (_settings, _model, _holds, _signalBus, _lifetime) = (settings, model, holds, signalBus, lifetime);
+        (_settings, _holds, _signalBus, _lifetime) = (settings, holds, signalBus, lifetime);
         (_templates, _scenes, _waits, _logger) = (templates, scenes, waits, logger);
         signalBus.Subscribe<InitializeMainCameraSignal>(SetMainCamera, _lifetime);
         signalBus.Subscribe<CameraAnimationSignal>(OnCameraAnimationSignal, _lifetime);
@@ -31,12 +30,8 @@ public sealed class CameraManager
 
     public Camera? MainCamera => Known(_mainCamera);
 
-    public CameraModel? CameraModel => Known(_mainCamera) is null ? null : _model;
-
     /// <summary>Where the camera is, or will be when its zoom is over.</summary>
     public float CameraDistance => Known(_virtualCamera)?.DistanceGoal ?? 0;
-
-    public ZoomBoundaries? ActiveZoomBoundaries => CameraModel?.InvokeActiveZoomBoundaries();
 
     private T? Known<T>(T? value) where T : class
     {

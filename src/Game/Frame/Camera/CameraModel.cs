@@ -13,8 +13,6 @@ public sealed class CameraModel
 
     public event Func<Vector3?>? CameraFollowPositionRequested;
 
-    public event Func<ZoomBoundaries?>? ActiveZoomBoundariesRequested;
-
     public event Func<Vector3, float>? SecondsToRequested;
 
     /// <summary>Every tick while the player steers, by whatever: a direction of up to <see cref="FullStick"/>.</summary>
@@ -37,8 +35,6 @@ public sealed class CameraModel
     public Ray? InvokeCameraRayRequested(Vector2 position) => CameraRayRequested?.Invoke(position);
 
     public Vector3? InvokeCameraFollowPositionRequested() => CameraFollowPositionRequested?.Invoke();
-
-    public ZoomBoundaries? InvokeActiveZoomBoundaries() => ActiveZoomBoundariesRequested?.Invoke();
 
     /// <summary>How long the player flies to a place, as fast as he can; 0 when nobody knows.</summary>
     public float InvokeSecondsTo(Vector3 place) => SecondsToRequested?.Invoke(place) ?? 0;

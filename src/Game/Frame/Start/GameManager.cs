@@ -13,12 +13,9 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
 
     public bool IsInputBlocked => input.IsBlocked;
 
-    public bool IsPlacement { get; private set; }
-
     public void Initialize()
     {
         LoadFields();
-        signalBus.Subscribe<ChangeInputStateSignal>(OnInputState, lifetime);
         signalBus.Subscribe<SchrodingerCapsuleOperationSignal>(OnCapsule, lifetime);
     }
 
@@ -29,8 +26,6 @@ public sealed class GameManager(SaveManager saveManager, GameStatesSO gameStates
         _savableFlags[key] = flagState;
         SaveFields(forceImmediateWrite: false);
     }
-
-    private void OnInputState(ChangeInputStateSignal signal) => IsPlacement = signal.State == InputStateEnum.Placement;
 
     // A capsule leaves the inventory only to be opened.
     private void OnCapsule(SchrodingerCapsuleOperationSignal signal)

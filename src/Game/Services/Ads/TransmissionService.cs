@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Stands in for an ad service: its videos are calls of the guide's, each about something else.</summary>
 public sealed class TransmissionService(
-    Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, SeededRandom random, TransmissionService.Settings settings) : IRewardedAdService
+    Templates templates, Scenes scenes, GameTime time, GuideTopicsSO topics, GameProgressManager progress, SeededRandom random,
+    TransmissionService.Settings settings) : IRewardedAdService
 {
     private readonly Queue<GuideTopic> _untold = [];
 
@@ -28,7 +29,8 @@ public sealed class TransmissionService(
     {
         if (_untold.Count == 0)
         {
-            var all = topics.Topics.Where(static topic => topic.CompendiumType != CompendiumTypeEnum.None).ToArray();
+            var epoch = progress.CurrentGameProgressLayer;
+            var all = topics.Topics.Where(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.Since <= epoch).ToArray();
             random.Shuffle<GuideTopic>(all);
             foreach (var topic in all) _untold.Enqueue(topic);
         }

@@ -35,6 +35,9 @@ public sealed class GuideTopic
 
     public string Answer { get; set; } = "";
 
+    /// <summary>Who hasn't come to this epoch can't do anything with it, and only hears of it when he asks.</summary>
+    public GameProgressLayerTypeEnum Since { get; set; }
+
     /// <summary>The page of the compendium that says more.</summary>
     public CompendiumTypeEnum CompendiumType { get; set; }
 }

@@ -56,13 +56,16 @@ public sealed class MissionGoals(
         var place = guide.FindPlace(errand);
         if (place is { MustWait: true })
         {
-            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : pastimes.Find()) is not { } meanwhile) return null;
+            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime()) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, guide.FindPlace(meanwhile));
         }
 
         fields.Destination = place;
         return place is { } found ? (errand, found) : null;
     }
+
+    /// <summary>Who is in space stays there as long as something else waits.</summary>
+    private Errand? FindPastime() => views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find();
 
     /// <summary>He is led to one field until he has been there. Then to the next when that is nearer.</summary>
     private void ForgetReached(MissionIDTypeEnum mission)
@@ -108,7 +111,7 @@ public sealed class MissionGoals(
         if (ends.ChosenErrand is { } chosen) return chosen;
         var errand = errands.Find() ?? pastimes.Find();
         if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
-        return space.FindWaiting().Exists(static goal => goal.Kind != SpaceGoalEnum.FreeOrbit) ? null : errand;
+        return space.HasWork ? null : errand;
     }
 
     /// <param name="layer">He travels there at once.</param>

@@ -13,25 +13,27 @@ public sealed class MissionGuide(
     }
 
     /// <summary>
-    /// The one that the player has chosen, or the first open mission for which something can be done now. Levels come by themselves, so they are nobody's
-    /// next errand.
+    /// The one that the player has chosen, unless it has to wait, or the first open mission for which something can be done now, or else soonest. Levels come
+    /// by themselves, so they are nobody's next errand until he chooses one.
     /// </summary>
     public MissionData? FindNext()
     {
-        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && HasPlace(chosen)) return followed;
-        MissionData? first = null;
+        if (quests.FollowedMission is { } followed && quests.GetMissionFromSO(followed.MissionIDTypeEnum) is { } chosen && CanLeadTo(chosen))
+            return followed;
+        var (soonest, least) = ((MissionData?)null, double.PositiveInfinity);
         foreach (var quest in quests.GetQuestDataList())
         {
             if (quest is not { Locked: false, Claimed: false }) continue;
             foreach (var mission in quest.MissionDataList)
             {
                 if (mission.IsCompleted) continue;
-                if (quests.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted && CanWorkOn(wanted)) return mission;
-                first ??= mission;
+                var seconds = quests.GetMissionFromSO(mission.MissionIDTypeEnum) is { } wanted ? SecondsTo(wanted) : double.PositiveInfinity;
+                if (seconds == 0) return mission;
+                if (soonest is null || seconds < least) (soonest, least) = (mission, seconds);
             }
         }
 
-        return first;
+        return soonest;
     }
 
     /// <summary>Null for what can be done anywhere.</summary>
@@ -72,7 +74,7 @@ public sealed class MissionGuide(
         : quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
             .Where(mission => !mission.IsCompleted && quests.GetMissionReward(mission.MissionID).Keys.Any(pay =>
                 price.TryGetValue(pay, out var amount) && wallet.ReturnResourceValue(pay) < amount))
-            .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && CanWorkOn(mission));
+            .Select(mission => quests.GetMissionFromSO(mission.MissionIDTypeEnum)).FirstOrDefault(mission => mission is not null && SecondsTo(mission) == 0);
 
     /// <summary>"First you need 10 more Tachyons", for what the player has to get elsewhere. Nothing for any other errand.</summary>
     public string TellLack(Errand errand) => FindPlace(errand) is { Missing: > 0 and var missing, Lack: var lack }
@@ -91,6 +93,9 @@ public sealed class MissionGuide(
     /// <summary>Something leads there, be it only to wait.</summary>
     public bool HasPlace(MissionSO mission) => !_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is not null;
 
+    /// <summary>Something can be done for it now.</summary>
+    public bool CanLeadTo(MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp ? HasPlace(mission) : SecondsTo(mission) == 0;
+
     /// <summary>The mission whose reward opens the building site that this one is about. Null once it is open.</summary>
     public MissionSO? FindOpening(MissionSO mission) =>
         sites.Sites.TryGetValue(mission.TargetMissionStructureType, out var site) && site.OpenedByMission is { } opening
@@ -98,6 +103,18 @@ public sealed class MissionGuide(
             ? quests.GetMissionFromSO(opening)
             : null;
 
-    private bool CanWorkOn(MissionSO mission) =>
-        mission.MissionTypeEnum != MissionTypeEnum.Exp && (!_places.Contains(mission.MissionTypeEnum) || FindPlace(mission) is { MustWait: false });
+    /// <summary>0 if something can be done for it now.</summary>
+    private double SecondsTo(MissionSO mission)
+    {
+        if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
+        if (!_places.Contains(mission.MissionTypeEnum)) return 0;
+        return FindPlace(mission) switch
+        {
+            null => double.PositiveInfinity,
+            { MustWait: false } => 0,
+            { Wait: not null, SecondsToWait: var seconds } => Math.Max(1, seconds),
+            { Awaited: { } price } => Math.Max(1, supplies.SecondsTo(price)),
+            { Busy: var machine } => Math.Max(1, machines[machine].SecondsLeft),
+        };
+    }
 }

@@ -20,6 +20,9 @@ public readonly record struct MissionPlace(
     /// <summary>What will take the mission forward by itself, and when. Meanwhile the player can get what he lacks.</summary>
     public string? Wait { get; init; }
 
+    /// <summary>Until that.</summary>
+    public double SecondsToWait { get; init; }
+
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 

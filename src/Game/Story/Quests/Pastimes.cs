@@ -1,9 +1,11 @@
 namespace Quenvell.Game;
 
-/// <summary>What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a graviton to reward.</summary>
+/// <summary>
+/// What can be done while missions only wait: an order to deliver, a black hole to feed, a machine that stands idle, a star to tend, a graviton to reward.
+/// </summary>
 public sealed class Pastimes(
     CivilizationManager civilizations, CivilizationsSO peoples, BlackHoleMediator blackHoles, BlackHoleUpgrades growth, Machines machines,
-    FieldBargains bargains)
+    SpaceGoals space, FieldBargains bargains)
 {
     /// <summary>Null if there is nothing.</summary>
     public Errand? Find()
@@ -11,6 +13,7 @@ public sealed class Pastimes(
         if (civilizations.GetDataFromSave().Exists(civilizations.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask, "Delivery");
         if (CanGrow()) return new Errand(MissionTypeEnum.BlackHoleUpgrade, "Black hole");
         foreach (var (machine, work) in machines.FindIdle()) return new Errand(MissionTypeEnum.ResourceType, $"{machine.Name} is idle", work.MainProduct);
+        if (space.IsStarWaiting) return new Errand(MissionTypeEnum.CollectStarCore, "A star waits") { Place = new MissionPlace(LayerTypeEnum.Space, default) };
         return bargains.IsAnyGravitonOne() ? new Errand(MissionTypeEnum.Spend, "A better graviton", ResourceTypeEnum.Quark) : null;
     }
 
@@ -21,8 +24,9 @@ public sealed class Pastimes(
             yield return $"{peoples.Civilizations[people.CivilizationType].Name} ordered something that you have.";
         if (CanGrow()) yield return "A black hole has seen enough stars end, and can grow.";
         if (machines.TellIdle() is { Length: > 0 } idle) yield return $"{idle}.";
+        if (space.IsStarWaiting) yield return "A star in space waits for you.";
         if (bargains.IsAnyGravitonOne()) yield return "Some gravitons would do more for a few quarks.";
     }
 
-    private bool CanGrow() => blackHoles.GetDataFromSave().Exists(growth.HasEnoughStars);
+    private bool CanGrow() => blackHoles.GetDataFromSave().Exists(growth.CanGrow);
 }

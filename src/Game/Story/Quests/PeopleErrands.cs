@@ -26,12 +26,13 @@ public sealed class PeopleErrands(
 
     /// <summary>
     /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Another town of a people that the
-    /// player knows is for the time when he can do nothing for strangers. Null while the machines are at work.
+    /// player knows is for the time when he can do nothing for strangers, nor has anything made for them. Null while the machines are at work.
     /// </summary>
     public Errand? Find()
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
-        if (planets.GetDataFromSave().Exists(unmet.CanCome)) return unmet.FindStrangers().Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? Settle;
+        if (planets.GetDataFromSave().Exists(unmet.CanCome))
+            return unmet.FindStrangers().Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
         var forWhom = NewPeople;
         foreach (var kind in Guests)
         {
@@ -74,6 +75,11 @@ public sealed class PeopleErrands(
         unmet.FindAll().Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(product))
         || (mission == MissionTypeEnum.CivilizationTask
             && peoples.GetDataFromSave().SelectMany(peoples.FindOrders).Any(order => order.DeliveryResourceType == product));
+
+    /// <summary>It will be there soon, which can't be said of what is only found out.</summary>
+    private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
+        busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
+        && unmet.FindStrangers().Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(busy.Work.MainProduct)));
 
     /// <summary>The machine is free, and the player has all that it takes.</summary>
     private bool CanBegin(Errand? errand) =>

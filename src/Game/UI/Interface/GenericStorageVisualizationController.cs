@@ -11,9 +11,6 @@ public sealed class GenericStorageVisualizationController : SceneComponent
 
     private int _percentage = -1;
 
-    /// <summary>The storage that it shows.</summary>
-    public string UID { get; set; } = "";
-
     public void UpdateView(float ratio)
     {
         _currentCapacityFill.Ratio = ratio;

@@ -16,6 +16,7 @@ public sealed class SpaceSignpostTest : IDisposable
     {
         foreach (var quest in Game.Get<QuestMediator>().GetQuests()) quest.Claimed = true;
         _player.Region.StarburstRegionState = StarburstRegionStateEnum.Small;
+        Game.Pay(ResourceTypeEnum.Nucleon, 1000); // What they could become.
         var (first, second) = (AddCore("first", new Vector3(0, 0, 4000)), AddCore("second", new Vector3(3000, 0, 0)));
         var choice = new SignpostChoice(Game.Get<MissionGoals>(), Game.Get<SpaceGoals>(), Game.Get<GuidedWay>());
         var goal = choice.Find(null, isThere: false, new Vector3(0, 0, 2000), Height);

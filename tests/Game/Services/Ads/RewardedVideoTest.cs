@@ -51,10 +51,11 @@ public sealed class RewardedVideoTest
     }
 
     [Fact]
-    public void The_guide_tells_all_he_knows_before_he_repeats_himself()
+    public void The_guide_tells_all_that_is_of_use_by_now_before_he_repeats_himself()
     {
         using var game = Begin();
-        var topics = game.Get<GuideTopicsSO>().Topics.Count(static topic => topic.CompendiumType != CompendiumTypeEnum.None);
+        var epoch = game.Get<GameProgressManager>().CurrentGameProgressLayer;
+        var topics = game.Get<GuideTopicsSO>().Topics.Count(topic => topic.CompendiumType != CompendiumTypeEnum.None && topic.Since <= epoch);
         var told = new HashSet<string>();
         for (var i = 0; i < topics; i++)
         {

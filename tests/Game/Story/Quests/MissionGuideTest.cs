@@ -19,7 +19,7 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
-    public void A_mission_that_can_only_wait_lets_others_go_first_unless_the_player_has_chosen_it()
+    public void A_mission_that_can_only_wait_lets_others_go_first_though_the_player_has_chosen_it()
     {
         using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])], Quest015Mission01);
         var (quests, guide) = (game.Get<QuestManager>(), game.Get<MissionGuide>());
@@ -31,11 +31,12 @@ public sealed class MissionGuideTest
         var price = game.Get<CivilizationsSO>().Civilizations.Values.SelectMany(static kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.Keys)
             .Distinct().ToList();
         foreach (var resource in price.Where(static resource => resource != ResourceTypeEnum.StarCore)) game.Pay(resource, 100);
-        Assert.Equal(Quest015Mission03, guide.FindNext()!.MissionIDTypeEnum);
         quests.Follow(quests.GetMissionByType(Quest015Mission02)!);
-        Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
+        Assert.Equal(Quest015Mission03, guide.FindNext()!.MissionIDTypeEnum);
 
-        // Meanwhile he is shown a machine without work.
+        // When nothing else is left he is shown a machine without work.
+        foreach (var other in (MissionIDTypeEnum[])[Quest015Mission03, Quest015Mission04]) quests.GetMissionByType(other)!.IsCompleted = true;
+        Assert.Equal(Quest015Mission02, guide.FindNext()!.MissionIDTypeEnum);
         game.OpenWorld();
         game.Show(LayerTypeEnum.Atom);
         Assert.DoesNotContain(game.Get<MissionGoals>().Find(), static goal => goal.Name.Contains("idle", StringComparison.Ordinal));

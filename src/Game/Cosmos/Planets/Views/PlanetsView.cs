@@ -23,6 +23,7 @@ public sealed class PlanetsView : DrawnComponent
     private GameTime _time = null!;
     private Newcomer _settlers = null!;
     private float _previewRadius;
+    private float _previewCategory;
 
     public void Init(
         World world, PlanetPreview preview, SettledPlanetPainter settled, PlanetPainter painter, OrbitPainter orbits, SignalBus signalBus, GameTime time)
@@ -56,13 +57,21 @@ public sealed class PlanetsView : DrawnComponent
 
     protected override void Updated()
     {
-        if (_preview.UID.Length == 0) _previewRadius = 0;
-        else _previewRadius += (_preview.Radius - _previewRadius) * Math.Min(1, GrowthPerSecond * _time.Delta);
+        if (_preview.UID.Length == 0)
+        {
+            _previewRadius = _previewCategory = 0;
+            return;
+        }
+
+        var part = Math.Min(1, GrowthPerSecond * _time.Delta);
+        _previewRadius = float.Lerp(_previewRadius, _preview.Radius, part);
+        _previewCategory = float.Lerp(_previewCategory, _preview.Category, part);
     }
 
     private void DrawSlot(Frame frame, in PlanetComponentData slot, Vector3 place)
     {
-        if (_preview.UID == slot.Planet.UID) _painter.Draw(frame, _preview.PlanetType, place, _previewRadius, slot.Centre, _settled.LightOf(slot));
+        if (_preview.UID == slot.Planet.UID)
+            _painter.Draw(frame, _preview.PlanetType, place, _previewRadius, slot.Centre, _settled.LightOf(slot), category: _previewCategory);
         else _orbits.DrawDashes(frame, place, SlotRadius, SlotColour, SlotDashes, halfWidth: 1.6f, speed: 0.02f);
     }
 }

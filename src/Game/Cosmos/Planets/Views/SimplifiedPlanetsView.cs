@@ -51,9 +51,10 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
         var (place, radius) = (star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius);
         var people = _civilizations.GetDataFromSave(planet.UID);
+        var growth = people is null ? 0 : _stages.GrowthOf(people);
         _painter.Draw(
-            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), people is null ? 0 : 1,
-            youth: 1 - _planets.GetBuiltPart(planet));
-        if (people is not null) _settlements.Draw(frame, place, radius, people.CivilizationType, _stages.GrowthOf(people));
+            frame, planet.StructureType, place, radius, star.StarPosition, _starPainter.LightOf(star.SupernovaRemnantType), SettlementPainter.LampsAt(growth),
+            1 - _planets.GetBuiltPart(planet), planet.Category);
+        if (people is not null) _settlements.Draw(frame, place, radius, people.CivilizationType, growth);
     }
 }

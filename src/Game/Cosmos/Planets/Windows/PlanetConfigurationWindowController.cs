@@ -92,7 +92,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private void ShowCategory()
     {
-        _preview.Show(_uid, _type, Category.Radius);
+        _preview.Show(_uid, _type, _category.Step, Category.Radius);
         _cycle.Text = $"Brings every {TimeUtils.ToLength(Planet.ProductionTime)}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));

@@ -60,7 +60,7 @@ public sealed class StarView : DrawnComponent
                 break;
             case StarStateEnum.Explosion or StarStateEnum.StarCore:
                 _dust.Draw(frame, place, DustRadius);
-                _cores.Draw(frame, place, radius * CoreSize);
+                _cores.Draw(frame, star.StarType, place, radius * CoreSize);
                 break;
             case StarStateEnum.SupernovaRemnant:
                 if (star.SupernovaRemnantType == StructureTypeEnum.None) _dust.Draw(frame, place, DustRadius);

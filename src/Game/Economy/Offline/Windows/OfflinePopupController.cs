@@ -94,10 +94,10 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Disabled() => _balances.Release();
 
-    /// <summary>Where the player can see or decide something has a row of its own.</summary>
+    /// <summary>Where the player can see something has a row of its own, first of all where he has to decide.</summary>
     private void ShowReady(IReadOnlyList<ReadySignal> ready)
     {
-        var places = ready.Where(static done => done.Star is not null || done.Planet is not null).Take(MostPlaces).ToList();
+        var places = ready.Where(static done => done.Star is not null || done.Planet is not null).OrderBy(static done => done.Star is null).Take(MostPlaces).ToList();
         _places.Show<ReadyPlaceRow, ReadySignal>(places, (row, done) => row.Show(done, () => Close(OfflineExp)));
         _places.Object.Active = places.Count > 0;
         _ready.Text = AbsenceTexts.TellReady([.. ready.Except(places).Select(static done => done.Name)]);

@@ -20,6 +20,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for; what can be used as well stays in sight.</summary>
     private const float Dusk = 0.6f;
 
+    /// <summary>What a window lets him see beside it is the finest part of the lesson.</summary>
+    private const float Haze = 0.12f;
+
     [Content] private readonly HighlightMask _blackScreen = null!;
 
     private UIManager _uiManager = null!;
@@ -146,7 +149,8 @@ public sealed class HighlightController : SceneComponent
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        var darkness = _veil.Alpha * (_windows.CoversWorld || _wanted.CanWait ? Dusk : 1);
+        var isBesideWorld = _windows.CoversWorld && !_windows.HidesWorld;
+        var darkness = _veil.Alpha * (isBesideWorld ? Haze : _windows.CoversWorld || _wanted.CanWait ? Dusk : 1);
         _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
     }
 
