@@ -5,7 +5,7 @@ public sealed class TownStages(CivilizationsSO settings)
 {
     public int Count => settings.TownStages.Count;
 
-    public TownStageSO this[int stage] => settings.TownStages[stage];
+    public TownStageSO this[Index stage] => settings.TownStages[stage];
 
     public static int DeliveriesTo(CivilizationData civilization) => Math.Max(civilization.DeliveryCount, civilization.CivilizationTaskBasicData.Count);
 
@@ -21,6 +21,9 @@ public sealed class TownStages(CivilizationsSO settings)
 
     /// <summary>What its town is by now.</summary>
     public TownStageSO StageOf(CivilizationData civilization) => this[(int)Find(DeliveriesTo(civilization))];
+
+    /// <summary>Its town is all that it can be.</summary>
+    public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
 
     /// <summary>The last delivery has made more of it than it was.</summary>
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);

@@ -5,14 +5,15 @@ namespace Quenvell.Game;
 /// another one.
 /// </summary>
 public sealed class UnmetPeoples(
-    CivilizationMediator civilizations, CivilizationConditions conditions, BlueprintMediator blueprints, ResourcesMediator wallet, QuestManager quests)
+    CivilizationMediator civilizations, CivilizationConditions conditions, PlanetManager planets, BlueprintMediator blueprints, ResourcesMediator wallet,
+    QuestManager quests)
 {
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[]? _byLevel;
 
     private bool MayKnownCome => quests.Counts(MissionTypeEnum.CreateCivilization);
 
-    /// <summary>The mission that asks for another people; nothing when there is none.</summary>
-    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? "";
+    /// <summary>The mission that asks for another people, and after the last quest what is left to do; nothing when nobody is wanted.</summary>
+    public string WantedBy => quests.FindOpen(MissionTypeEnum.CreateCivilization)?.MissionTitle ?? (quests.IsStoryTold ? LooseEndProgress.Peoples : "");
 
     /// <summary>Strangers come first, and of them those that come to less experienced players.</summary>
     public IEnumerable<CivilizationSO> FindAll() => MayKnownCome ? FindStrangers().Concat(ByLevel(isMet: true)) : FindStrangers();
@@ -20,7 +21,7 @@ public sealed class UnmetPeoples(
     /// <summary>Those who live nowhere yet.</summary>
     public IEnumerable<CivilizationSO> FindStrangers() => ByLevel(isMet: false);
 
-    /// <summary>Whom that mission wants on a planet: who would come at once, or else the first who would like it there.</summary>
+    /// <summary>Who is wanted on a planet: who would come at once, or else the first who would like it there.</summary>
     public CivilizationSO? FindWanted(PlanetData planet) => WantedBy.Length == 0 ? null :
         FindAll().Where(kind => WouldLiveOn(kind, planet)).OrderByDescending(IsPaid).FirstOrDefault();
 
@@ -29,7 +30,8 @@ public sealed class UnmetPeoples(
     {
         var price = kind.CivilizationElementDataArray[0].ResourcesUpgrade
             .Select(cost => $"{NumberUtils.ToShortScale(wallet.ReturnResourceValue(cost.Key))}/{cost.Value} {NameOf(cost.Key)}");
-        return $"{kind.Name} would come for {string.Join(" and ", price)}, to {conditions.TellPlace(kind)}.";
+        var place = planets.GetDataFromSave().Find(planet => WouldLiveOn(kind, planet)) is { } home ? planets.GetFullName(home) : conditions.TellPlace(kind);
+        return $"{kind.Name} would come for {string.Join(" and ", price)}, to {place}.";
     }
 
     /// <summary>One of them would live there, and the player can pay what it asks for.</summary>

@@ -8,11 +8,14 @@ internal static class AbsenceTexts
 
     private const int MostDoubled = 2;
 
+    /// <summary>Nobody misses less.</summary>
+    private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
+
     /// <summary>"Away time 10h 5m, of which 3h count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
     {
         var (away, counted) = (TimeUtils.ToLength(signal.TimeAway), TimeUtils.ToLength(signal.Time));
-        if (signal.TimeAway <= signal.Time || away == counted) return $"Away time {counted}";
+        if (signal.TimeAway <= signal.Time + SecondsToTell || away == counted) return $"Away time {counted}";
         return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 

@@ -14,6 +14,23 @@ internal sealed class SummaryRates(OfflineMediator income)
     /// <summary>Who works in cycles, also those who bring nothing yet.</summary>
     public IEnumerable<IProducers> Producers => _onlineNet.ProducerOfflineResources.Keys;
 
+    /// <summary>Somebody works in cycles, besides the gravitons.</summary>
+    public bool HasSeveralSources => Producers.Any(feature => Brought(_onlineNet, feature).Count > 0);
+
+    /// <summary>What is left of each resource when all have brought and used theirs, the most first.</summary>
+    public IReadOnlyList<SummaryRate> OfAll()
+    {
+        var (online, offline) = (_onlineNet.Sum(), _offlineNet.Sum());
+        return
+        [
+            .. from resource in online.Keys.Union(offline.Keys)
+            let rate = (Online: online.GetValueOrDefault(resource), Offline: offline.GetValueOrDefault(resource))
+            where rate != (0, 0)
+            orderby rate.Online descending
+            select new SummaryRate(resource, (rate.Online, rate.Online), (rate.Offline, rate.Offline)),
+        ];
+    }
+
     /// <summary>Of these resources, also when there is none.</summary>
     public IReadOnlyList<SummaryRate> OfGravitons(params ResourceTypeEnum[] resources) =>
         [.. resources.Select(resource => Find(resource, static rates => rates.GravitonOfflineStorageResources))];
@@ -21,10 +38,11 @@ internal sealed class SummaryRates(OfflineMediator income)
     /// <summary>Of all that a feature's producers bring.</summary>
     public IReadOnlyList<SummaryRate> Of(IProducers feature)
     {
-        return [.. Brought(_onlineNet).Keys.Select(resource => Find(resource, Brought))];
-
-        Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates) => rates.ProducerOfflineResources.GetValueOrDefault(feature) ?? [];
+        return [.. Brought(_onlineNet, feature).Keys.Select(resource => Find(resource, rates => Brought(rates, feature)))];
     }
+
+    private static Dictionary<ResourceTypeEnum, double> Brought(OfflineDataContainer rates, IProducers feature) =>
+        rates.ProducerOfflineResources.GetValueOrDefault(feature) ?? [];
 
     private SummaryRate Find(ResourceTypeEnum resource, Func<OfflineDataContainer, Dictionary<ResourceTypeEnum, double>> producers)
     {

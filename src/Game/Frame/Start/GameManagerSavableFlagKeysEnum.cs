@@ -21,4 +21,7 @@ public enum GameManagerSavableFlagKeysEnum
 
     /// <summary>The welcome is nearly over, and the universe was not switched on yet.</summary>
     IsFirstLightDue = 11,
+
+    /// <summary>One more of the loose ends.</summary>
+    WasPaidForMetropolises = 12,
 }

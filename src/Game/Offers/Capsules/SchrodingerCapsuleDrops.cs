@@ -7,6 +7,9 @@ public sealed class SchrodingerCapsuleDrops(
     SchrodingerCapsuleConfigurationListSO capsules, SchrodingerCapsuleBlueprintRewardsSO blueprintPool, SchrodingerCapsuleResourceRewardSO resourcePool,
     BlueprintMediator blueprints, QuestMediator quests, ResourcesMediator wallet, EconomyMediator economy, SeededRandom random)
 {
+    /// <summary>Who owns so many times what a capsule holds doesn't notice it.</summary>
+    private const int Plenty = 20;
+
     /// <summary>In the order in which they are shown; empty for a capsule that nobody has filled.</summary>
     public IReadOnlyList<BaseDropRewardData> Draw(ResourceTypeEnum capsule)
     {
@@ -38,16 +41,23 @@ public sealed class SchrodingerCapsuleDrops(
     private SchrodingerCapsuleResourceRewardDataEntry NextResource()
     {
         var known = resourcePool.AvailableResourceRewards.FindAll(entry => IsKnown(entry.ResourceType));
-        return known.Count > 0 ? random.Pick(known) : resourcePool.AvailableResourceRewards[0];
+        if (known.Count == 0) return resourcePool.AvailableResourceRewards[0];
+        var useful = known.FindAll(entry => TimesOwned(entry) < Plenty);
+        return useful.Count > 0 ? random.Pick(useful) : known.MinBy(TimesOwned)!;
     }
 
-    /// <summary>Isotopes are in no list of discoveries; those are known that he has.</summary>
+    private double TimesOwned(SchrodingerCapsuleResourceRewardDataEntry entry) => wallet.ReturnResourceValue(entry.ResourceType) / CountOf(entry);
+
+    private int CountOf(SchrodingerCapsuleResourceRewardDataEntry entry) => economy.ScaleReward(entry.BaseCount, MathUtils.CeilToNearest100);
+
+    /// <summary>Isotopes are in no list of discoveries; those are known that he has or can make.</summary>
     private bool IsKnown(ResourceTypeEnum resource) =>
-        wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource);
+        wallet.GetPlayerDiscoveredResources().Contains(resource) || wallet.CheckIfPlayerHasRequiredResource(resource)
+        || (blueprints.FindRecipe(resource) is { } recipe && blueprints.IsBlueprintUnlocked(recipe.Type));
 
     private ResourceDropRewardData DropOf(SchrodingerCapsuleResourceRewardDataEntry entry)
     {
-        var count = economy.ScaleReward(entry.BaseCount, MathUtils.CeilToNearest100);
+        var count = CountOf(entry);
         return new ResourceDropRewardData
         {
             ResourceType = entry.ResourceType,

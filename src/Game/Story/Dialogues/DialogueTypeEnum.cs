@@ -89,4 +89,5 @@ public enum DialogueTypeEnum
     MixerSchrodingerBoxTutorialDialogue = 88,
     ResearchStationIntroductionTutorialDialogue = 89,
     StarCoreGatherDialogue = 90,
+    StoryEndDialogue = 91,
 }

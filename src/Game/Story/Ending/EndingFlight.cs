@@ -21,8 +21,8 @@ public sealed class EndingFlight : DrawnComponent
     private const float PilotDepth = 72;
 
     /// <summary>Shares of the picture's half height from its middle.</summary>
-    private static readonly Vector2 PilotFrom = new(-2.6f, -1.5f);
-    private static readonly Vector2 PilotTo = new(-1.15f, 0.02f);
+    private static readonly Vector2 PilotFrom = new(-2.6f, 1.5f);
+    private static readonly Vector2 PilotTo = new(-1.15f, 0.6f);
 
     private readonly Camera _camera = new() { IsAlone = true };
     private readonly PilotMotion _motion = new();

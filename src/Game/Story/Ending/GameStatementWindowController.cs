@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says the last words when the last quest is over, before the system where the player's peoples live. The game goes on behind that, and
+/// Says the last words when the last quest is over, and again after the last loose end, before the system where the player's peoples live. The game goes on behind that, and
 /// afterwards with the player. Who closes it in between sees it again the next time.
 /// </summary>
 public sealed class GameStatementWindowController : SceneComponent
@@ -21,12 +21,14 @@ public sealed class GameStatementWindowController : SceneComponent
 
     [Content] private readonly SceneObject _home = null!;
     [Content] private readonly Widget _words = null!;
+    [Content] private readonly Label _title = null!;
     [Content] private readonly ItemList _numbers = null!;
     [Content] private readonly ItemList _tally = null!;
     [Content] private readonly Button _button = null!;
 
     private EntropySO _entropy = null!;
     private UniverseTally _universe = null!;
+    private UnmetPeoples _unmet = null!;
     private GameManager _game = null!;
     private WindowsModel _windows = null!;
     private MusicPlayer _music = null!;
@@ -36,16 +38,17 @@ public sealed class GameStatementWindowController : SceneComponent
     private SignalBus _signalBus = null!;
 
     public void Init(
-        EntropySO entropy, UniverseTally universe, GameManager game, WindowsModel windows, MusicPlayer music, PlayerHolds holds, Tweens tweens, Waits waits,
-        SignalBus signalBus)
+        EntropySO entropy, UniverseTally universe, UnmetPeoples unmet, GameManager game, WindowsModel windows, MusicPlayer music, PlayerHolds holds,
+        Tweens tweens, Waits waits, SignalBus signalBus)
     {
-        (_entropy, _universe, _game, _windows, _music) = (entropy, universe, game, windows, music);
+        (_entropy, _universe, _unmet, _game, _windows, _music) = (entropy, universe, unmet, game, windows, music);
         (_holds, _tweens, _waits, _signalBus) = (holds, tweens, waits, signalBus);
     }
 
     protected override void Created()
     {
         _signalBus.Subscribe<QuestFinishSignal>(OnQuestFinish, Object.Lifetime);
+        _signalBus.Subscribe<LooseEndsTiedSignal>(OnLooseEndsTied, Object.Lifetime);
         _button.Clicked += () =>
         {
             _button.Active = false;
@@ -71,10 +74,12 @@ public sealed class GameStatementWindowController : SceneComponent
         if (_home.Active)
         {
             Show(false);
+            _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
             return;
         }
 
         _home.Active = true;
+        _title.Text = _unmet.FindStrangers().Any() ? "Somebody is home" : "Everybody is home";
         _holds.Take(this, Held, WhileEnabled);
         _signalBus.Fire<AudioBackgroundIntroSignal>();
         _numbers.Show<SceneObject, VantorNumberSO>(_entropy.Numbers, static (tile, number) =>
@@ -82,10 +87,10 @@ public sealed class GameStatementWindowController : SceneComponent
             tile.Find<Label>("Value").Text = number.Value;
             tile.Find<Label>("Name").Text = number.Name;
         });
-        _tally.Show<SceneObject, (string Sign, int Amount, string Name)>(_universe.Count(), static (tile, made) =>
+        _tally.Show<SceneObject, (string Sign, string Text)>(_universe.Tell(), static (tile, made) =>
         {
             tile.Find<Image>("Icon").Sprite = new NamedSprite(made.Sign);
-            tile.Find<Label>("Text").Text = $"{made.Amount} {made.Name}{(made.Amount == 1 ? "" : "s")}";
+            tile.Find<Label>("Text").Text = made.Text;
         });
         _waits.Start(Speak);
     }
@@ -139,6 +144,13 @@ public sealed class GameStatementWindowController : SceneComponent
         _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
         _signalBus.Fire<CloseAllWindowsSignal>();
         Show(true);
+    }
+
+    /// <summary>Once more, with all that has come since, as soon as he has seen what he got for it.</summary>
+    private void OnLooseEndsTied()
+    {
+        _game.SetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsEndingDue, true);
+        _waits.Start(ComeBack);
     }
 
     private void Show(bool isShown) => _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = isShown });

@@ -2,13 +2,14 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
 public sealed class LooseEndProgress(
-    CivilizationMediator civilizations, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints, BlackHoleMediator blackHoles,
-    BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
+    CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints,
+    BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
 {
     public const string Peoples = "Meet other peoples";
 
     private const string Blueprints = "Find all blueprints";
     private const string BlackHoles = "Grow the far black holes";
+    private const string Metropolises = "A metropolis for every people";
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
@@ -30,6 +31,11 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
             static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
             upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
+        new(
+            GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
+            () => $"Every wish that you grant lets a town grow. The {stages[^1].Deliveries}th makes it a metropolis.", "crown",
+            civilizations.GetDataFromSave().Where(stages.IsGrown).DistinctBy(static people => people.CivilizationType).Count(),
+            civilizations.GetCivilizationSettings().Count, new Errand(MissionTypeEnum.CivilizationTask, Metropolises)),
     ];
 
     private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";

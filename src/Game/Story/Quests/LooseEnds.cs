@@ -32,8 +32,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         var reward = RewardOf(end);
         signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward.Resources });
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        var left = FindAll().Count(static other => !other.IsDone);
+        var left = FindAll().Count(other => !other.IsDone || IsUnpaid(other));
         signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
+        if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
 
     /// <summary>The player is led to it.</summary>

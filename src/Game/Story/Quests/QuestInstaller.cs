@@ -36,6 +36,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         signals.Declare<QuestClaimedSignal>();
         signals.Declare<QuestFinishSignal>();
         signals.Declare<TriumphSignal>(optional: true);
+        signals.Declare<LooseEndsTiedSignal>();
         signals.Declare<QuestInitializerSignal>();
         signals.Declare<QuestProgressSignal>();
         signals.Declare<DebugQuestCompleteSignal>();

@@ -79,6 +79,9 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
         foreach (var kind in _openMissions.Keys.ToArray()) Advance(kind, static (mission, _) => mission.TargetMissionValue);
     }
 
+    /// <summary>The last quest is done, and its reward taken.</summary>
+    internal bool IsStoryTold => GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
+
     /// <summary>A mission of that kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);
 

@@ -48,6 +48,9 @@ public sealed class QuestFinishSignal
 /// <param name="Next">What comes after it.</param>
 public sealed record TriumphSignal(string Caption, string Title, string Next);
 
+/// <summary>Nothing is left to do of what a universe has in store after its story.</summary>
+public sealed class LooseEndsTiedSignal;
+
 /// <summary>The game scene asks for the quests to be made.</summary>
 public sealed class QuestInitializerSignal;
 

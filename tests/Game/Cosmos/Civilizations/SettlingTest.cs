@@ -64,12 +64,21 @@ public sealed class SettlingTest : IDisposable
 
         var window = _player.Open(new CivilizationConfigurationWindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration, PlanetUID = planet.UID });
         Game.Tick(3);
-        var cards = window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object).ToList();
-        var screen = cards[newcomer].Canvas!.ScreenBox;
-        Assert.InRange(cards[newcomer].ScreenBox.Centre.X, 0, screen.Width);
+        var (stranger, known) = (Card(newcomer), Card(0));
+        Assert.InRange(stranger.ScreenBox.Centre.X, 0, stranger.Canvas!.ScreenBox.Width);
         Assert.Equal(
             ("Settle", "Settle again"),
-            (cards[newcomer].Find<Button>("Button").Find<Label>("Text").Text, cards[0].Find<Button>("Button").Find<Label>("Text").Text));
+            (stranger.Find<Button>("Button").Find<Label>("Text").Text, known.Find<Button>("Button").Find<Label>("Text").Text));
+
+        // There is no room for both, so whom he knows he has to choose twice.
+        foreach (var isFounded in (bool[])[false, true])
+        {
+            _player.Press(known.Find<Button>("Button"));
+            Assert.Equal(isFounded, Civilizations.GetDataFromSave(planet.UID) is not null);
+        }
+
+        Widget Card(int kind) => window.GetAllInChildren<ChoiceCard>().Select(static card => (Widget)card.Object)
+            .Single(card => card.Find<Label>("Name").Text == kinds[kind].Value.Name);
     }
 
     [Fact]

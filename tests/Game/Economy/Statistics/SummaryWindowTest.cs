@@ -17,10 +17,11 @@ public sealed class SummaryWindowTest : IDisposable
             _interface.Open(WindowTypeEnum.SummaryWindow);
             var sections = _interface.Find<ScrollView>(WindowTypeEnum.SummaryWindow, "Sections")
                 .Find<ItemList>("Rows").Rows.Select(static row => row.Get<Section>()!).ToList();
-            Assert.Equal([2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
+            Assert.Equal([2, 2, 3, 2], sections.Select(static section => section.Rows.Count).Where(static rows => rows > 0));
             Assert.Equal(
                 [("+1/s", ""), ("0/s", "uses 5/s")],
                 sections[^1].Rows.Rows.Select(static row => (row.Find<Label>("Online").Text, row.Find<Label>("OnlineUse").Text)));
+            Assert.Equal(["+1/s", "−5/s"], sections[0].Rows.Rows.Select(static row => row.Find<Label>("Online").Text)); // What is left.
             _interface.Press(_interface.Find<Button>(WindowTypeEnum.SummaryWindow, "TravelButton"));
             Assert.Equal(opening, asked.Count(static signal => signal.State));
             _interface.Game.Fire(new GameProgressSceneSignal { State = false });

@@ -14,9 +14,9 @@ public sealed class SchrodingerCapsuleDropsTest
 
     /// <summary>Whoever has all recipes that he could use gets more matter in their place.</summary>
     [Theory]
-    [InlineData("", "Quark", "")]
-    [InlineData("Quark Nucleon", "Quark Nucleon", "")]
-    [InlineData("Nucleon Hydrogen Helium Carbon12", "Nucleon Hydrogen Helium", "Hydrogen2 Nitrogen14 Oxygen16 Carbon13 Sodium23")]
+    [InlineData("", "Quark", "Sodium23")]
+    [InlineData("Quark Nucleon", "Quark Nucleon", "Carbon13 Nitrogen14 Sodium23")]
+    [InlineData("Nucleon Hydrogen Helium", "Nucleon Hydrogen Helium", "Hydrogen2 Nitrogen14 Oxygen16 Carbon13 Sodium23")]
     public void A_capsule_holds_what_the_player_knows_and_recipes_that_he_could_use(string known, string resources, string recipes)
     {
         using var game = new PlayedGame();
@@ -28,6 +28,17 @@ public sealed class SchrodingerCapsuleDropsTest
             recipes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(),
             drops.OfType<BlueprintDropRewardData>().Select(static drop => $"{drop.BlueprintType}").Distinct().Order());
         Assert.All(drops.OfType<ResourceDropRewardData>(), static drop => Assert.Equal(0, drop.Count % 100));
+    }
+
+    [Theory]
+    [InlineData(1_000_000, 1, "Nucleon")]
+    [InlineData(1_000_000, 2_000_000, "Quark")]
+    public void What_the_player_has_in_plenty_is_in_no_capsule(int quarks, int nucleons, string expected)
+    {
+        using var game = new PlayedGame();
+        game.Pay(ResourceTypeEnum.Quark, quarks);
+        game.Pay(ResourceTypeEnum.Nucleon, nucleons);
+        Assert.Equal(expected, Assert.Single(Drawn(game).OfType<ResourceDropRewardData>().Select(static drop => $"{drop.ResourceType}").Distinct()));
     }
 
     [Fact]

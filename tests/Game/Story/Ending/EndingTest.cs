@@ -39,6 +39,27 @@ public sealed class EndingTest
         Assert.Empty(game.Log.Warnings);
     }
 
+    /// <summary>And the player can ask for it any time.</summary>
+    [Fact]
+    public void The_ending_comes_again_after_the_last_loose_end()
+    {
+        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        shown.Open(WindowTypeEnum.QuestWindow);
+        shown.Signal(new LooseEndsTiedSignal());
+        shown.Game.Play(6);
+        Assert.False(shown.IsOpen(WindowTypeEnum.GameStatementWindow)); // He is still reading.
+        shown.Signal(new CloseAllWindowsSignal());
+        shown.Game.Play(2);
+        Assert.True(shown.IsOpen(WindowTypeEnum.GameStatementWindow));
+        var playOn = shown.Find<Button>(WindowTypeEnum.GameStatementWindow, "Button");
+        shown.Game.PlayUntil(() => playOn.Active);
+        shown.Press(playOn);
+        shown.Game.Play(2);
+        shown.Open(WindowTypeEnum.QuestWindow);
+        shown.Press(shown.Find<Button>(WindowTypeEnum.QuestWindow, "EndingButton"));
+        Assert.Equal((true, false), (shown.IsOpen(WindowTypeEnum.GameStatementWindow), shown.IsOpen(WindowTypeEnum.QuestWindow)));
+    }
+
     [Fact]
     public void Who_closes_the_game_during_the_last_words_hears_them_again_until_he_plays_on()
     {

@@ -15,6 +15,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private SignalBus _signalBus = null!;
     private PlanetData? _planet;
     private KeyValuePair<CivilizationTypeEnum, CivilizationSO>[] _offers = [];
+    private CivilizationTypeEnum? _asked;
 
     public void Init(
         CivilizationManager civilizations, CivilizationsSO kinds, UnmetPeoples unmet, PlanetMediator planets, ResourcesMediator resources,
@@ -59,6 +60,7 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
     private void Refresh()
     {
         if (_planet is not { } planet) return;
+        _asked = null;
         var wanted = _unmet.FindWanted(planet);
         _offers = [.. _kinds.Civilizations.OrderBy(kind => kind.Value != wanted).ThenBy(static kind => kind.Value.Level)];
         _container.Show<SettlerCard, KeyValuePair<CivilizationTypeEnum, CivilizationSO>>(_offers, (card, kind) =>
@@ -66,9 +68,24 @@ public sealed class CivilizationsConfigurationWindowController : SceneComponent,
             card.Show(kind.Key, kind.Value, planet, kind.Value == wanted ? $"\"{_unmet.WantedBy}\"" : null);
             var choice = card.Object.Get<ChoiceCard>()!;
             choice.ActionText = IsMet(kind.Key) ? "Settle again" : "Settle";
-            choice.Chosen = () => Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
+            choice.Chosen = () =>
+            {
+                if (kind.Value != wanted && _asked != kind.Key && IsMet(kind.Key) && FindStranger(planet) is { } stranger)
+                {
+                    _asked = kind.Key;
+                    card.Warn($"{stranger.Name} could live here instead");
+                    choice.ActionText = "Settle them anyway";
+                }
+                else
+                {
+                    Found(planet, kind.Key, kind.Value.CivilizationElementDataArray[0].ResourcesUpgrade);
+                }
+            };
         });
     }
+
+    /// <summary>A planet has room for one people only, and some suit few others.</summary>
+    private CivilizationSO? FindStranger(PlanetData planet) => _unmet.FindStrangers().FirstOrDefault(kind => _unmet.WouldLiveOn(kind, planet));
 
     private void Found(PlanetData planet, CivilizationTypeEnum kind, Dictionary<ResourceTypeEnum, int> price)
     {

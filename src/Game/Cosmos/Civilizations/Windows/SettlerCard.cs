@@ -39,6 +39,9 @@ public sealed class SettlerCard : SceneComponent
         Object.Get<WantedCard>()!.Show(wantedBy);
     }
 
+    /// <summary>What the player may have overlooked.</summary>
+    public void Warn(string text) => _hint.Text = text;
+
     protected override void Created() => _goButton.Clicked += () =>
     {
         _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.CivilizationConfiguration });

@@ -9,12 +9,12 @@ public sealed class WaitingTownRow : SceneComponent
 
     private CivilizationManager _civilizations = null!;
     private TownStages _stages = null!;
-    private PlanetMediator _planets = null!;
+    private PlanetManager _planets = null!;
     private WayToPlanet _way = null!;
     private CivilizationData? _people;
     private Action? _leave;
 
-    public void Init(CivilizationManager civilizations, TownStages stages, PlanetMediator planets, WayToPlanet way) =>
+    public void Init(CivilizationManager civilizations, TownStages stages, PlanetManager planets, WayToPlanet way) =>
         (_civilizations, _stages, _planets, _way) = (civilizations, stages, planets, way);
 
     /// <param name="people">Who lives there.</param>
@@ -24,7 +24,8 @@ public sealed class WaitingTownRow : SceneComponent
         (_people, _leave) = (people, leave);
         var wishes = _civilizations.CountGrantable(people);
         _name.Text = $"{_stages.StageOf(people).Name} of the {_civilizations.NameOf(people)}";
-        _note.Text = wishes == 1 ? "They have a wish that you can grant" : $"They have {wishes} wishes that you can grant";
+        var note = wishes == 1 ? "A wish that you can grant" : $"{wishes} wishes that you can grant";
+        _note.Text = _planets.GetDataFromSave(people.UID) is { } planet ? $"{_planets.GetFullName(planet)}: {note}" : note;
     }
 
     protected override void Created() => _goButton.Clicked += () =>

@@ -25,6 +25,7 @@ public sealed class SummaryWindowController : SceneComponent
         var rates = new SummaryRates(_income);
         SummaryPart[] parts =
         [
+            .. rates.HasSeveralSources ? [new SummaryPart("All in all", rates.OfAll())] : (SummaryPart[])[],
             new("Quark–gluon plasma", rates.OfGravitons(ResourceTypeEnum.Quark, ResourceTypeEnum.Nucleon), NoteFor(LayerTypeEnum.QGP)),
             new("Atoms", rates.OfGravitons(ResourceTypeEnum.Electron, ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Helium), NoteFor(LayerTypeEnum.Atom)),
             .. rates.Producers.Select(feature => new SummaryPart(ProducerTexts.TitleOf(feature), rates.Of(feature), Nothing: NothingOf(feature.ProducerName))),

@@ -9,6 +9,8 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
+    [Content] private readonly Label _tally = null!;
+    [Content] private readonly Button _endingButton = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
 
@@ -17,12 +19,24 @@ public sealed class QuestWindowController : SceneComponent
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
     private GuidedWay _guidedWay = null!;
+    private UniverseTally _universe = null!;
     private SignalBus _signalBus = null!;
     private int _shownChanges;
     private bool _revealsNext;
 
-    public void Init(QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, GuidedWay guidedWay, SignalBus signalBus) =>
-        (_questManager, _guide, _mainGoals, _looseEnds, _guidedWay, _signalBus) = (questManager, guide, mainGoals, looseEnds, guidedWay, signalBus);
+    public void Init(
+        QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, GuidedWay guidedWay, UniverseTally universe,
+        SignalBus signalBus)
+    {
+        (_questManager, _guide, _mainGoals, _looseEnds) = (questManager, guide, mainGoals, looseEnds);
+        (_guidedWay, _universe, _signalBus) = (guidedWay, universe, signalBus);
+    }
+
+    protected override void Created() => _endingButton.Clicked += () =>
+    {
+        _signalBus.Fire(new CloseAllWindowsSignal());
+        _signalBus.Fire(new GameStatementSignal { WindowType = WindowTypeEnum.GameStatementWindow, State = true });
+    };
 
     protected override void Enabled()
     {
@@ -56,11 +70,9 @@ public sealed class QuestWindowController : SceneComponent
     {
         _shownChanges = _questManager.Changes;
         var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
-        var last = _questManager.GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization);
-        _completedQuests.Active = last is { Claimed: true };
-        var text = _completedQuests.Active ? $"{left.Name} {left.Done}/{left.All}" : goal.Text;
-        if (last is { Completed: true, Claimed: false }) text = "Claim your reward"; // It is continued with that.
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {text}";
+        _completedQuests.Active = _questManager.IsStoryTold;
+        if (_completedQuests.Active) _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {(_completedQuests.Active ? TellLeft(left) : HasOnlyRewards() ? "Claim your reward" : goal.Text)}";
         if (goal.QuestsDone < goal.Quests) _mainGoalText.Text += $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Active = !_completedQuests.Active;
@@ -68,6 +80,12 @@ public sealed class QuestWindowController : SceneComponent
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
     }
+
+    /// <summary>It is continued with them.</summary>
+    private bool HasOnlyRewards() => _questManager.GetQuestDataList().TrueForAll(static quest =>
+        quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
+
+    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
 
     private void Show(Section section, IReadOnlyList<LooseEnd> ends)
     {
