@@ -38,6 +38,6 @@ public sealed class TableFinds : SceneComponent
     {
         var (table, all) = (_tables.GetPhysicsTable, _tables.CountFindable(_tables.GetPhysicsTable));
         _star.Active = _tables.IsComplete(table);
-        _text.Text = _star.Active ? $"You have found all {all} {Things} of your universe" : $"{_tables.CountFinds(table)} of {all} {Things} found";
+        _text.Text = _star.Active ? $"You have found all {all} {Things} of your universe" : $"{_tables.CountFinds(table)} of {all} {Things} found. A ? marks the others";
     }
 }

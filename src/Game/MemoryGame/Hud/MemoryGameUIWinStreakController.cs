@@ -31,7 +31,7 @@ public sealed class MemoryGameUIWinStreakController : SceneComponent
         _progressBarImage.Value = Math.Min(1, (float)signal.Level / (signal.WinStreakPerLevel * _prizes.Count));
         if (signal.Level % signal.WinStreakPerLevel != 0 || signal.WinStreakLevel > _prizes.Count) return;
         await _waits.Seconds(SecondsToGrow, WhileEnabled);
-        _prizes.Show(signal.WinStreakLevel);
+        _prizes.Show(signal.Level);
         _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = _prizes.StarOf(signal.WinStreakLevel) });
     }
 }

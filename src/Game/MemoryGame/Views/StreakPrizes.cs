@@ -11,15 +11,15 @@ public sealed class StreakPrizes : SceneComponent
 
     public void Init(MemoryGameSo settings) => _settings = settings;
 
-    /// <summary>The first ones are won.</summary>
-    public void Show(int won) => Row.Show<Widget, (ResourceTypeEnum Prize, int Streak)>(
-        [.. _settings.WinStreakResources.Select(static (reward, place) => (reward.ResourceType, place + 1))],
+    /// <summary>With the stars of a run that has come to this level.</summary>
+    public void Show(int level) => Row.Show<Widget, (ResourceTypeEnum Prize, int Level)>(
+        [.. _settings.WinStreakResources.Select((reward, place) => (reward.ResourceType, (place + 1) * _settings.WinStreakPerLevels))],
         (prize, item) =>
         {
             prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
-            prize.Find<Label>("Level").Text = $"{item.Streak * _settings.WinStreakPerLevels}";
-            prize.Find("Star")!.Active = item.Streak <= won;
-            prize.Find("Medal")!.Active = item.Streak > won;
+            prize.Find<Label>("Level").Text = $"{item.Level}";
+            prize.Find("Star")!.Active = level >= item.Level;
+            prize.Find("Medal")!.Active = level < item.Level;
         });
 
     public SceneObject StarOf(int streak) => Object.Children[streak - 1].Find("Star")!;

@@ -16,6 +16,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Label _gamesLeftText = null!;
     [Content] private readonly Button _playAgainButton = null!;
+    [Content] private readonly StreakPrizes _prizes = null!;
     [Content] private readonly ItemList _rewardsContainer = null!;
     [Content] private readonly Label _nothingText = null!;
 
@@ -36,6 +37,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
+        _prizes.Show(signal.Level);
         _nothingText.Active = signal.Rewards.Count == 0;
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
             [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
