@@ -18,7 +18,9 @@ void main()
     float clean = r > free.x * 0.6 ? smoothstep(0.012, 0.06, way) : 1.0;
     float near = 1.0 / (1.0 + 7.0 * r * r), inner = smoothstep(0.05, 0.20, r), outer = smoothstep(1.0, 0.72, r);
 
-    vec3 warm = mix(colour, vec3(0.36, 0.10, 0.95), 0.8 * smoothstep(0.20, 0.75, r + (wide.r - 0.5) * 0.5));
-    vec3 c = warm * (dust * dust * 0.30 + thread * thread * 0.68);
+    // Far out it glows by itself: violet around warm stars, rose around cold ones.
+    vec3 own = mix(vec3(0.36, 0.10, 0.95), vec3(1.3, 0.17, 0.48), smoothstep(0.0, 0.5, colour.b - colour.r));
+    vec3 lit = mix(colour, own, 0.8 * smoothstep(0.12, 0.60, r + (wide.r - 0.5) * 0.5));
+    vec3 c = lit * (dust * dust * 0.30 + thread * thread * 0.68);
     o = vec4(c * clean * near * inner * outer * strength, 0.0);
 }

@@ -8,27 +8,42 @@ public sealed class CompendiumLink : SceneComponent
 {
     private CompendiumSO _compendium = null!;
     private SignalBus _signalBus = null!;
+    private bool _isShownByGuide;
 
     public CompendiumTypeEnum CompendiumType { get; set; }
 
     public void Init(CompendiumSO compendium, SignalBus signalBus) => (_compendium, _signalBus) = (compendium, signalBus);
+
+    /// <summary>Leads to another page from now on.</summary>
+    public void Turn(CompendiumTypeEnum page)
+    {
+        CompendiumType = page;
+        Refresh();
+    }
 
     protected override void Created()
     {
         if (CompendiumType == CompendiumTypeEnum.None && Object.GetInParents<Window>() is { } window)
             CompendiumType = _compendium.CompendiumLinks.GetValueOrDefault(window.WindowType);
         ((Button)Object).Clicked += Open;
-        Object.Active = false;
-        if (CompendiumType == CompendiumTypeEnum.None) return;
         _signalBus.Subscribe<UnlockFeatureSignal>(OnUnlockFeature, Object.Lifetime);
-        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => Object.Active = true, Object.Lifetime);
+        _signalBus.Subscribe<UnlockAllFeaturesSignal>(() => OnUnlock(true), Object.Lifetime);
+        Refresh();
         _signalBus.Fire(new CheckLockFeatureSignal { UIType = UITypeEnum.CompendiumButton });
     }
 
     private void OnUnlockFeature(UnlockFeatureSignal signal)
     {
-        if (signal.FeatureType == UITypeEnum.CompendiumButton) Object.Active = signal.IsUnlocked;
+        if (signal.FeatureType == UITypeEnum.CompendiumButton) OnUnlock(signal.IsUnlocked);
     }
+
+    private void OnUnlock(bool isUnlocked)
+    {
+        _isShownByGuide = isUnlocked;
+        Refresh();
+    }
+
+    private void Refresh() => Object.Active = _isShownByGuide && CompendiumType != CompendiumTypeEnum.None;
 
     private void Open()
     {

@@ -6,12 +6,19 @@ public static class Epochs
     /// <summary>What the player reads in place of an epoch once the story asks for no other.</summary>
     public const string Complete = "History complete";
 
-    public static IReadOnlyList<(string Name, string Time, string Icon)> All { get; } =
+    public static IReadOnlyList<(string Name, string Time, string Icon, CompendiumTypeEnum Page)> All { get; } =
     [
-        ("Quark epoch", "10<sup>−12</sup> seconds", "quark"), ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon"),
-        ("Atom epoch", "380,000 years", "electron"), ("Dark ages", "10 million years", "darkEnergy"), ("Star formation", "200 million years", "starCore"),
-        ("Galaxy formation", "500 million years", "galaxy"), ("Reionization", "1 billion years", "photon"),
+        ("Quark epoch", "10<sup>−12</sup> seconds", "quark", CompendiumTypeEnum.PlanckEpoch),
+        ("Nucleon epoch", "10<sup>−5</sup> seconds", "nucleon", CompendiumTypeEnum.HadronEpoch),
+        ("Atom epoch", "380,000 years", "electron", CompendiumTypeEnum.NucleosynthesisEpoch),
+        ("Dark ages", "10 million years", "darkEnergy", CompendiumTypeEnum.DarkAgesEpoch),
+        ("Star formation", "200 million years", "starCore", CompendiumTypeEnum.StarFormationEpoch),
+        ("Galaxy formation", "500 million years", "galaxy", CompendiumTypeEnum.GalaxyFormationEpoch),
+        ("Reionization", "1 billion years", "photon", CompendiumTypeEnum.ReionizationEpoch),
     ];
+
+    /// <summary>The epoch that the player is shown: the last one of the story, once he is beyond it.</summary>
+    public static int ShownFor(GameProgressLayerTypeEnum epoch) => Math.Min((int)epoch, GameProgressManager.EpochsOfStory);
 
     public static string NameOf(GameProgressLayerTypeEnum epoch) => (int)epoch <= All.Count ? All[(int)epoch - 1].Name : "max";
 }

@@ -42,7 +42,7 @@ public sealed class GameProgressFunnelController : DrawnComponent
     {
         _camera.LayerMask = 1u << Object.Layer;
         for (var i = 0; i < _filled.Length; i++) _filled[i] = GoalOf(i);
-        if (!_progress.FirstTimeAccessed) _place = (float)_progress.CurrentGameProgressLayer;
+        if (!_progress.FirstTimeAccessed) _place = Epochs.ShownFor(_progress.CurrentGameProgressLayer);
         FunnelCamera.Place(_camera, _place);
         _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _waits.Start(() => MoveTo(signal.GameProgressLayerType)), Object.Lifetime);
     }
@@ -96,6 +96,6 @@ public sealed class GameProgressFunnelController : DrawnComponent
     {
         _fullAt = _time.Elapsed;
         await _waits.Seconds(TransitionDelay, Object.Lifetime);
-        _tweens.Value(_place, (float)epoch, FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
+        _tweens.Value(_place, Epochs.ShownFor(epoch), FunnelCamera.SecondsToNext, place => _place = place, Object.Lifetime).Eased(Ease.CubicInOut);
     }
 }

@@ -42,7 +42,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     {
         _fillButton.Refused += TellLack;
         _returnButton.Clicked += () => _signalBus.Fire(new GameProgressSceneSignal { State = false });
-        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(signal => _timeline.ScrollToLayer(signal.GameProgressLayerType, true), Object.Lifetime);
+        _signalBus.Subscribe<GameProgressNewLayerUnlockSignal>(OnNewLayer, Object.Lifetime);
         _signalBus.Subscribe<UpdateResourceViewsSignal>(ShowRequirements, Object.Lifetime);
     }
 
@@ -70,7 +70,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _fillButtonLockIcon.Active = _progress.IsLocked;
         _fillButton.Active = _progress is not { IsBeyondStory: true, IsLocked: true };
         _noteText.Text = !_progress.IsLocked ? "Hold to pour"
-            : _progress.IsBeyondStory ? "Written history is complete. The rest is up to you."
+            : _progress.IsBeyondStory ? "The rest is up to you"
             : _quests.GetQuestSO(_progress.AwaitedQuest) is { } quest ? $"The quest \"{quest.QuestTitle}\" opens this epoch"
             : "Opens when you come again"; // Its quest was claimed in the middle of this visit.
         (_fillText.Text, _fillButton.Interactable) =
@@ -81,6 +81,19 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         _note.Active = _progress.IsLocked || (_fillButton.Interactable && !_knowsToHold);
         if (!_fillButton.IsPressed) _pours = 0;
         if (_fillButton is { IsPressed: true, Interactable: true } && _time.Elapsed >= _nextFill) Fill();
+    }
+
+    private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
+    {
+        _timeline.ScrollToLayer(signal.GameProgressLayerType, true);
+        if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
+    }
+
+    private async Task CelebrateHistory()
+    {
+        await _waits.Until(() => !_timeline.IsTimelineAnimating, Object.Lifetime);
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _timeline.Object });
     }
 
     private void Fill()

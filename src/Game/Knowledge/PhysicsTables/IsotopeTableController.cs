@@ -100,6 +100,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             IsIsotope = true,
             Colours = life,
             FoundColours = element is null ? life : _assets.GetGroupColours(element),
+            CanBeFound = Tables.CanBeFound(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };
     }

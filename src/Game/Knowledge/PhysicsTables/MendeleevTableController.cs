@@ -78,6 +78,7 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
             Number = details.AtomicNumber,
             Name = details.FullName,
             Note = details.AtomicMass[..Math.Min(LettersOfMass, details.AtomicMass.Length)],
+            CanBeFound = Tables.CanBeFound(element),
             IsFound = Tables.PlayerClaimedResource(element),
         };
     }

@@ -1,26 +1,24 @@
 namespace Quenvell.Game;
 
-/// <summary>Tells what the pointer does on a collection table: every press drags it, and a short one is a tap as well.</summary>
+/// <summary>Tells what the pointer does on a collection table: every press drags it, and a click asks what lies there.</summary>
 public sealed class PhysicsTableInputController : ITickable, IDisposable
 {
-    private const int TapMilliseconds = 200;
+    /// <summary>Whoever has moved no farther has clicked, however long he took: here a press that stays in its place does nothing else.</summary>
+    private const float ClickPixels = 8;
 
     private readonly PhysicsTableMapActions _actions;
     private readonly GameInputModel _input;
     private readonly SignalBus _signalBus;
-    private readonly Waits _waits;
     private readonly GameTime _time;
-    private readonly Lifetime _lifetime = new();
 
     /// <summary>Used again each tick, so that dragging allocates nothing.</summary>
     private readonly PhysicsTableSwipeSignal _swipe = new();
 
-    private bool _isSwiping;
-    private long _pressedTick;
+    private (Vector2 Place, long Tick)? _press;
 
-    public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, Waits waits, GameTime time)
+    public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, GameTime time)
     {
-        (_actions, _input, _signalBus, _waits, _time) = (actions.PhysicsTableMap, input, signalBus, waits, time);
+        (_actions, _input, _signalBus, _time) = (actions.PhysicsTableMap, input, signalBus, time);
         _actions.Tap.Started += OnTapStarted;
         _actions.Tap.Cancelled += OnTapCancelled;
     }
@@ -28,32 +26,28 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     /// <summary>A finger comes down anywhere: the way there from the last press is no swipe.</summary>
     public void Tick()
     {
-        if (!_isSwiping || _time.Tick == _pressedTick || _input.IsBlocked || _time.Scale <= 0) return;
+        if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.Scale <= 0) return;
         _swipe.Delta = _actions.Swipe.Value * new Vector2(1, -1);
         _signalBus.Fire(_swipe);
     }
 
     public void Dispose()
     {
-        _lifetime.End();
         _actions.Tap.Started -= OnTapStarted;
         _actions.Tap.Cancelled -= OnTapCancelled;
     }
 
     private void OnTapStarted()
     {
-        if (_input.IsBlocked) return;
-        (_isSwiping, _pressedTick) = (true, _time.Tick);
-        _waits.Start(Tap);
+        if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick);
     }
 
     /// <summary>Also while the input is blocked, or the table would follow the pointer from then on.</summary>
-    private void OnTapCancelled() => _isSwiping = false;
-
-    private async Task Tap()
+    private void OnTapCancelled()
     {
-        var place = _actions.Pointer.Value;
-        await _waits.Milliseconds(TapMilliseconds, _lifetime);
-        if (!_actions.Tap.IsActive && !_input.IsBlocked) _signalBus.Fire(new PhysicsTableTapSignal { Value = place });
+        var press = _press;
+        _press = null;
+        if (press is var (place, _) && !_input.IsBlocked && Vector2.Distance(_actions.Pointer.Value, place) <= ClickPixels)
+            _signalBus.Fire(new PhysicsTableTapSignal { Value = place });
     }
 }

@@ -79,6 +79,9 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
 
     public bool PlayerCanClaimBosonGroup(BosonCategoryEnum category) => _unlockedBosonsGroup.ContainsKey(category) && !_claimedBosonGroup.ContainsKey(category);
 
+    /// <summary>The universe holds some of it. What comes from nowhere only completes the picture.</summary>
+    public bool CanBeFound(ResourceTypeEnum resource) => _resources.GetPlaces(resource).Any();
+
     /// <summary>Whether a find of this table waits to be claimed.</summary>
     public bool HasClaims(PhysicsTableTypeEnum table) => CountClaims(table) > 0;
 
@@ -89,6 +92,17 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         PhysicsTableTypeEnum.BosonTable => _unlockedBosons.Count,
         _ => 0,
     };
+
+    public int CountFindable(PhysicsTableTypeEnum table) => table switch
+    {
+        PhysicsTableTypeEnum.MendeleevTable => CountFindable(ResourceGroupTypeEnum.Elements),
+        PhysicsTableTypeEnum.IsotopeTable => CountFindable(ResourceGroupTypeEnum.Isotopes),
+        PhysicsTableTypeEnum.BosonTable => BosonConfiguration.Resources.Values.Count(static boson => BosonUtils.CanBeFound(boson.Category)),
+        _ => 0,
+    };
+
+    /// <summary>There is nothing left to find on this table, and nothing to claim.</summary>
+    public bool IsComplete(PhysicsTableTypeEnum table) => CountFinds(table) >= CountFindable(table) && !HasClaims(table);
 
     public int CountClaims(PhysicsTableTypeEnum table) => table switch
     {
@@ -115,6 +129,9 @@ public sealed class PhysicsTableManager : SavableObject, IInitializable
         foreach (var (find, _) in unlocked) count += claimed.ContainsKey(find) ? 0 : 1;
         return count;
     }
+
+    private int CountFindable(ResourceGroupTypeEnum group) =>
+        Enum.GetValues<ResourceTypeEnum>().Count(resource => _resources.GetResourceDetails(resource)?.ResourceGroupType == group && CanBeFound(resource));
 
     private void OnPhysicsTableScene(PhysicsTableSceneSignal signal)
     {

@@ -1,46 +1,37 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A bar that grows with each level, and a star for each streak.</summary>
+/// <summary>A bar that grows with each level from prize to prize.</summary>
 public sealed class MemoryGameUIWinStreakController : SceneComponent
 {
     private const double SecondsToGrow = 1;
 
     [Content] private readonly Gauge _progressBarImage = null!;
-    [Content] private readonly SceneObject _diodes = null!;
+    [Content] private readonly StreakPrizes _prizes = null!;
 
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
-    private Gradient _off;
-
-    private IReadOnlyList<SceneObject> Diodes => _diodes.Children;
 
     public void Init(SignalBus signalBus, Waits waits) => (_signalBus, _waits) = (signalBus, waits);
 
-    /// <summary>How full the bar is, with its stars at even steps.</summary>
-    public static float ProgressOf(int level, int levelsPerStreak, int stars) => Math.Min(1, (float)level / (levelsPerStreak * stars));
-
     protected override void Created()
     {
-        _off = ((Image)Diodes[0]).Tint;
         _signalBus.Subscribe<MemoryGameUIWinStreakToggleSignal>(OnToggle, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIWinStreakUpdateProgressSignal>(signal => _waits.Start(() => Grow(signal)), Object.Lifetime);
     }
 
     private void OnToggle(MemoryGameUIWinStreakToggleSignal signal)
     {
-        foreach (var diode in Diodes.OfType<Image>()) diode.Tint = _off;
+        _prizes.Show(0);
         _progressBarImage.Value = 0;
         Object.Active = signal.State;
     }
 
     private async Task Grow(MemoryGameUIWinStreakUpdateProgressSignal signal)
     {
-        var isNewStar = signal.Level % signal.WinStreakPerLevel == 0 && signal.WinStreakLevel <= Diodes.Count;
-        _progressBarImage.Value = ProgressOf(signal.Level, signal.WinStreakPerLevel, Diodes.Count);
-        if (!isNewStar) return;
+        _progressBarImage.Value = Math.Min(1, (float)signal.Level / (signal.WinStreakPerLevel * _prizes.Count));
+        if (signal.Level % signal.WinStreakPerLevel != 0 || signal.WinStreakLevel > _prizes.Count) return;
         await _waits.Seconds(SecondsToGrow, WhileEnabled);
-        var star = (Image)Diodes[signal.WinStreakLevel - 1];
-        star.Tint = Palette.Gold;
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = star });
+        _prizes.Show(signal.Level);
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.MemoryGameWinStreak, EmitterRect = _prizes.StarOf(signal.WinStreakLevel) });
     }
 }

@@ -3,25 +3,41 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows what a run has brought, and offers the next one.</summary>
 public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpenedBy<MemoryGameOpenSummaryWindowSignal>
 {
+    private const int FewLevels = 2;
+
+    /// <summary>The window has come up by then.</summary>
+    private const double SecondsToCelebration = 0.4;
+
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
+    [Content] private readonly Widget _picture = null!;
     [Content] private readonly Label _levelText = null!;
     [Content] private readonly Label _pointsText = null!;
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Label _gamesLeftText = null!;
     [Content] private readonly Button _playAgainButton = null!;
+    [Content] private readonly StreakPrizes _prizes = null!;
     [Content] private readonly ItemList _rewardsContainer = null!;
     [Content] private readonly Label _nothingText = null!;
 
+    private Waits _waits = null!;
+    private bool _isRecord;
+
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial;
+
+    public void Init(Waits waits) => _waits = waits;
 
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {
-        var points = (int)signal.Points;
-        if (signal.Points > MemoryGame.BestScore) MemoryGame.SetBestScore(points);
-        _title.Text = signal.Level > 0 ? "Well remembered" : "Watch your step";
+        var (points, best) = ((int)signal.Points, MemoryGame.BestScore);
+        if (points > best) MemoryGame.SetBestScore(points);
+        _isRecord = points > best && best > 0;
+        _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "Watch your step";
+        _note.Text = _isRecord ? $"{points - best} more than ever before" : "What you bring home";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
+        _prizes.Show(signal.Level);
         _nothingText.Active = signal.Rewards.Count == 0;
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
             [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
@@ -29,9 +45,22 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
 
     protected override void Created() => _playAgainButton.Clicked += Play;
 
+    protected override void Enabled()
+    {
+        base.Enabled();
+        if (_isRecord) _waits.Start(Celebrate);
+    }
+
     protected override void Refresh()
     {
         base.Refresh();
         (_gamesLeftText.Text, _playAgainButton.Interactable) = ($"{MemoryGame.Tickets}", MemoryGame.Tickets > 0);
+    }
+
+    private async Task Celebrate()
+    {
+        await _waits.Seconds(SecondsToCelebration, WhileEnabled);
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });
+        SignalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _picture });
     }
 }

@@ -30,7 +30,7 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
         base.Refresh();
         _entriesText.Text = $"{MemoryGame.Tickets}";
         _scoreText.Text = _ranking.Rank is > 0 and var rank ? $"{rank}" : "N/A";
-        _bestScoreText.Text = MemoryGame.BestScore > 0 ? $"your rank, {MemoryGame.BestScore} points" : "your rank";
+        _bestScoreText.Text = $"{MemoryGame.BestScore}";
         _playButton.Get<Refusal>()!.Reason = MemoryGame.Tickets > 0 ? "The floor is being laid" : "You have no game left";
         Updated();
     }

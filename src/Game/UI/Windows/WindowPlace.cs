@@ -15,6 +15,9 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>The height of the balances along the upper edge, which it leaves free where it can.</summary>
     private const float Balances = 54;
 
+    /// <summary>The width of the menu along the right edge. No window grows over half of its buttons.</summary>
+    private const float Menu = 118;
+
     /// <summary>
     /// The height of the guide's words along the lower edge, to which it leaves their room. It keeps that when he has spoken: the player may be about to
     /// press something in it.
@@ -58,7 +61,9 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     private void Fit(Vector2 room)
     {
         var above = _widget.Find("Picture") is Widget { ActiveInTree: true } picture ? StandsOut(picture) : 0;
-        var growth = window.IsPassing ? 1 : window.ShowsWorld ? MostBesideWorld : MostGrowth;
+        var growth = window.IsPassing ? 1
+            : window.ShowsWorld ? MostBesideWorld
+            : Math.Clamp((room.X * (1 + Surroundings) - 2 * Menu) / _fullSize.X, 1, MostGrowth);
         var clear = room.Y - Balances;
         if (window.LeastSize is { } least)
         {

@@ -132,7 +132,7 @@ public sealed class GravityFieldTest : IDisposable
         Game.Pay(ResourceTypeEnum.Quark, 1000);
         var full = field.ParticlesCapacity;
         Game.Do(() => _world.Gravity.Buy(field, GravityFieldsUpgradeTypeEnum.SpawnAmount));
-        Assert.Equal((1, full + 5, full), (field.SpawnAmountLevel, field.ParticlesCapacity, field.ParticlesRemainToCollect));
+        Assert.Equal((1, full + 10, full), (field.SpawnAmountLevel, field.ParticlesCapacity, field.ParticlesRemainToCollect));
         Assert.Equal(950, Game.Owned(ResourceTypeEnum.Quark));
 
         field.WorldPosition = new Vector2(5390, 0);

@@ -86,8 +86,10 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.InRange(onScreen.X, 100, 1500);
         Assert.True(Camera.GetCameraWorldSize.X > 18); // With nothing new, all columns are in sight.
 
+        // A press that stays in its place is a click, however long it takes.
         Point(InputEventKind.PointerDown, onScreen);
-        Point(InputEventKind.PointerUp, onScreen);
+        _game.Play(0.5);
+        Point(InputEventKind.PointerUp, onScreen + new Vector2(2, 0));
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
 

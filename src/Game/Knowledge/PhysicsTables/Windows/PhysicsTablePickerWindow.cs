@@ -28,7 +28,9 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         foreach (var (button, table) in Choices)
         {
             button.Find("Mark")!.Active = _tables.HasClaims(table);
-            button.Find<Label>("Found").Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} found" : "Nothing found yet";
+            var found = button.Find<Label>("Found");
+            found.Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} of {_tables.CountFindable(table)} found" : "Nothing found yet";
+            button.Find("Complete")!.Active = _tables.IsComplete(table);
         }
     }
 

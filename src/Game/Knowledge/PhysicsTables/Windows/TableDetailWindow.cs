@@ -23,6 +23,7 @@ public abstract class TableDetailWindow : SceneComponent
     [Content] private readonly Label _elementGroupName = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly Widget _exitButton = null!;
+    [Content] private readonly CompendiumLink _compendiumLink = null!;
     [Content] private readonly Widget _claimExtension = null!;
     [Content] private readonly Image _rewardIcon = null!;
     [Content] private readonly Label _rewardValue = null!;
@@ -31,6 +32,7 @@ public abstract class TableDetailWindow : SceneComponent
     [Content] private readonly PriceButton _buttonClaimAll = null!;
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
+    private CompendiumSO _compendium = null!;
     private ResourceTypeEnum _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
@@ -45,8 +47,8 @@ public abstract class TableDetailWindow : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    public void Init(ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, SignalBus signalBus) =>
-        (Resources, Assets, Tables, SignalBus) = (resources, assets, tables, signalBus);
+    public void Init(ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, SignalBus signalBus) =>
+        (Resources, Assets, Tables, _compendium, SignalBus) = (resources, assets, tables, compendium, signalBus);
 
     protected override void Created()
     {
@@ -87,9 +89,12 @@ public abstract class TableDetailWindow : SceneComponent
         ((Widget)Object).Height = MathF.Max(SmallestHeight, Frame + rows.Count * height + (CanClaim ? 0 : HeightOfExit)) + (CanClaim ? HeightOfClaim : 0);
     }
 
+    /// <summary>Once it is claimed, the book tells more about it.</summary>
     protected void ShowReward(ResourceTypeEnum reward, int value)
     {
         _reward = reward;
+        var page = CanClaim ? null : _compendium.CompendiumPages.Find(page => page.Resource == reward);
+        _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
     }
 

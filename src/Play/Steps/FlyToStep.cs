@@ -1,0 +1,22 @@
+namespace Quenvell.Play;
+
+/// <summary>Flies to a place and stops there.</summary>
+internal sealed class FlyToStep(string name, Func<PlayView, Vector3?> find) : IPlayStep
+{
+    private const float Near = 5;
+    private const float Braking = 25;
+    private int _rested;
+    private int _patience = 60 * GameTime.TicksPerSecond;
+
+    public bool IsDone(Playthrough play)
+    {
+        if (find(play.View) is not { } place || play.View.Pilot is not { } pilot || _patience-- == 0)
+            throw new PlayException($"there is no way to the {name}");
+        var distance = Vector3.Distance(place with { Y = 0 }, pilot with { Y = 0 }) / play.View.Scale;
+        _rested = distance < Near ? _rested + 1 : 0;
+        play.Steer(_rested > 0 ? Vector2.Zero : play.View.StickTowards(place) * Math.Min(1, distance / Braking));
+
+        // A lesson that begins there holds the pilot.
+        return _rested > GameTime.TicksPerSecond / 2 || (distance < Braking && play.View.Get<TutorialManager>().IsTutorialStarted);
+    }
+}

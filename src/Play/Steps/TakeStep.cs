@@ -1,0 +1,24 @@
+namespace Quenvell.Play;
+
+/// <summary>Presses what can be bought or claimed first in the open window, and scrolls there if it has to.</summary>
+internal sealed class TakeStep() : PressStep("price or reward", Find)
+{
+    private static Widget? Find(PlayView view)
+    {
+        var ready = view.Get<WindowsModel>().Windows.Where(static window => window.IsOpen)
+            .SelectMany(static window => window.Object.GetAllInChildren<Goal>()).Where(static goal =>
+                goal is { State: GoalStateEnum.Ready, Object.ActiveInTree: true })
+            .Select(static goal => (goal.Object.Find("ClaimButton") ?? goal.Object.Find("Button")) as Widget).OfType<Widget>()
+            .Where(static widget => widget.IsInteractable).ToList();
+        return ready.Find(view.CanPress) ?? ScrollTo(ready.FirstOrDefault());
+    }
+
+    /// <summary>It can be pressed at the next look.</summary>
+    internal static Widget? ScrollTo(Widget? hidden)
+    {
+        SceneObject? list = hidden;
+        while (list is not null and not ScrollView) list = list.Parent;
+        (list as ScrollView)?.ScrollTo(hidden!, glides: false);
+        return null;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quenvell.Play;
+
+/// <summary>Waits until something holds, but not for ever.</summary>
+internal sealed class UntilStep(PlayCondition condition, double seconds) : IPlayStep
+{
+    private int _left = (int)(seconds * GameTime.TicksPerSecond);
+
+    public bool IsDone(Playthrough play)
+    {
+        if (condition.Holds(play.View)) return true;
+        return _left-- > 0 ? false : throw new PlayException($"'{condition}' does not hold");
+    }
+}
