@@ -44,6 +44,17 @@ public sealed class SiteSupplies(
         return (ready, all);
     }
 
+    /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>
+    public string TellMissing(StructureTypeEnum structure)
+    {
+        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
+        var price = structures.GetStructureResources(structure);
+        if (price.Count < 2) return "";
+        var (resource, amount) = CollectionUtils.SubDictionaryByKeys(price, data.Resources)
+            .Select(left => (left.Key, Amount: left.Value - resources.ReturnResourceValue(left.Key))).MaxBy(static left => left.Amount);
+        return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
+    }
+
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
@@ -85,8 +96,7 @@ public sealed class SiteSupplies(
     private double SecondsTo(ResourceTypeEnum resource, int amount)
     {
         var missing = amount - resources.ReturnResourceValue(resource);
-        if (missing <= 0 || Shortages.CanCatch(resource)) return 0;
-        return income.Of(resource) is > 0 and var rate ? missing / rate : double.PositiveInfinity;
+        return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing);
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>

@@ -43,6 +43,18 @@ public sealed class UnmetPeoples(
     /// <summary>The same for any people, also one that lives elsewhere already.</summary>
     public bool CanAnybodyCome(PlanetData planet) => CanCome(planet, orKnown: true);
 
+    /// <summary>"Settlers want 20 more H₂S": what the least demanding people that would live there still lacks.</summary>
+    public string TellMissing(PlanetData planet)
+    {
+        foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
+        {
+            foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
+                if (amount - wallet.ReturnResourceValue(resource) is > 0 and var missing) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
+        }
+
+        return "Nobody would like it here yet";
+    }
+
     public bool WouldLiveOn(CivilizationSO kind, PlanetData planet) =>
         planet.CurrentPlanetState == PlanetStateEnum.Production && civilizations.GetDataFromSave(planet.UID) is null
         && conditions.AreMet(kind, planet);

@@ -1,16 +1,43 @@
 namespace Quenvell.Game;
 
 /// <summary>What comes in by itself each second. It hardly changes within a minute, and late in the game it takes long to reckon.</summary>
-public sealed class ExpectedIncome(OfflineMediator income, GameTime time)
+public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IProducers>> producers, TimeManager timers, GameTime time)
 {
     private const double SecondsBetweenEstimates = 60;
 
     private Dictionary<ResourceTypeEnum, double> _rates = [];
+    private (CompletedActionTypeEnum Timer, ProductionCycle Cycle)[] _cycles = [];
     private double _next;
 
     public double Of(ResourceTypeEnum resource)
     {
-        if (time.Elapsed >= _next) (_rates, _next) = (income.EvaluateOnlineNetGlobal(), time.Elapsed + SecondsBetweenEstimates);
+        if (time.Elapsed >= _next)
+        {
+            _rates = income.EvaluateOnlineNetGlobal();
+            _cycles = [.. producers().SelectMany(static feature => feature.GetCycles().Select(cycle => (feature.CycleTimer, cycle)))];
+            _next = time.Elapsed + SecondsBetweenEstimates;
+        }
+
         return _rates.GetValueOrDefault(resource);
+    }
+
+    /// <summary>
+    /// Until so much more of it has come in by itself. What a running cycle has made by now counts, so that the time runs down, though none of it is paid
+    /// before the cycle ends. Infinite if it never comes.
+    /// </summary>
+    public double SecondsTo(ResourceTypeEnum resource, double missing)
+    {
+        if (Of(resource) is not (> 0 and var rate)) return double.PositiveInfinity;
+        var nextPay = double.PositiveInfinity;
+        foreach (var (timer, cycle) in _cycles)
+        {
+            if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;
+            if (timers.RequestCurrentDurationRatio(cycle.UID, timer) is not (>= 0 and var part)) continue;
+            var done = Math.Min(1, part);
+            missing -= amount * done;
+            nextPay = Math.Min(nextPay, cycle.Seconds * (1 - done));
+        }
+
+        return Math.Max(missing / rate, double.IsFinite(nextPay) ? nextPay : 0);
     }
 }

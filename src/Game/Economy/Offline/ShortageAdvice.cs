@@ -13,6 +13,12 @@ public sealed class ShortageAdvice(
             ? ("Take home what you carry", "That is enough")
             : TellOffer(resource, missing) ?? (TellPlaces(resource), TellTime(resource, missing));
 
+    /// <summary>The same in a few words: when it comes in by itself, or else where he gets it.</summary>
+    public string TellInShort(ResourceTypeEnum resource, double missing) =>
+        !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
+            ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
+            : Tell(resource, missing).Places;
+
     /// <summary>A people that pays more of it than one flight brings.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
     {
@@ -41,7 +47,7 @@ public sealed class ShortageAdvice(
         var rate = income.Of(resource);
         if (rate == 0 && resources.GetResourceDetailsWindow(resource) is { Pace: { Length: > 0 } pace }) return pace;
         var loads = Math.Ceiling(missing / storage.PlayerStorageCapacity);
-        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(missing, rate);
+        if (!Shortages.CanCatch(resource) || missing < rate * loads * SecondsOfLoad) return Shortages.TellTime(rate, income.SecondsTo(resource, missing));
         return loads <= 1 ? "One load is enough" : $"That makes {NumberUtils.ToShortScale(loads)} full loads";
     }
 }

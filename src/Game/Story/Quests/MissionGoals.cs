@@ -48,6 +48,9 @@ public sealed class MissionGoals(
         return _found;
     }
 
+    /// <summary>"Hadron collider is idle": what the player can do while an errand has to wait. Nothing if the signpost knows of nothing.</summary>
+    public string TellMeanwhile(Errand errand) => FindMeanwhile(errand)?.Title ?? "";
+
     /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
     private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
     {
@@ -56,13 +59,16 @@ public sealed class MissionGoals(
         var place = guide.FindPlace(errand);
         if (place is { MustWait: true })
         {
-            if ((guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime()) is not { } meanwhile) return null;
+            if (FindMeanwhile(errand) is not { } meanwhile) return null;
             (errand, place) = (meanwhile, guide.FindPlace(meanwhile));
         }
 
         fields.Destination = place;
         return place is { } found ? (errand, found) : null;
     }
+
+    /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
+    private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
 
     /// <summary>Who is in space stays there as long as something else waits.</summary>
     private Errand? FindPastime() => views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find();

@@ -68,6 +68,9 @@ public sealed class MissionGuide(
         _ => "",
     };
 
+    /// <inheritdoc cref="SiteSupplies.TellMissing"/>
+    public string TellMissing(Errand errand) => supplies.TellMissing(errand.Structure);
+
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand) is not { Awaited: { } price }
         ? null

@@ -13,11 +13,12 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
     private CivilizationManager _civilizations = null!;
     private GoodTrades _trades = null!;
     private ResourcesMediator _resources = null!;
+    private ShortageAdvice _advice = null!;
     private SignalBus _signalBus = null!;
     private double _missing;
 
-    public void Init(CivilizationManager civilizations, GoodTrades trades, ResourcesMediator resources, SignalBus signalBus) =>
-        (_civilizations, _trades, _resources, _signalBus) = (civilizations, trades, resources, signalBus);
+    public void Init(CivilizationManager civilizations, GoodTrades trades, ResourcesMediator resources, ShortageAdvice advice, SignalBus signalBus) =>
+        (_civilizations, _trades, _resources, _advice, _signalBus) = (civilizations, trades, resources, advice, signalBus);
 
     public void Show(CivilizationData civilization, CivilizationBasicTaskSO task, int index)
     {
@@ -26,7 +27,9 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         var words = _civilizations.WordsFor(civilization, task, index);
         var isNeeded = owned >= task.Value && !_civilizations.CanSpare(task);
         var note = isDelivered ? $"Completed. {words.Thanks}" : isNeeded ? "<color=Gold>You need it yourself for a mission.</color>"
-            : _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>" : words.Description;
+            : _civilizations.PaysWhatIsMissing(task) ? $"{words.Description} <color=Gold>{TellPay(task)}</color>"
+            : owned < task.Value ? $"{words.Description}\n<color=Gold>{_advice.TellInShort(task.DeliveryResourceType, task.Value - owned)}</color>"
+            : words.Description;
         row.Show(words.Title, note, "crate", owned, task.Value);
         row.ShowTrade(task.DeliveryResourceType, task.Value, task.RewardType, task.RewardValue);
         row.SetState(isDelivered ? GoalStateEnum.Done : owned >= task.Value ? GoalStateEnum.Ready : GoalStateEnum.Open, hasVideo: false);

@@ -15,7 +15,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _lifeState = null!;
     [Content] private readonly Button _buttonProduction = null!;
     [Content] private readonly Button _buttonCivilization = null!;
-    [Content] private readonly Widget _settleNote = null!;
+    [Content] private readonly Label _settleNote = null!;
     [Content] private readonly Widget _mark = null!;
 
     private PlanetManager _planets = null!;
@@ -89,6 +89,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         _styles.Apply(_buttonCivilization, isWelcoming ? "button.green" : "button.quiet");
         _styles.Apply(text, isWelcoming ? "button.green.text" : "button.violet.text");
         _settleNote.Active = !isWelcoming;
+        if (!isWelcoming) _settleNote.Text = _unmet.TellMissing(planet);
         _isWaiting = people is null ? _unmet.CanCome(planet) : _civilizations.AwaitsDelivery(people);
     }
 

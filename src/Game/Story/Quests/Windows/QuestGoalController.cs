@@ -6,8 +6,12 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>What can be done also depends on what the player owns.</summary>
     private const double SecondsBetweenLooks = 1;
 
+    /// <summary>For so long stands what the player waits for, and then as long what he can do meanwhile.</summary>
+    private const double SecondsOfNote = 5;
+
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
+    private MissionGoals _goals = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -19,8 +23,9 @@ public sealed class QuestGoalController : SceneComponent
 
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
-    public void Init(QuestManager questManager, MissionGuide guide, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
-        (_questManager, _guide, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, looseEnds, limelight, signalBus, time);
+    public void Init(
+        QuestManager questManager, MissionGuide guide, MissionGoals goals, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
+        (_questManager, _guide, _goals, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, goals, looseEnds, limelight, signalBus, time);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
@@ -76,7 +81,14 @@ public sealed class QuestGoalController : SceneComponent
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, true);
         var (value, target) = _guide.TellProgress(data, mission);
-        return new Shown(mission.MissionTask, value, target, false, _guide.TellWait(mission.Errand));
+        return new Shown(mission.MissionTask, value, target, false, TellNote(mission.Errand));
+    }
+
+    private string TellNote(Errand errand)
+    {
+        if (_guide.TellWait(errand) is not { Length: > 0 } wait) return _guide.TellMissing(errand);
+        var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
+        return isTurnOfOther && _goals.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);
