@@ -11,13 +11,13 @@ public sealed class ShortageAdvice(
     public (string Places, string Time) Tell(ResourceTypeEnum resource, double missing) =>
         storage.PlayerStorage.GetValueOrDefault(resource) >= missing
             ? ("Take home what you carry", "That is enough")
-            : TellOffer(resource, missing) ?? (TellPlaces(resource), TellTime(resource, missing));
+            : TellOffer(resource, missing) ?? (TellPlaces(resource, MostPlaces), TellTime(resource, missing));
 
     /// <summary>The same in a few words: when it comes in by itself, or else where he gets it.</summary>
     public string TellInShort(ResourceTypeEnum resource, double missing) =>
         !Shortages.CanCatch(resource) && income.SecondsTo(resource, missing) is var seconds && double.IsFinite(seconds)
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
-            : Tell(resource, missing).Places;
+            : TellPlaces(resource, most: 1);
 
     /// <summary>A people that pays more of it than one flight brings.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
@@ -30,12 +30,12 @@ public sealed class ShortageAdvice(
     }
 
     /// <summary>What waits nearby goes before where it usually comes from.</summary>
-    private string TellPlaces(ResourceTypeEnum resource)
+    private string TellPlaces(ResourceTypeEnum resource, int most)
     {
         if (!Shortages.CanCatch(resource) && FindReward(resource) is { } waiting) return waiting;
         return resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
             ? advice
-            : string.Join(", ", resources.GetPlaces(resource).Take(MostPlaces));
+            : string.Join(", ", resources.GetPlaces(resource).Take(most));
     }
 
     private string? FindReward(ResourceTypeEnum resource) =>
