@@ -62,6 +62,9 @@ public sealed class PhysicsTableCameraPresenter : SceneComponent
         _camera.Jump();
     }
 
+    /// <summary>Glides back to where the whole table is seen.</summary>
+    public void Rise(Vector2 to, float height) => Go(new Vector3(to, height), SecondsOfArrival, Ease.CubicInOut);
+
     /// <summary>The place nearest to this one from which the picture shows the table and no void beside it.</summary>
     public Vector2 KeepToTable(Vector2 place)
     {

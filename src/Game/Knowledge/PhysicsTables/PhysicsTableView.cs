@@ -130,6 +130,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         _waiting.Remove(find);
         HideWindow();
         CheckIfPlayerMustClaim();
+        RestIfNothingIsNew();
     }
 
     protected void OnClaimAll(Widget origin)
@@ -145,6 +146,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
         PayForAll(rewards);
         SignalBus.Fire(new UIFXPlayRewardSignal { Resources = rewards, EmitterRect = origin });
         HideWindow();
+        RestIfNothingIsNew();
     }
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
@@ -155,6 +157,11 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     private void CheckIfPlayerMustClaim(double unseen = 0)
     {
         if (_reveal is null && _waiting.Count > 0) _waits.Start(() => Reveal(_waiting[0], unseen + AnimationTimeWaitOnStart));
+    }
+
+    private void RestIfNothingIsNew()
+    {
+        if (RestsAtOverview && _waiting.Count == 0) Camera.Rise(Overview, OverviewHeight);
     }
 
     private async Task ShowAgain(TFind find)

@@ -36,8 +36,10 @@ public sealed class TableFinds : SceneComponent
 
     private void Refresh()
     {
-        var (table, all) = (_tables.GetPhysicsTable, _tables.CountFindable(_tables.GetPhysicsTable));
+        var table = _tables.GetPhysicsTable;
+        var (found, all) = (_tables.CountFinds(table), _tables.CountFindable(table));
         _star.Active = _tables.IsComplete(table);
-        _text.Text = _star.Active ? $"You have found all {all} {Things} of your universe" : $"{_tables.CountFinds(table)} of {all} {Things} found. A ? marks the others";
+        _text.Text = _star.Active ? $"You have found all {all} {Things} of your universe"
+            : $"{found} of {all} {Things} found{(found < all ? ". A ? marks the others" : "")}";
     }
 }
