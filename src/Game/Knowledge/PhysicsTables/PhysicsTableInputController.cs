@@ -14,7 +14,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     /// <summary>Used again each tick, so that dragging allocates nothing.</summary>
     private readonly PhysicsTableSwipeSignal _swipe = new();
 
-    private (Vector2 Place, long Tick)? _press;
+    private (Vector2 Place, long Tick, bool IsDrag)? _press;
 
     public PhysicsTableInputController(PlayerActions actions, GameInputModel input, SignalBus signalBus, GameTime time)
     {
@@ -27,6 +27,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     public void Tick()
     {
         if (_press is not { } press || _time.Tick == press.Tick || _input.IsBlocked || _time.Scale <= 0) return;
+        if (Vector2.Distance(_actions.Pointer.Value, press.Place) > ClickPixels) _press = press with { IsDrag = true };
         _swipe.Delta = _actions.Swipe.Value * new Vector2(1, -1);
         _signalBus.Fire(_swipe);
     }
@@ -39,7 +40,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
 
     private void OnTapStarted()
     {
-        if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick);
+        if (!_input.IsBlocked) _press = (_actions.Pointer.Value, _time.Tick, IsDrag: false);
     }
 
     /// <summary>Also while the input is blocked, or the table would follow the pointer from then on.</summary>
@@ -47,7 +48,7 @@ public sealed class PhysicsTableInputController : ITickable, IDisposable
     {
         var press = _press;
         _press = null;
-        if (press is var (place, _) && !_input.IsBlocked && Vector2.Distance(_actions.Pointer.Value, place) <= ClickPixels)
+        if (press is var (place, _, isDrag) && !isDrag && !_input.IsBlocked && Vector2.Distance(_actions.Pointer.Value, place) <= ClickPixels)
             _signalBus.Fire(new PhysicsTableTapSignal { Value = place });
     }
 }

@@ -19,7 +19,7 @@ public sealed class BonusEquipmentItemBillboardDiegeticController : BillboardDie
         _watchAdButton.Rewarded += _spawner.Take;
     }
 
-    protected override void Enabled() => _durationInfoText.Text = $"Yours for {TimeUtils.ToLength(_spawner.Item?.Equipment.GrantDuration ?? 0)}";
+    protected override void Enabled() => _durationInfoText.Text = $"Yours for {Math.Ceiling(_spawner.Item?.Equipment.GrantDuration ?? 0):0}s";
 
     protected override Vector3? FindPlace(string uid) => _spawner.Item is { } item ? item.Place + new Vector3(0, Height, 0) : null;
 }

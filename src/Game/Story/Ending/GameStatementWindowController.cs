@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Says the last words when the last quest is over, and again after the last loose end, before the system where the player's peoples live. The game goes on behind that, and
-/// afterwards with the player. Who closes it in between sees it again the next time.
+/// Says the last words when the last quest is over, and again after the last loose end, before the system where the player's peoples live. The game
+/// goes on behind that, and afterwards with the player. Who closes it in between sees it again the next time.
 /// </summary>
 public sealed class GameStatementWindowController : SceneComponent
 {

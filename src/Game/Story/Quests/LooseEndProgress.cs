@@ -9,7 +9,7 @@ public sealed class LooseEndProgress(
 
     private const string Blueprints = "Find all blueprints";
     private const string BlackHoles = "Grow the far black holes";
-    private const string Metropolises = "A metropolis for every people";
+    private const string Metropolises = "Raise metropolises";
 
     public IReadOnlyList<LooseEnd> FindAll() =>
     [
@@ -33,7 +33,7 @@ public sealed class LooseEndProgress(
             upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
-            () => $"Every wish that you grant lets a town grow. The {stages[^1].Deliveries}th makes it a metropolis.", "crown",
+            () => $"One for every people. A town is one with the {stages[^1].Deliveries}th wish that you grant.", "crown",
             civilizations.GetDataFromSave().Where(stages.IsGrown).DistinctBy(static people => people.CivilizationType).Count(),
             civilizations.GetCivilizationSettings().Count, new Errand(MissionTypeEnum.CivilizationTask, Metropolises)),
     ];

@@ -31,11 +31,11 @@ public sealed class TimerText : SceneComponent
     public void Show(string guid, CompletedActionTypeEnum kind) =>
         Show(() => _timeManager.RequestTimestampEnd(guid, kind) - _timeManager.GetDateTimeNowInSeconds);
 
-    /// <summary>How long it will take, before it begins.</summary>
+    /// <summary>How long it will take, as it will run down.</summary>
     public void ShowLength(double seconds)
     {
         _secondsLeft = null;
-        ((Label)Object).Text = TimeUtils.ToLength(seconds);
+        ((Label)Object).Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)Math.Ceiling(seconds));
     }
 
     public void Show(Func<double> secondsLeft)

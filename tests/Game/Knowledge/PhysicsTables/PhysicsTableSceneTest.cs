@@ -82,9 +82,18 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Enter("ButtonMendeleev");
         _game.Play(3);
         var carbon = new Vector2(250.5f, 489.5f);
-        var onScreen = new Vector2(800, 450) + (carbon - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
-        Assert.InRange(onScreen.X, 100, 1500);
         Assert.True(Camera.GetCameraWorldSize.X > 18); // With nothing new, all columns are in sight.
+
+        // Whoever has dragged the table there and back has not clicked.
+        var onScreen = OnScreen(carbon);
+        Assert.InRange(onScreen.X, 100, 1500);
+        Point(InputEventKind.PointerDown, onScreen);
+        Point(InputEventKind.PointerMove, onScreen - new Vector2(200, 0));
+        Point(InputEventKind.PointerMove, onScreen);
+        Point(InputEventKind.PointerUp, onScreen);
+        _game.Play(1);
+        Assert.False(IsOpen(ElementWindow));
+        onScreen = OnScreen(carbon);
 
         // A press that stays in its place is a click, however long it takes.
         Point(InputEventKind.PointerDown, onScreen);
@@ -178,6 +187,8 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.Host.Give(new InputEvent(kind, Key.MouseLeft, place));
         _game.Tick();
     }
+
+    private Vector2 OnScreen(Vector2 place) => new Vector2(800, 450) + (place - Camera.CameraPosition) * new Vector2(1, -1) * Camera.CellSize;
 
     private string Text(string label) => Window(ElementWindow).Find<Label>(label).Text;
 

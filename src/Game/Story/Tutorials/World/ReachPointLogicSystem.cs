@@ -1,18 +1,17 @@
 namespace Quenvell.Game.ECS;
 
-/// <summary>Notices when the player's circle touches a place that he was asked to reach.</summary>
+/// <summary>Notices when the player has come to a place that he was asked to reach.</summary>
 [Requires<PlayerCharacterComponentData>, Requires<ReachPointComponentData>, Reads<Transform>]
-public sealed class ReachPointLogicSystem(World world, UpgradesManager upgrades, TutorialAdapter tutorials) : IWorldSystem
+public sealed class ReachPointLogicSystem(World world, TutorialAdapter tutorials) : IWorldSystem
 {
     private readonly Query _points = world.Query<ReachPointComponentData, Transform>();
 
     public void Update()
     {
         var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position with { Y = 0 };
-        var reach = upgrades.GetUpgradeValue(UpgradeTypeEnum.CollectRadius);
         foreach (var point in _points.InOrder())
         {
-            if (Vector3.Distance(player, world.Get<Transform>(point).Position) >= world.Get<ReachPointComponentData>(point).Radius + reach) continue;
+            if (Vector3.Distance(player, world.Get<Transform>(point).Position) >= world.Get<ReachPointComponentData>(point).Radius) continue;
             world.Destroy(point);
             tutorials.PointReached();
         }

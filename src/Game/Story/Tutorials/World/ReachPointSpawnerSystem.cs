@@ -9,7 +9,8 @@ public sealed record ReachPointSpawnerSystemParameters(ReachPointTypeEnum ReachP
 public sealed class ReachPointSpawnerSystem(World world, ILogger<ReachPointSpawnerSystem> logger)
     : ScenarioSystem<ReachPointSpawnerSystemParameters>(SystemTypeEnum.ReachPointSpawnerSystem)
 {
-    private const float Radius = 13;
+    /// <summary>At this distance the circle of a new player touches the ring that he sees.</summary>
+    private const float Radius = 25;
 
     private readonly EntityTemplate _point = new EntityTemplate().With(new ReachPointComponentData(Radius)).With<LayerCleanupComponentData>();
 
