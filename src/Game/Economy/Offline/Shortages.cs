@@ -11,7 +11,7 @@ internal static class Shortages
     public static string TellTime(double rate, double seconds) => rate switch
     {
         < 0 => "<color=#FF8698>Warning:</color>  negative resource income!",
-        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToRoughTime(seconds)}",
+        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(seconds))}",
         _ => "Nothing brings it in by itself yet",
     };
 }

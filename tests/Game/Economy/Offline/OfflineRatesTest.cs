@@ -17,6 +17,18 @@ public sealed class OfflineRatesTest
         Assert.Equal((used, made), (Math.Round(rates.GetValueOrDefault(Hydrogen), 3), Math.Round(rates.GetValueOrDefault(Iron), 3)));
     }
 
+    /// <summary>A mill makes an iron each hour, and has begun 40 minutes ago.</summary>
+    [Theory]
+    [InlineData(1, 20)]
+    [InlineData(3, 140)]
+    public void What_is_missing_comes_nearer_while_it_is_being_made(int missing, int minutes)
+    {
+        using var mills = new PlayedMills(new Mill("mill", 3600));
+        mills.Begin("mill", secondsAgo: 2400);
+        Assert.Equal(minutes, mills.Game.Get<ExpectedIncome>().SecondsTo(Iron, missing) / 60, 0.1);
+        Assert.Equal(double.PositiveInfinity, mills.Game.Get<ExpectedIncome>().SecondsTo(Nickel, missing));
+    }
+
     [Fact]
     public void Only_what_reaches_the_wallet_counts_and_asking_changes_nothing()
     {

@@ -58,13 +58,14 @@ public sealed class UpgradesManagerTest
     }
 
     [Fact]
-    public void Every_upgrade_has_a_price_for_each_of_its_levels()
+    public void Every_upgrade_has_a_price_for_each_of_its_levels_and_none_falls()
     {
         using var game = new PlayedGame();
         Assert.All(Enum.GetValues<UpgradeTypeEnum>().Skip(1), upgrade =>
         {
             var levels = game.Get<UpgradesManager>().Levels(upgrade);
             Assert.Equal((levels.HighestLevel + 1, levels.HighestLevel + 1), (levels.AdvanceLevelCosts.Length, levels.NextLevelTachyonValues.Length));
+            Assert.Equal(levels.AdvanceLevelCosts.Order(), levels.AdvanceLevelCosts);
         });
     }
 }
