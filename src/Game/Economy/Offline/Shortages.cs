@@ -6,12 +6,12 @@ internal static class Shortages
     /// <summary>It drifts everywhere, and the player brings it home himself.</summary>
     public static bool CanCatch(ResourceTypeEnum resource) => resource is ResourceTypeEnum.Quark or ResourceTypeEnum.Electron;
 
+    /// <param name="missing">How much of it.</param>
     /// <param name="rate">What comes in each second, after costs.</param>
-    /// <param name="seconds">Until all that he lacks has come in.</param>
-    public static string TellTime(double rate, double seconds) => rate switch
+    public static string TellTime(double missing, double rate) => rate switch
     {
         < 0 => "<color=#FF8698>Warning:</color>  negative resource income!",
-        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(seconds))}",
+        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(missing / rate))}",
         _ => "Nothing brings it in by itself yet",
     };
 }

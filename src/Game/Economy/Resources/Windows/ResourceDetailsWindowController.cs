@@ -24,7 +24,6 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
 
     private ResourcesMediator _resources = null!;
     private OfflineMediator _rates = null!;
-    private ExpectedIncome _expected = null!;
     private EconomyMediator _economy = null!;
     private AssetsManager _assets = null!;
     private AdManager _ads = null!;
@@ -32,17 +31,14 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
     private GameTime _time = null!;
     private ResourceTypeEnum _resourceType;
     private double? _required;
+    private double _rate;
     private double _nextGift;
 
     private int Reward => (int)((_resources.GetResourceDetails(_resourceType)?.AddResourceScaler ?? 0) * _economy.GetGiftScaleValue(ScaledReward));
 
     public void Init(
-        ResourcesMediator resources, OfflineMediator rates, ExpectedIncome expected, EconomyMediator economy, AssetsManager assets, AdManager ads,
-        SignalBus signalBus, GameTime time)
-    {
-        (_resources, _rates, _expected, _economy, _assets) = (resources, rates, expected, economy, assets);
-        (_ads, _signalBus, _time) = (ads, signalBus, time);
-    }
+        ResourcesMediator resources, OfflineMediator rates, EconomyMediator economy, AssetsManager assets, AdManager ads, SignalBus signalBus, GameTime time) =>
+        (_resources, _rates, _economy, _assets, _ads, _signalBus, _time) = (resources, rates, economy, assets, ads, signalBus, time);
 
     public void Open(ResourceDetailsWindowSignal signal)
     {
@@ -92,7 +88,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         _requirement.Active = _required is not null;
         if (_required is not { } required) return;
         var isCovered = owned >= required;
-        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(_expected.Of(_resourceType), _expected.SecondsTo(_resourceType, required - owned));
+        _requirement.Find<Label>("Title").Text = isCovered ? "<color=#8DFFC6>Requirement completed</color>" : Shortages.TellTime(required - owned, _rate);
         _requirement.Find<Label>("Note").Text = isCovered
             ? $"{NumberUtils.ToShortScale(owned - required)} to spare"
             : $"{NumberUtils.ToShortScale(required - owned)} missing";
@@ -104,6 +100,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var (online, offline) = ((Net: RateOf(_rates.EvaluateOnlineNetGlobal()), Gross: RateOf(_rates.EvaluateOnlineGrossGlobal())),
             (Net: RateOf(_rates.EvaluateOfflineNetGlobal()), Gross: RateOf(_rates.EvaluateOfflineGrossGlobal())));
         var unit = RateUnit.For(online.Net, online.Gross, offline.Net, offline.Gross);
+        _rate = online.Net;
         _online.Show(online.Net, online.Gross, unit);
         _offline.Show(offline.Net, offline.Gross, unit);
     }
