@@ -6,8 +6,6 @@ internal static class AbsenceTexts
     /// <summary>As many fit into a line.</summary>
     private const int MostNames = 3;
 
-    private const int MostDoubled = 2;
-
     /// <summary>Nobody misses less.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
 
@@ -42,10 +40,12 @@ internal static class AbsenceTexts
         return used.Count == 0 ? "" : $"Used for it: {string.Join(", ", used)}";
     }
 
-    /// <summary>"Double Hydrogen, Helium", which is what cosmic strings have brought.</summary>
-    public static string TellDoubled(Dictionary<ResourceTypeEnum, int> gains)
+    /// <summary>"Double: +30k Nucleons and 2 more", which is what cosmic strings have brought.</summary>
+    /// <param name="gains">The best of them first.</param>
+    public static string TellDoubled(IReadOnlyList<KeyValuePair<ResourceTypeEnum, int>> gains)
     {
-        var names = gains.OrderByDescending(static gain => gain.Value).Select(static gain => ResourceTexts.NameOf(gain.Key)).ToList();
-        return names.Count <= MostDoubled ? $"Double {string.Join(", ", names)}" : $"Double {names[0]} and {names.Count - 1} more";
+        var (resource, amount) = gains[0];
+        var others = gains.Count > 1 ? $" and {gains.Count - 1} more" : "";
+        return $"Double: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{others}";
     }
 }

@@ -111,12 +111,29 @@ public sealed class AbsenceTest : IDisposable
         Game.Get<CameraModel>().FlyPerformed += flights.Add;
         Assert.Contains("Carbon-12", _interface.Find<Label>(WindowTypeEnum.OfflineRewardsWindow, "Reason").Text);
 
-        _interface.Press(_interface.Find<Button>(WindowTypeEnum.OfflineRewardsWindow, "GoButton"));
+        _interface.Press(_interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "Idle").Find<Button>("GoButton"));
         Assert.Equal((LayerTypeEnum.Atom, false), (Assert.Single(travels).LayerToSwitch, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
         Assert.Empty(flights);
         Game.Fire(GameECSViewSignal.For(LayerTypeEnum.Atom));
         Game.Fire(new WormholeAnimationEndSignal { CurrentLayer = LayerTypeEnum.Atom });
         Assert.Single(flights);
+
+        // What he has not chosen still stands below his missions.
+        _interface.Open(WindowTypeEnum.QuestWindow);
+        Assert.True(_interface.Find<Label>(WindowTypeEnum.QuestWindow, "Reason").ActiveInTree);
+    }
+
+    [Fact]
+    public void The_reward_of_the_day_is_taken_without_leaving_the_report()
+    {
+        Game.Do(() => Game.Get<LockedFeaturesManager>().ChangeFeatureLockState(UITypeEnum.DailyRewardsButton, true));
+        Away(10);
+        Game.Tick(20);
+        var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
+        _interface.Press(row.Find<Button>("GoButton"));
+        Game.Tick(20);
+        _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "Button"));
+        Assert.Equal((false, true), (row.Active, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
     [Fact]

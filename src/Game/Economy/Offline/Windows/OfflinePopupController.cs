@@ -9,7 +9,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>So many gains make the sum; the others stand below.</summary>
     private const int MostGains = 5;
 
-    private const int MostTowns = 2, MostPlaces = 3;
+    private const int MostPlaces = 3;
 
     /// <summary>The sum grows before the player's eyes.</summary>
     private const float SecondsToCount = 0.9f, SecondsToAppear = 0.25f;
@@ -18,19 +18,16 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly ScrollView _news = null!;
     [Content] private readonly Section _sum = null!;
     [Content] private readonly Label _used = null!;
+    [Content] private readonly TodaysRewardRow _todaysReward = null!;
     [Content] private readonly ItemList _places = null!;
     [Content] private readonly Label _ready = null!;
-    [Content] private readonly ItemList _towns = null!;
-    [Content] private readonly ItemList _idle = null!;
+    [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly ItemList _sources = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
     private TimeManager _timers = null!;
     private ResourcesMediator _wallet = null!;
-    private CivilizationManager _civilizations = null!;
-    private Machines _machines = null!;
-    private WantedProduct _wanted = null!;
     private UpgradesManager _upgrades = null!;
     private HudBalances _balances = null!;
     private SignalBus _signalBus = null!;
@@ -43,12 +40,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     public int OfflineExp { get; set; }
 
     public void Init(
-        TimeManager timers, ResourcesMediator wallet, CivilizationManager civilizations, Machines machines, WantedProduct wanted, UpgradesManager upgrades,
-        HudBalances balances, SignalBus signalBus, Tweens tweens)
-    {
-        (_timers, _wallet, _civilizations, _machines, _wanted, _upgrades) = (timers, wallet, civilizations, machines, wanted, upgrades);
-        (_balances, _signalBus, _tweens) = (balances, signalBus, tweens);
-    }
+        TimeManager timers, ResourcesMediator wallet, UpgradesManager upgrades, HudBalances balances, SignalBus signalBus, Tweens tweens) =>
+        (_timers, _wallet, _upgrades, _balances, _signalBus, _tweens) = (timers, wallet, upgrades, balances, signalBus, tweens);
 
     public void Open(OpenOfflineRewardsWindowSignal signal)
     {
@@ -59,13 +52,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         _note.Text = AbsenceTexts.TellTime(signal, canGrow);
         ShowSum(signal);
         ShowReady(signal.Ready);
-        _towns.Show<WaitingTownRow, CivilizationData>(
-            [.. _civilizations.GetDataFromSave().Where(_civilizations.AwaitsDelivery).OrderByDescending(_civilizations.CountGrantable).Take(MostTowns)],
-            (row, people) => row.Show(people, () => Close(OfflineExp)));
-        _towns.Object.Active = _towns.Count > 0;
-        _idle.Show<IdleMachineRow, (BlueprintMachine, BlueprintSO)>(
-            [.. _machines.FindIdle(_wanted.Find()?.Resource ?? default)], (row, idle) => row.Show(idle, () => Close(OfflineExp)));
-        _idle.Object.Active = _idle.Count > 0;
+        _todaysReward.Refresh();
+        _waiting.Show(() => Close(OfflineExp));
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
@@ -78,7 +66,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         });
         var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
         ((Widget)_adButton.Object).Active = isAdOffered;
-        if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled(_resourcesForAd);
+        if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled([.. Rank(_resourcesForAd)]);
         var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
@@ -125,17 +113,17 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         return sources;
     }
 
-    /// <summary>First what the HUD shows. One source is its own sum.</summary>
+    /// <summary>First what the HUD shows.</summary>
+    private IEnumerable<KeyValuePair<ResourceTypeEnum, int>> Rank(Dictionary<ResourceTypeEnum, int> gains) =>
+        gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value);
+
+    /// <summary>One source is its own sum.</summary>
     private void ShowSum(OpenOfflineRewardsWindowSignal signal)
     {
         var gains = signal.Gains;
         _sum.Object.Active = gains.Count > 0 && signal.Paid.Count(static source => source.Values.Any(static amount => amount > 0)) > 1;
         _sum.Show("All in all", gains.Count > MostGains ? $"and {gains.Count - MostGains} more" : "");
-        _greatest =
-        [
-            .. gains.OrderByDescending(gain => _balances.Shows(gain.Key)).ThenByDescending(static gain => gain.Value)
-                .Take(MostGains).Select(static gain => (gain.Key, gain.Value)),
-        ];
+        _greatest = [.. Rank(gains).Take(MostGains).Select(static gain => (gain.Key, gain.Value))];
         _used.Text = AbsenceTexts.TellUsed(signal.Changes);
         _used.Active = _sum.Object.Active && _used.Text.Length > 0;
         CountSum(0);

@@ -13,6 +13,7 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly Button _endingButton = null!;
     [Content] private readonly ScrollView _quests = null!;
     [Content] private readonly ItemList _rows = null!;
+    [Content] private readonly WaitingWork _waiting = null!;
 
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
@@ -79,6 +80,7 @@ public sealed class QuestWindowController : SceneComponent
         _mainGoalVisualizationView.Reached = goal.Reached;
         if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
         else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+        _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
     }
 
     /// <summary>It is continued with them.</summary>
