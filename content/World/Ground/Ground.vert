@@ -1,5 +1,6 @@
 // The plane under everything. What changes slowly over it is worked out at the corners of a fine grid.
 #include "Rendering/View.glsl"
+#include "Ground/Sights.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a; // centre, half its size
 uniform vec4 lights[8];       // place, reach
@@ -28,6 +29,9 @@ out vec3 light;
 out vec3 stir; // push in x and z, heat
 out vec2 near;  // 1 where the player is: close around him, far around him
 out float mist; // how much of it the haze hides
+out float blur; // how coarse the noise is read: from afar it would flicker
+out vec2 grain;  // where the noise of a sight is read
+out vec4 sight;  // its light, and how much of the plasma it covers
 
 // The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
 vec3 shine(vec2 p)
@@ -74,6 +78,8 @@ void main()
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
     mist = haze.y > 0.0 ? 0.85 * smoothstep(haze.x, haze.y, distance(place, eye)) : 0.0;
 
+    blur = log2(distance(place, eye) / 600.0);
+
     vec3 low = place;
     shade = 1.0;
     if (sinks > 0.0)
@@ -83,8 +89,14 @@ void main()
         shade = max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
     }
 
-    vec3 sight = normalize(low - eye);
-    below = (place.xz + sight.xz / max(0.2, -sight.y) * depth - stir.xy) / 7.0 + start;
+    vec3 look = normalize(low - eye);
+    vec2 under = place.xz + look.xz / max(0.2, -look.y) * depth - stir.xy;
+    below = under / 7.0 + start;
     wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;
+
+    Sight seen = sightAt(under, time);
+    grain = seen.grain;
+    sight = vec4(seen.colour, seen.cover) * step(-1.0, place.y);
+    light += sight.rgb * 0.05;
     gl_Position = inPicture(low);
 }
