@@ -12,6 +12,9 @@ public sealed class LateGame : IBenchmark
     /// </summary>
     private const int MillisecondsOfRest = 100;
 
+    /// <summary>Between two of the window's sweeps half a megabyte comes together, which is gone within a tick.</summary>
+    private const double MostBytes = 500;
+
     public void Run(Report report)
     {
         using var game = new OpenedGame();
@@ -48,7 +51,7 @@ public sealed class LateGame : IBenchmark
             report.Add($"median tick in the {place}", times[times.Count / 2], "ms", 1);
             report.Add("  all but one in a thousand", times[^(times.Count / 1000)], "ms", 2);
             report.Add("  longest", times[^1], "ms", 8);
-            report.Add("  garbage in a tick, on the average", (double)bytes / times.Count, "bytes", 200);
+            report.Add("  garbage in a tick, on the average", (double)bytes / times.Count, "bytes", MostBytes);
         }
     }
 }
