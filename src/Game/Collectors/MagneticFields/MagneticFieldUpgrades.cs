@@ -9,6 +9,9 @@ public sealed class MagneticFieldUpgrades(
 
     public bool HasStock(HotSpotData hotSpot) => fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is { StockLevel: > 0 };
 
+    /// <summary>What a stock holds: each load is enough for one production.</summary>
+    public static string AsLoads(float count) => count switch { 0 => "none", 1 => "1 load", _ => $"{count:0} loads" };
+
     public IUpgradeLevels Levels(MagneticFieldsUpgradeTypeEnum upgrade) => configuration.Upgrades[upgrade];
 
     /// <summary>What an upgrade is worth at the level that the field has.</summary>

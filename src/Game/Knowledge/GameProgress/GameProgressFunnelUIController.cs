@@ -18,10 +18,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     [Content] private readonly ItemList _requireElementContainer = null!;
     [Content] private readonly Button _returnButton = null!;
     [Content] private readonly GameProgressFunnelProgressTimelineController _timeline = null!;
+    [Content] private readonly Widget _epochDone = null!;
 
     private GameProgressManager _progress = null!;
     private QuestManager _quests = null!;
     private ResourcesMediator _resources = null!;
+    private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
@@ -35,8 +37,12 @@ public sealed class GameProgressFunnelUIController : SceneComponent
 
     private double SecondsOfPress => 1 / ButtonPressFrequency;
 
-    public void Init(GameProgressManager progress, QuestManager quests, ResourcesMediator resources, SignalBus signalBus, Waits waits, GameTime time) =>
-        (_progress, _quests, _resources, _signalBus, _waits, _time) = (progress, quests, resources, signalBus, waits, time);
+    public void Init(
+        GameProgressManager progress, QuestManager quests, ResourcesMediator resources, GoldenBanners banners, SignalBus signalBus, Waits waits, GameTime time)
+    {
+        (_progress, _quests, _resources, _banners) = (progress, quests, resources, banners);
+        (_signalBus, _waits, _time) = (signalBus, waits, time);
+    }
 
     protected override void Created()
     {
@@ -86,7 +92,17 @@ public sealed class GameProgressFunnelUIController : SceneComponent
     private void OnNewLayer(GameProgressNewLayerUnlockSignal signal)
     {
         _timeline.ScrollToLayer(signal.GameProgressLayerType, true);
+        Celebrate(signal.GameProgressLayerType);
         if (_progress.IsBeyondStory) _waits.Start(CelebrateHistory);
+    }
+
+    /// <summary>While the camera stays with the epoch that is full.</summary>
+    private void Celebrate(GameProgressLayerTypeEnum next)
+    {
+        _epochDone.Find<Label>("Caption").Text = "EPOCH DONE";
+        _epochDone.Find<Label>("Title").Text = Epochs.NameOf(next - 1);
+        _epochDone.Find<Label>("Next").Text = _progress.IsBeyondStory ? Epochs.Complete : $"Next: {Epochs.NameOf(next)}";
+        _waits.Start(() => _banners.Show(_epochDone, Object.Lifetime.Part()));
     }
 
     private async Task CelebrateHistory()

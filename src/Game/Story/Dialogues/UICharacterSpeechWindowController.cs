@@ -19,11 +19,13 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private DevicePreferences _preferences = null!;
     private GameInputModel _input = null!;
+    private WindowsModel _windows = null!;
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
     private UICharacterConversationAudioController _voice = null!;
     private bool _holdsPlayer;
+    private Window? _explained;
     private double _pressedAt = double.NegativeInfinity;
     private double _shownAt;
 
@@ -35,8 +37,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
     public void Init(
-        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, GameTime time, ILogger<UICharacterSpeechWindowController> logger) =>
-        (_signalBus, _preferences, _input, _time, _logger) = (signalBus, preferences, input, time, logger);
+        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, GameTime time,
+        ILogger<UICharacterSpeechWindowController> logger) =>
+        (_signalBus, _preferences, _input, _windows, _time, _logger) = (signalBus, preferences, input, windows, time, logger);
 
     protected override void Created()
     {
@@ -52,7 +55,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
+        if (!_holdsPlayer && _explained is { IsOpen: false })
+            _signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        else if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
         else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
 
@@ -65,6 +70,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             _view.Stand(signal.BlockInput);
+            _explained = _windows.Stack is [.., var top] ? top : null;
         }
 
         switch (signal.ModifyConversationState)

@@ -149,7 +149,7 @@ public sealed class SignRoom(
             foreach (var box in billboards.Boxes) Take(_taken, box);
             if (rank < SignRank.Name && stage.Main is { } main)
             {
-                foreach (var place in billboards.Places) Take(_taken, Box.Around(main.View.ToScreen(place), 2 * ThingRadius * Scale, 2 * ThingRadius * Scale));
+                foreach (var place in billboards.Places) Take(_taken, Below(place, main.View));
             }
 
             labels.AddTo(_taken, Gap * Scale);
@@ -199,6 +199,13 @@ public sealed class SignRoom(
         var place = view.ToScreen(thing);
         var radius = place.Y - view.ToScreen(thing + view.Up * size).Y;
         return new Box(place.X - Breadth * radius, place.Y - Height * radius, 2 * Breadth * radius, (1 + Height) * radius);
+    }
+
+    /// <summary>What a billboard points at, down to its foot.</summary>
+    private Box Below(Vector3 top, in CameraView view)
+    {
+        var (from, to, radius) = (view.ToScreen(top), view.ToScreen(top with { Y = 0 }), new Vector2(ThingRadius * Scale));
+        return new Box(Vector2.Min(from, to) - radius, Vector2.Abs(to - from) + 2 * radius);
     }
 
     private void Take(List<Box> taken, in Box box)

@@ -6,8 +6,6 @@ public abstract class GoldenMoment : SceneComponent
     /// <summary>What leads to it mostly has a flare of its own.</summary>
     private const double SecondsToCelebration = 1.1;
 
-    private const double SecondsToSee = 1.9;
-
     /// <summary>Who has seen it for so long has read it.</summary>
     private const double SecondsToRead = 1;
 
@@ -17,8 +15,8 @@ public abstract class GoldenMoment : SceneComponent
     private Limelight _limelight = null!;
     private WindowsModel _windows = null!;
     private PlacedLabels _labels = null!;
+    private GoldenBanners _banners = null!;
     private SignalBus _signalBus = null!;
-    private Tweens _tweens = null!;
     private Waits _waits = null!;
     private GameTime _time = null!;
     private Lifetime _moment = new();
@@ -26,11 +24,11 @@ public abstract class GoldenMoment : SceneComponent
     private double _shownAt;
 
     public void Init(
-        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, SignalBus signalBus, Tweens tweens, Waits waits,
+        TutorialManager tutorials, Limelight limelight, WindowsModel windows, PlacedLabels labels, GoldenBanners banners, SignalBus signalBus, Waits waits,
         GameTime time)
     {
         (_tutorials, _limelight, _windows, _labels) = (tutorials, limelight, windows, labels);
-        (_signalBus, _tweens, _waits, _time) = (signalBus, tweens, waits, time);
+        (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
     }
 
     protected override void Created() => _labels.AddHeadline(_banner);
@@ -74,17 +72,10 @@ public abstract class GoldenMoment : SceneComponent
         await _waits.Until(CanShow, moment);
         _place?.End();
         _limelight.Take(moment);
-        moment.Ending += () => _banner.Active = false;
         Write();
-        (_banner.Active, _shownAt) = (true, _time.Elapsed);
-        _banner.RebuildNow(); // Or the confetti would not know where it is.
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _banner, Target = UITypeEnum.ExpBar });
+        _shownAt = _time.Elapsed;
         _signalBus.Fire(new PlayerVFXSignal { Type = PlayerVFXTypeEnum.RewardBurst });
-        _tweens.Value(0, 1, 0.25, alpha => _banner.Alpha = alpha, moment);
-        _tweens.Value(0.5f, 1, 0.5, size => _banner.Scale = new Vector3(size), moment).Eased(Ease.BackOut);
-        await _waits.Seconds(SecondsToSee, moment);
-        _tweens.Value(1, 0, 0.35, alpha => _banner.Alpha = alpha, moment).Eased(Ease.CubicIn).WhenDone(moment.End);
+        await _banners.Show(_banner, moment, UITypeEnum.ExpBar);
     }
 
     /// <summary>Others have their own things to show.</summary>

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets one mark of the HUD at a time be red, and the others be mere dots: a reward of the quests before all others, then what waits behind the
-/// menu button, mostly gifts that nobody sees, then those of the menu from the top down.
+/// menu button, mostly gifts that nobody sees, then those of the menu from the top down. In the open drawer all are red that the menu button has counted.
 /// </summary>
 /// <param name="menu">The button that opens the drawer.</param>
 /// <param name="before">Those of the player's quests.</param>
@@ -18,22 +18,24 @@ internal sealed class HudMenuMarks(HudMenuItem menu, SceneObject[] before, Style
     {
         CountBehind(behind);
         var isCalled = false;
-        if (isOpen) foreach (var item in behind) Call(item);
+        if (isOpen) foreach (var item in behind) isCalled |= Call(item, true);
         else foreach (var mark in before) isCalled |= mark.Active;
-        Call(menu);
-        foreach (var item in outside) if (item != menu) Call(item);
+        isCalled |= Call(menu, !isCalled);
+        foreach (var item in outside) if (item != menu) isCalled |= Call(item, !isCalled);
+    }
 
-        void Call(HudMenuItem item)
+    /// <summary>False if it has nothing to say.</summary>
+    private bool Call(HudMenuItem item, bool isLoud)
+    {
+        if (item is not { IsLocked: false, Mark: { Active: true } mark }) return false;
+        if (item.IsQuiet == isLoud)
         {
-            if (item is not { IsLocked: false, Mark: { Active: true } mark }) return;
-            if (item.IsQuiet != isCalled)
-            {
-                styles.Apply(mark, isCalled ? "badge.quiet" : "badge.call");
-                mark.Find("MarkText")!.Active = !isCalled;
-            }
-
-            (item.IsQuiet, isCalled) = (isCalled, true);
+            styles.Apply(mark, isLoud ? "badge.call" : "badge.quiet");
+            mark.Find("MarkText")!.Active = isLoud;
         }
+
+        item.IsQuiet = !isLoud;
+        return true;
     }
 
     /// <summary>How many things behind the menu button have something to say.</summary>

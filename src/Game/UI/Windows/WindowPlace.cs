@@ -19,8 +19,8 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     private const float Menu = 118;
 
     /// <summary>
-    /// The height of the guide's words along the lower edge, to which it leaves their room. It keeps that when he has spoken: the player may be about to
-    /// press something in it.
+    /// The height of the guide's words along the lower edge, to which it leaves their room. It keeps that when he has spoken, also when it opens again:
+    /// the player may be about to press something in it, and his hand knows the place.
     /// </summary>
     private const float Words = 80;
 
@@ -43,7 +43,7 @@ internal sealed class WindowPlace(Window window, WindowsModel windows)
     /// <summary>It opens where it will stay.</summary>
     public void Begin()
     {
-        _wasExplained = windows.AreExplained;
+        _wasExplained |= windows.AreExplained;
         _below = RoomForWords;
     }
 

@@ -109,7 +109,7 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_window_that_the_guide_explains_is_free_though_he_still_speaks()
+    public void Who_closes_the_window_that_the_guide_explains_is_free_and_hears_no_more_of_it()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
         _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.SummaryBigBangTutorialDialogue, BlockInput = false });
@@ -120,7 +120,7 @@ public sealed class HighlightTest : IDisposable
         Game.Play(0.6);
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
         Game.Play(0.6);
-        Assert.True(Game.Get<ConversationInput>().IsTalking);
+        Assert.False(Game.Get<ConversationInput>().IsTalking);
         Assert.Equal(2, _reports.Count);
     }
 

@@ -20,6 +20,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     [Content] private readonly NumberText _value0 = null!;
     [Content] private readonly NumberText _value1 = null!;
     [Content] private readonly NumberText _value2 = null!;
+    [Content] private readonly Label _stock = null!;
     [Content] private readonly Button _unloadButton = null!;
     [Content] private readonly FieldActions _actions = null!;
 
@@ -32,6 +33,7 @@ public sealed class BillboardMagneticController : FieldBillboard
     private GameTime _time = null!;
     private double _fedAt = double.NegativeInfinity;
     private HotSpotData? _hotSpot;
+    private (int Full, int All) _shownStock;
     private ResourceTypeEnum[] _required = [];
     private ResourceTypeEnum[] _products = [];
 
@@ -80,6 +82,15 @@ public sealed class BillboardMagneticController : FieldBillboard
         if (_required.Length > 1) _value1.Show(field.GetMissing(_hotSpot, _required[1]));
         _value2.Show(_products.Length * _hotSpot.ParticlesCapacity);
         _unloadButton.Interactable = _time.Elapsed - _fedAt >= SecondsToFeed && _magneticFields.CanFeed(UID);
+        ShowStock(field.FullStorages, field.StorageCount);
+    }
+
+    private void ShowStock(int full, int all)
+    {
+        _stock.Active = all > 0;
+        if (_shownStock == (full, all)) return;
+        _shownStock = (full, all);
+        _stock.Text = $"Stock: {full} of {MagneticFieldUpgrades.AsLoads(all)}";
     }
 
     /// <summary>What the field takes is seen to fly there from the balance, or to its stock while it works.</summary>

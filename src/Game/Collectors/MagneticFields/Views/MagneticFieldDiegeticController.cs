@@ -45,7 +45,6 @@ public sealed class MagneticFieldDiegeticController : FieldDiegetic
         if (_fields.GetMagneticFieldDataByGUID(hotSpot.OwnerUID) is not { } field) return;
         if (_shown != hotSpot) Follow(hotSpot);
         var state = hotSpot.FieldState;
-        TellsMore = field.StorageCount > 0;
         IsTended = _gravitons.GetGravitonOn(hotSpot.OwnerUID) is not null;
         ServesPlayer = !IsTended
             && (state == HotSpotFieldStateEnum.CollectProducts ? _storage.FreeSpace > 0 : _magneticFields.CanFeed(hotSpot.OwnerUID));

@@ -27,7 +27,12 @@ public sealed class UpgradeMagneticFieldWindowController : SceneComponent, IOpen
             {
                 IsWanted = () => _quests.FindOpen(MissionTypeEnum.UpgradeMagneticField)?.MagneticFieldUpgradeType == upgrade,
             };
-            return upgrade == MagneticFieldsUpgradeTypeEnum.ProductionTime ? offer with { Format = UpgradeOffer.AsTime } : offer;
+            return upgrade switch
+            {
+                MagneticFieldsUpgradeTypeEnum.ProductionTime => offer with { Format = UpgradeOffer.AsTime },
+                MagneticFieldsUpgradeTypeEnum.Stock => offer with { Format = MagneticFieldUpgrades.AsLoads },
+                _ => offer,
+            };
         });
     }
 }

@@ -1,0 +1,23 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows golden letters with confetti, for as long as it takes to read them.</summary>
+public sealed class GoldenBanners(SignalBus signalBus, Tweens tweens, Waits waits)
+{
+    private const double SecondsToSee = 1.9;
+
+    /// <param name="banner">It is hidden before and after.</param>
+    /// <param name="moment">Ends with the banner, and the banner with it.</param>
+    /// <param name="goal">Where the confetti flies.</param>
+    public async Task Show(Widget banner, Lifetime moment, UITypeEnum goal = UITypeEnum.None)
+    {
+        moment.Ending += () => banner.Active = false;
+        banner.Active = true;
+        banner.RebuildNow(); // Or the confetti would not know where it is.
+        signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
+        signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = banner, Target = goal });
+        tweens.Value(0, 1, 0.25, alpha => banner.Alpha = alpha, moment);
+        tweens.Value(0.5f, 1, 0.5, size => banner.Scale = new Vector3(size), moment).Eased(Ease.BackOut);
+        await waits.Seconds(SecondsToSee, moment);
+        tweens.Value(1, 0, 0.35, alpha => banner.Alpha = alpha, moment).Eased(Ease.CubicIn).WhenDone(moment.End);
+    }
+}
