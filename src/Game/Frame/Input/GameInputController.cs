@@ -6,7 +6,7 @@ public sealed class GameInputController
     /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
     public const float FullPull = 74;
 
-    private const double ClickSeconds = 0.25;
+    private const double ClickSeconds = 0.5;
     private const float ClickPixels = 8;
 
     private readonly GameMapActions _actions;
