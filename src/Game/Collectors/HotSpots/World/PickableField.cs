@@ -3,6 +3,8 @@ namespace Quenvell.Game.ECS;
 /// <summary>A field answers a click on its ground, unless something stands before it there.</summary>
 internal sealed record PickableField : Pickable
 {
+    public override bool OpensWindow => false;
+
     public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
     {
         if (ray.AtHeight(0) is not { } place || Vector3.Distance(ray.Origin, place) is var way && way > length) return null;
