@@ -63,7 +63,8 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld(GivesWay(first, second) && second != "death" ? None : alone, $"a {first} that is left by a {second}");
+                var hasBegun = (first, second) is not ("lesson", "placement"); // It waits until the player has found a place.
+                AssertHeld(!hasBegun || (GivesWay(first, second) && second != "death") ? None : alone, $"a {first} that is left by a {second}");
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} after a {second}");
