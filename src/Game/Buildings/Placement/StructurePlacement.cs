@@ -21,11 +21,11 @@ public sealed class StructurePlacement(
     /// <summary>The middle of the picture.</summary>
     public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
 
+    public IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
+
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
-    private IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
-
-    /// <summary>The free field that the player is over, or that is in the middle of the picture. Where several overlap the nearest counts.</summary>
+    /// <summary>The free field that the player has come to, as far as it serves him at other times. Where several overlap the nearest counts.</summary>
     public HotSpotData? FindField() => Find(FreeFields);
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
@@ -35,9 +35,8 @@ public sealed class StructurePlacement(
 
     private HotSpotData? Find(IEnumerable<HotSpotData> among)
     {
-        return (player.GetPlayerPosition() is { } pilot ? At(pilot with { Y = 0 }) : null) ?? At(Centre);
-
-        HotSpotData? At(Vector3 place) =>
-            among.Where(field => Vector3.Distance(field.Place, place) < field.Radius).MinBy(field => Vector3.Distance(field.Place, place));
+        var place = (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? Centre) with { Y = 0 };
+        return among.Where(field => Vector3.Distance(field.Place, place) < field.Radius + FieldSpawner.Surroundings)
+            .MinBy(field => Vector3.Distance(field.Place, place));
     }
 }

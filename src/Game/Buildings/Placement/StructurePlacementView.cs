@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows what is being placed: green over a field that is free, else red.</summary>
+/// <summary>Shows where there is room, and what is being placed: green over a field that is free, else red.</summary>
 public sealed class StructurePlacementView : DrawnComponent
 {
     private const float Radius = 11;
@@ -26,7 +26,13 @@ public sealed class StructurePlacementView : DrawnComponent
         if (!_placement.IsRunning) return;
         var field = _placement.FindField();
         var place = field?.Place ?? _placement.Centre;
-        frame.Lay(_ring, Instance.Mark(place with { Y = 0.4f }, Radius, field is null ? Taken : Free, 1));
+        foreach (var free in _placement.FreeFields) Mark(free.Place, free.Radius, Free);
+        if (field is null) Mark(place, Radius, Taken);
         frame.Add(field is null ? _taken : _free, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
+
+        void Mark(Vector3 middle, float radius, Vector3 colour)
+        {
+            if (frame.View.Sees(middle, radius)) frame.Lay(_ring, Instance.Mark(middle with { Y = 0.4f }, radius, colour, 1));
+        }
     }
 }

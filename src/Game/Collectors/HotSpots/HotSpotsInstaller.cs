@@ -11,6 +11,8 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.SingleWithInterfaces<FieldsAdapter>();
         bind.SingleWithInterfaces<FieldBooster>();
         bind.SingleWithInterfaces<VisitedField>();
+        bind.SingleWithInterfaces<FieldFlight>();
+        bind.Given<Pickable>(new PickableField());
         bind.Single<FieldSpawner>();
         bind.SingleWithInterfaces<HotSpotParticleSpawnerSystem>();
         bind.SingleWithInterfaces<HotSpotParticleVelocityRestrictionSystem>();
@@ -27,5 +29,9 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Debug<HeatMapManager>("Sandbox", "Test map", static heat => heat.IsTestMap = !heat.IsTestMap);
     }
 
-    public void DeclareSignals(SignalBus signals) => signals.Declare<FieldVisitSignal>();
+    public void DeclareSignals(SignalBus signals)
+    {
+        signals.Declare<FieldVisitSignal>();
+        signals.Declare<FieldClickSignal>();
+    }
 }

@@ -6,7 +6,7 @@ public sealed class GameInputController
     /// <summary>So far the player pulls for full speed, in units of the screen's canvases.</summary>
     public const float FullPull = 74;
 
-    private const double ClickSeconds = 0.25;
+    private const double ClickSeconds = 0.5;
     private const float ClickPixels = 8;
 
     private readonly GameMapActions _actions;
@@ -36,6 +36,7 @@ public sealed class GameInputController
 
     public void Update()
     {
+        if (_contact is var (contact, _) && Vector2.Distance(_actions.PrimaryPointer.Value, contact) > ClickPixels) _contact = null; // Also if he comes back.
         var isFree = !_model.IsBlocked && !_windows.CoversWorld;
         if (isFree && _press is { } press) Steer(PullFrom(press));
         else if (isFree && _actions.Move.IsActive) Steer(_actions.Move.Value.AtMost(1));

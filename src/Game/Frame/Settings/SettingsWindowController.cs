@@ -18,6 +18,7 @@ public sealed class SettingsWindowController : SceneComponent
     [Content] private readonly Label _sendSaveDataText = null!;
     [Content] private readonly Button _chatAIButton = null!;
     [Content] private readonly Button _openAchievementsButton = null!;
+    [Content] private readonly Button _quitButton = null!;
     [Content] private readonly Label _buildVersionText = null!;
 
     private GameSettingsManager _settings = null!;
@@ -46,6 +47,7 @@ public sealed class SettingsWindowController : SceneComponent
         _sendSaveDataButton.Clicked += _signalBus.Fire<SaveDataFirestoreSenderSignal>;
         _openAchievementsButton.Clicked += _signalBus.Fire<ShowAchievementsSignal>;
         _chatAIButton.Clicked += () => _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ChatAIWindow, State = true });
+        _quitButton.Clicked += _host.Close;
         HideUseless();
         _buildVersionText.Text = "Game version: " + ApplicationUtils.Version;
     }

@@ -2,17 +2,18 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Whether a lesson can be learned now. One that shows a place belongs to its layer, and one that opens a button and points at it waits for that button.
+/// While the player looks for a place to build, he learns nothing else.
 /// </summary>
 internal sealed class TutorialReadiness(
     TutorialsSO settings, UIManager interfaceParts, GameECSViewsManager views, IEnumerable<ITutorialButton> buttons, QuestMediator quests,
-    DialogueManager dialogues, WindowsModel windows)
+    DialogueManager dialogues, WindowsModel windows, StructurePlacement placement)
 {
     /// <summary>Nobody wants to be interrupted while he takes one reward after the other.</summary>
     private bool IsTakingRewards => windows.GetWindow(WindowTypeEnum.QuestWindow) is { IsOpen: true } && quests.IsRewardWaiting();
 
     public bool IsReady(TutorialTypeEnum type)
     {
-        if (IsTakingRewards) return false;
+        if (IsTakingRewards || placement.IsRunning) return false;
         if (!settings.Tutorials.TryGetValue(type, out var tutorial)) return true;
         if ((tutorial.Layer is { } layer && layer != views.CurrentLayerType) || !tutorial.TutorialSteps.Exists(IsHere)) return false;
         if (tutorial.About != UITypeEnum.None && interfaceParts.GetUIReference(tutorial.About) is not { Active: true }) return false;

@@ -9,7 +9,7 @@ public sealed class InputPickerSystemParameters : ISystemParameters
 }
 
 /// <summary>Lets the first object under a click answer. Where there is none, nothing happens.</summary>
-internal sealed class InputPickerSystem(World world, IEnumerable<Pickable> pickables, SignalBus signalBus)
+internal sealed class InputPickerSystem(World world, IEnumerable<Pickable> pickables, PlayerHolds holds, SignalBus signalBus)
     : ScenarioSystem<InputPickerSystemParameters>(SystemTypeEnum.InputPickerSystem)
 {
     private readonly Pickable[] _pickables = [.. pickables];
@@ -19,6 +19,7 @@ internal sealed class InputPickerSystem(World world, IEnumerable<Pickable> picka
         var (length, answer) = (parameters.RayLength, (Action<SignalBus>?)null);
         foreach (var pickable in _pickables)
         {
+            if (pickable.OpensWindow && holds.IsHeld(PlayerHoldEnum.Buttons)) continue;
             if (pickable.Find(world, parameters.Ray, length) is { } found) (length, answer) = found;
         }
 

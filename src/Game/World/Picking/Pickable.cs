@@ -3,6 +3,9 @@ namespace Quenvell.Game;
 /// <summary>One kind of object in the world that answers a click.</summary>
 internal abstract record Pickable
 {
+    /// <summary>It waits until the player may open something.</summary>
+    public virtual bool OpensWindow => true;
+
     /// <summary>The first object that the ray meets before it has gone so far, and what fires its answer.</summary>
     public abstract (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length);
 }

@@ -63,7 +63,8 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld(GivesWay(first, second) && second != "death" ? None : alone, $"a {first} that is left by a {second}");
+                AssertHeld(
+                    Waits(first, second) || (GivesWay(first, second) && second != "death") ? None : alone, $"a {first} that is left by a {second}");
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} after a {second}");
@@ -73,7 +74,7 @@ public sealed class PlayerHoldsTest : IDisposable
                 Game.Tick(40);
                 other.End();
                 Game.Tick(2);
-                AssertHeld(GivesWay(first, second) ? None : alone, $"a {first} that was there before a {second}");
+                AssertHeld(GivesWay(first, second) && !Waits(second, first) ? None : alone, $"a {first} that was there before a {second}");
                 one.End();
                 Game.Tick(2);
                 AssertHeld(None, $"a {first} around a {second}");
@@ -98,6 +99,9 @@ public sealed class PlayerHoldsTest : IDisposable
 
     /// <summary>Who dies leaves lessons and placements, and some things close all windows when they end.</summary>
     private static bool GivesWay(string first, string second) => (first, second) is ("lesson", "death") or ("placement", "death" or "lesson" or "charts");
+
+    /// <summary>Until the player has found a place to build.</summary>
+    private static bool Waits(string first, string second) => (first, second) is ("lesson", "placement");
 
     private PlayerHoldEnum Between(Action begin, Action end)
     {

@@ -163,5 +163,11 @@ public sealed class SteeringTest : IDisposable
         _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 200);
         _flight.Game.Tick();
         Assert.Equal(1, clicks);
+
+        _flight.DragUp();
+        _flight.Give(InputEventKind.PointerMove, Key.None, 800, 450);
+        _flight.Give(InputEventKind.PointerUp, Key.MouseLeft, 800, 450);
+        _flight.Game.Tick();
+        Assert.Equal(1, clicks);
     }
 }

@@ -84,6 +84,11 @@ public sealed class PendingTutorialsTest
         shown.Signal(new CameraPositionFinishSignal());
         shown.Game.Play(3);
         Assert.Empty(asked);
+        // Nor while he looks for a place to build.
+        shown.Open(WindowTypeEnum.StructurePlacementWindow);
+        shown.Game.Play(12);
+        Assert.Empty(asked);
+        shown.Signal(new WindowSignal { WindowType = WindowTypeEnum.StructurePlacementWindow });
         // But when he has had nothing else on his mind for a while.
         shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);

@@ -4,7 +4,7 @@ namespace Quenvell.Game.ECS;
 public sealed class FieldSpawner(World world, TilesComponentData tiles, RecordsComponentData records, GenericFieldsManager fields)
 {
     /// <summary>The player has come to a field a little before he flies among its particles.</summary>
-    private const float Surroundings = 10;
+    public const float Surroundings = 10;
 
     /// <summary>
     /// He floats, so on the picture he is that far beyond his place on the ground. Who comes from below must not have to pass the middle first.

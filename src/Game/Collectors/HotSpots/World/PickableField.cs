@@ -1,0 +1,23 @@
+namespace Quenvell.Game.ECS;
+
+/// <summary>A field answers a click on its ground, unless something stands before it there.</summary>
+internal sealed record PickableField : Pickable
+{
+    public override bool OpensWindow => false;
+
+    public override (float Distance, Action<SignalBus> Answer)? Find(World world, Ray ray, float length)
+    {
+        if (ray.AtHeight(0) is not { } place || Vector3.Distance(ray.Origin, place) is var way && way > length) return null;
+        var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
+        foreach (var archetype in world.Query<FieldComponentData>())
+        {
+            foreach (var field in archetype.Span<FieldComponentData>())
+            {
+                var distance = Vector3.Distance(field.HotSpot.Place, place);
+                if (distance < field.HotSpot.Radius && distance < least) (nearest, least) = (field.HotSpot, distance);
+            }
+        }
+
+        return nearest is null ? null : (way, bus => bus.Fire(new FieldClickSignal { HotSpotData = nearest }));
+    }
+}
