@@ -24,9 +24,14 @@ public sealed class SupernovaRemnants(
     /// <summary>What the player has to bring for it.</summary>
     public Dictionary<ResourceTypeEnum, int> GetNeeds(StructureTypeEnum remnant) => IsGift(remnant) ? [] : GetPrice(remnant);
 
-    /// <summary>The player can gather something around the core, or pay for what it can become.</summary>
-    public bool CanTend(StarData core) => core.PersistentParticlesToCollect.Count > 0 || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
-        IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
+    /// <summary>As the first stars do, except the one that becomes the black hole of its region.</summary>
+    public bool LeavesOnlyCore(StarData star) => star.StarType == StructureTypeEnum.StarPopulationIII && regions.GetDataFromSave(star.StarUID) is null;
+
+    /// <summary>The player can gather something there, or pay for what the core can become.</summary>
+    public bool CanTend(StarData core) =>
+        core.PersistentParticlesToCollect.Count > 0 || LeavesOnlyCore(core)
+        || stars.GetSupernovaRemnantConfigurations().Keys.Any(remnant =>
+            IsOffered(core.StarUID, remnant) && wallet.CheckIfPlayerHasRequiredResources(GetNeeds(remnant)));
 
     /// <summary>In tachyons.</summary>
     public int GetPremiumPrice(StructureTypeEnum remnant) => IsGift(remnant) ? 0 : TachyonCost;

@@ -11,12 +11,12 @@ internal static class AbsenceTexts
     /// <summary>Nobody misses less.</summary>
     private const double SecondsToTell = 10 * TimeUtils.SecondsInMinute;
 
-    /// <summary>"Away time 10h 5m, of which 3h count: upgrades add more".</summary>
+    /// <summary>"Away time 10:05:00, of which 03:00:00 count: upgrades add more".</summary>
     public static string TellTime(OpenOfflineRewardsWindowSignal signal, bool canGrow)
     {
-        var (away, counted) = (TimeUtils.ToLength(signal.TimeAway), TimeUtils.ToLength(signal.Time));
-        if (signal.TimeAway <= signal.Time + SecondsToTell || away == counted) return $"Away time {counted}";
-        return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
+        var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
+        if (signal.TimeAway <= signal.Time + SecondsToTell) return $"Away time {counted}";
+        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>

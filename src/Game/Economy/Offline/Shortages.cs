@@ -11,7 +11,7 @@ internal static class Shortages
     public static string TellTime(double missing, double rate) => rate switch
     {
         < 0 => "<color=#FF8698>Warning:</color>  negative resource income!",
-        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToRoughTime(missing / rate)}",
+        > 0 => $"Requirement will be fulfilled in {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(int.CreateSaturating(missing / rate))}",
         _ => "Nothing brings it in by itself yet",
     };
 }

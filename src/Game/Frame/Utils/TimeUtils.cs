@@ -1,8 +1,8 @@
 namespace Corvamere.Utils;
 
 /// <summary>
-/// Durations as the game shows them, and what it costs not to wait for them. What runs down is a clock, "01:20:00"; how long something takes is
-/// told in units, "1h 20m"; and what is only estimated says so, "about 1h 20m".
+/// Durations as the game shows them, and what it costs not to wait for them. What runs down, will or has is a clock, "01:20:00"; how long
+/// something works is told in units, "1h 20m"; and what a sign estimates says so, "about 1h 20m".
 /// </summary>
 public static class TimeUtils
 {

@@ -61,6 +61,17 @@ public sealed class SpaceGoalsTest : IDisposable
         Assert.Equal(["Core of a region"], Waiting);
     }
 
+    [Theory]
+    [InlineData(StructureTypeEnum.StarPopulationIII, true)] // He only takes it.
+    [InlineData(StructureTypeEnum.StarPopulationIIBlueStraggler, false)]
+    public void A_bare_core_waits_for_who_has_nothing_only_if_it_costs_nothing(StructureTypeEnum type, bool isWaiting)
+    {
+        _player.BuildStar();
+        var star = Game.Get<StarMediator>().GetDataFromSave("star")!;
+        (star.StarType, star.CurrentStarState, star.PersistentParticlesToCollect) = (type, StarStateEnum.StarCore, []);
+        Assert.Equal(isWaiting, Waiting.Contains("Star core"));
+    }
+
     [Fact]
     public void Who_has_nothing_left_to_do_for_his_mission_in_a_solar_system_is_led_out_and_not_to_a_free_orbit()
     {

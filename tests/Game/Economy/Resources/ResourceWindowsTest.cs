@@ -13,7 +13,7 @@ public sealed class ResourceWindowsTest : IDisposable
 
     [Theory]
     [InlineData(Iron, 0, null)]
-    [InlineData(Iron, -100, "Requirement will be fulfilled in about 50s")]
+    [InlineData(Iron, -100, "Requirement will be fulfilled in 00:00:50")]
     [InlineData(Hydrogen, -100, "<color=#FF8698>Warning:</color>  negative resource income!")]
     [InlineData(Iron, 3, "<color=#8DFFC6>Requirement completed</color>")]
     public void Details_say_how_long_it_takes_to_have_enough(ResourceTypeEnum resource, double missing, string? text)

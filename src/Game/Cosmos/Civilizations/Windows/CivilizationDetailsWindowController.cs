@@ -115,7 +115,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private void ShowStage()
     {
-        if (_civilization is null) return;
+        if (_civilization is null || _civilizations.GetLevel(_civilization) is null) return;
         var reached = _stages.Find(TownStages.DeliveriesTo(_civilization));
         (_kardashev.Count, _kardashev.Reached) = (_stages.Count, reached);
         _stageNames.Show<Label, int>([.. Enumerable.Range(0, _stages.Count)], (name, stage) =>

@@ -33,7 +33,7 @@ public sealed class RequiredCivilizationTaskPrefabController : SceneComponent
         row.SetTempting(_trades.IsOne(task));
         row.Claimed = () => _civilizations.Deliver(civilization.UID, index);
         (_target.Resource, _missing) = (task.DeliveryResourceType, task.Value - owned);
-        (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered && owned < task.Value);
+        (_waiting.Active, _trade.Active, _progressText.Active) = (isDelivered, !isDelivered, !isDelivered);
         _timeText.Show(CivilizationManager.TaskTimer(civilization.UID, index), CompletedActionTypeEnum.CivilizationBasicTask);
     }
 

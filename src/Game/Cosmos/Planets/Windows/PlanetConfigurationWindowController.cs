@@ -96,7 +96,7 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         _cycle.Text = $"Brings every {TimeUtils.ToLength(Planet.ProductionTime)}";
         _production.Show(CollectionUtils.ToAmounts(Category.ResourcesProduction), "+");
         _running.Show(CollectionUtils.ToAmounts(Category.ResourcesRequired));
-        _timeText.Text = TimeUtils.ToLength(Category.BuildTime);
+        _timeText.Text = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(Category.BuildTime);
         _layers.Select(0);
         Refresh();
     }

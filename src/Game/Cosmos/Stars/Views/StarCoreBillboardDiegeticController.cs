@@ -18,13 +18,13 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
     [Content] private readonly Widget _gathered = null!;
 
     private StarMediator _stars = null!;
-    private StarburstRegionMediator _regions = null!;
+    private SupernovaRemnants _remnants = null!;
     private TutorialManager _tutorials = null!;
 
     private StarData? Star => _stars.GetDataFromSave(UID);
 
-    public void Init(StarMediator stars, StarburstRegionMediator regions, TutorialManager tutorials) =>
-        (_stars, _regions, _tutorials) = (stars, regions, tutorials);
+    public void Init(StarMediator stars, SupernovaRemnants remnants, TutorialManager tutorials) =>
+        (_stars, _remnants, _tutorials) = (stars, remnants, tutorials);
 
     protected override void Created()
     {
@@ -69,8 +69,8 @@ public sealed class StarCoreBillboardDiegeticController : BillboardDiegetic
         _collectButton.Show(ResourceTypeEnum.Tachyon, StarExplosionParticles.Price);
         _collectStarCoreButton.Interactable = _buildButton.Interactable = left == 0;
 
-        // The first stars leave nothing but their core, except the one that becomes the black hole of its region, once all is gathered.
-        _buildButton.Active = star.StarType != StructureTypeEnum.StarPopulationIII || (left == 0 && _regions.GetDataFromSave(UID) is not null);
+        // What becomes a region's first black hole looks like any other core of its kind until all is gathered.
+        _buildButton.Active = !_remnants.LeavesOnlyCore(star) && (left == 0 || star.StarType != StructureTypeEnum.StarPopulationIII);
         _collectStarCoreButton.Active = !_buildButton.Active;
     }
 

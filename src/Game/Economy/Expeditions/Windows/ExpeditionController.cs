@@ -66,7 +66,7 @@ public sealed class ExpeditionController : SceneComponent
         _timerFill.Value = ratio;
         _expeditionProgressTime.Text = _started.IsExpeditionReadyToClaim
             ? "COMPLETE!"
-            : $"TIME LEFT: {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
+            : $"TIME LEFT: {TimeUtils.ToShortFormattedTime((int)secondsLeft)}{TimerText.TellEnd(_clock, (int)secondsLeft)}";
     }
 
     private void ShowRewards()

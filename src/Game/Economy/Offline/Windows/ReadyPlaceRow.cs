@@ -9,10 +9,11 @@ public sealed class ReadyPlaceRow : SceneComponent
     [Content] private readonly Button _goButton = null!;
 
     private WayToPlanet _way = null!;
+    private SupernovaRemnants _remnants = null!;
     private ReadySignal? _place;
     private Action? _leave;
 
-    public void Init(WayToPlanet way) => _way = way;
+    public void Init(WayToPlanet way, SupernovaRemnants remnants) => (_way, _remnants) = (way, remnants);
 
     /// <param name="place">What is ready.</param>
     /// <param name="leave">Closes the window first.</param>
@@ -21,7 +22,9 @@ public sealed class ReadyPlaceRow : SceneComponent
         (_place, _leave) = (place, leave);
         _sign.Sprite = new NamedSprite(place.Star is null ? "planet" : "star");
         _name.Text = $"{place.Name} is ready";
-        _note.Text = place.Star is null ? "It has cooled down and works for you" : "You decide what the star becomes";
+        _note.Text = place.Star is not { } star ? "It has cooled down and works for you"
+            : _remnants.LeavesOnlyCore(star) ? "It waits for you, and so does all around it"
+            : "You decide what the star becomes";
     }
 
     protected override void Created() => _goButton.Clicked += () =>
