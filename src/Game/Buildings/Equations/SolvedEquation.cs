@@ -9,6 +9,9 @@ public sealed class SolvedEquation : SceneComponent
     /// <summary>Down to where its line is on the board, and as small.</summary>
     private const float WayToLine = 130, LineSize = 0.35f;
 
+    /// <summary>So much room is between what the HUD has on both sides.</summary>
+    private const float Widest = 780;
+
     [Content] private readonly ChalkLine _formula = null!;
     [Content] private readonly Label _text = null!;
     [Content] private readonly Label _meaning = null!;
@@ -39,7 +42,8 @@ public sealed class SolvedEquation : SceneComponent
         if (left <= 0) Object.Active = false;
         var sinks = Ease.CubicIn.At(Math.Clamp(1 - left / SecondsToFade, 0, 1));
         _formula.Written = Math.Clamp(age / SecondsToWrite, 0, 1);
-        (_formula.Alpha, _formula.Scale, _formula.Position) = (1 - sinks, new Vector3(float.Lerp(1, LineSize, sinks)), new Vector3(0, WayToLine * sinks, 0));
+        var size = MathF.Min(1, Widest / _formula.Area.Width) * float.Lerp(1, LineSize, sinks);
+        (_formula.Alpha, _formula.Scale, _formula.Position) = (1 - sinks, new Vector3(size), new Vector3(0, WayToLine * sinks, 0));
         _plate.Alpha = Math.Clamp((age - SecondsToWrite) / SecondsToFade, 0, 1) * (1 - sinks);
     }
 }

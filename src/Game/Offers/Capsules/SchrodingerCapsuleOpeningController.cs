@@ -10,6 +10,9 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
 {
     private const float SecondsOfKnock = 0.2f;
 
+    /// <summary>A second click that comes at once would take away what nobody has seen yet.</summary>
+    private const float SecondsToSee = 0.5f;
+
     [Content] private readonly SchrodingerCapsuleController _capsule = null!;
     [Content] private readonly SchrodingerCameraController _camera = null!;
     [Content] private readonly SchrodingerCapsuleOpeningUIController _interface = null!;
@@ -38,7 +41,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         _dropQueue.Clear();
         foreach (var drop in _drops.Draw(_capsules.CurrentCapsuleType)) _dropQueue.Enqueue(drop);
         (_tapCount, State) = (0, TapToOpen);
-        _interface.ShowTapToOpenInfo();
+        _interface.ShowTapToOpenInfo(_capsules.Count);
         _capsule.Create();
         if (_dropQueue.Count == 0) Leave();
     }
@@ -81,7 +84,7 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         var first = _dropQueue.Dequeue();
         await _capsule.Open(first);
         _interface.SetAndDisplayInfo(first.DisplayText);
-        OnDropReveal(first);
+        await OnDropReveal(first, SecondsToSee);
     }
 
     private async Task RevealNextDrop()
@@ -92,11 +95,12 @@ public sealed class SchrodingerCapsuleOpeningController : SceneComponent
         var next = _dropQueue.Dequeue();
         _interface.SetAndDisplayInfo(next.DisplayText);
         await _capsule.PlayNext(next);
-        OnDropReveal(next);
+        await OnDropReveal(next, SecondsToSee - CapsuleMotion.HalfSwap);
     }
 
-    private void OnDropReveal(BaseDropRewardData drop)
+    private async Task OnDropReveal(BaseDropRewardData drop, float secondsToSee)
     {
+        await _waits.Seconds(secondsToSee, Object.Lifetime);
         _currentItem = drop;
         State = _dropQueue.Count > 0 ? TapToRevealNext
             : _capsules.GetFirstAvailableCapsule() != ResourceTypeEnum.None ? PauseAfterLastReveal

@@ -26,7 +26,12 @@ public sealed class SchrodingerCapsuleOpeningUIController : SceneComponent
     public void Init(SignalBus signalBus, Tweens tweens) => (_signalBus, _tweens) = (signalBus, tweens);
 
     /// <summary>As soon as no reward is spoken of any more.</summary>
-    public void ShowTapToOpenInfo() => ShowText("", () => _tapToOpenLabel.Alpha = 1);
+    /// <param name="capsules">How many there are, with the one that is to be opened.</param>
+    public void ShowTapToOpenInfo(double capsules)
+    {
+        _tapToOpenLabel.Text = capsules > 1 ? $"Click to open\n<small>{capsules} capsules left</small>" : "Click to open";
+        ShowText("", () => _tapToOpenLabel.Alpha = 1);
+    }
 
     public void SetAndDisplayInfo(string text)
     {

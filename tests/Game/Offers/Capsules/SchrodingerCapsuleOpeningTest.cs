@@ -16,7 +16,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Knock(game, 1);
         Assert.Equal((1, 1), (game.Owned(Capsule), Known(game)));
 
-        game.Play(1);
+        game.Play(1.5);
         Assert.Equal((2, "3"), (Owned(game), Find<Label>(game, "CountLabel").Text));
         Tap(game, 1);
         Tap(game, 1);
@@ -26,7 +26,7 @@ public sealed class SchrodingerCapsuleOpeningTest
         Assert.Equal(SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapToOpen, StateOf(game));
 
         Knock(game, 3);
-        game.Play(1);
+        game.Play(1.5);
         for (var i = 0; i < 3; i++) Tap(game, 1);
         Assert.Equal((0, false), (game.Owned(Capsule), game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)));
         Assert.True(IsPlayable(game));
@@ -70,6 +70,12 @@ public sealed class SchrodingerCapsuleOpeningTest
         using var game = Enter(capsules: 1);
         for (var i = 0; i < 4; i++) Tap(game, 0);
         Assert.Equal((SchrodingerCapsuleOpeningAnimationStateTypeEnum.TapAnimation, 1), (StateOf(game), game.Owned(Capsule)));
+
+        // Whoever still clicks as the glass bursts sees the first reward all the same.
+        Knock(game, 2);
+        for (var i = 0; i < 9; i++) Tap(game, 0.1);
+        game.Play(1);
+        Assert.Equal("3", Find<Label>(game, "CountLabel").Text);
     }
 
     [Fact]
