@@ -1,4 +1,5 @@
-// Dust around a star, in lanes as fine as those of a record. free: how far out the first planet circles, how far apart they are.
+// Dust around a star, in lanes as fine as those of a record. free: how far out the first planet circles, how far apart they are, how the
+// lanes lie, and how green its own light is.
 #include "Rendering/Mark.glsl"
 uniform sampler2D noise;
 
@@ -8,8 +9,8 @@ void main()
     if (r > 1.0) discard;
     // What is far out falls behind.
     float around = turn() - time * 0.0012 / (0.15 + r);
-    float lane = 0.5 + 0.2 * sin(r * 19.0 + 1.0) + 0.2 * sin(r * 53.0);
-    vec3 wide = textureLod(noise, vec2(around * 2.0, r * 1.3 + around), 0.0).rgb;
+    float lane = 0.5 + 0.2 * sin(r * (13.0 + 12.0 * free.z) + 1.0) + 0.2 * sin(r * 53.0 + free.z * 40.0);
+    vec3 wide = textureLod(noise, vec2(around * 2.0, r * 1.3 + around + free.z), 0.0).rgb;
     vec3 fine = textureLod(noise, vec2(around * 2.0 + wide.r * 0.1, r * 13.0), 0.0).rgb;
 
     float dust = smoothstep(0.34, 0.80, lane * 0.40 + wide.b * 0.25 + fine.r * 0.35);
@@ -20,6 +21,7 @@ void main()
 
     // Far out it glows by itself: violet around warm stars, rose around cold ones.
     vec3 own = mix(vec3(0.36, 0.10, 0.95), vec3(1.3, 0.17, 0.48), smoothstep(0.0, 0.5, colour.b - colour.r));
+    own = mix(own, vec3(0.04, 0.55, 0.62), smoothstep(0.45, 0.9, free.w));
     vec3 lit = mix(colour, own, 0.8 * smoothstep(0.12, 0.60, r + (wide.r - 0.5) * 0.5));
     vec3 c = lit * (dust * dust * 0.30 + thread * thread * 0.68);
     o = vec4(c * clean * near * inner * outer * strength, 0.0);

@@ -27,12 +27,19 @@ public sealed class PlayerFollowPlanetSystem(
     private string _followed = "";
     private string _left = "";
     private double _shownAt = double.PositiveInfinity;
+    private double _steadyFrom;
 
     /// <summary>The planet that the player is near; empty when there is none.</summary>
     public string PlanetUID { get; private set; } = "";
 
     /// <summary>Planets notice the player. They don't while the camera is still on its way to them.</summary>
     public bool HasArrived => time.Elapsed - _shownAt >= SecondsToArrive;
+
+    /// <summary>He rides along with a planet, and the camera has come as near as it will.</summary>
+    public bool IsSteady => _lastPlace is not null && time.Elapsed >= _steadyFrom;
+
+    /// <summary>So far to one side or the other of its middle he flies while he rides along with a planet; 0 while he doesn't.</summary>
+    public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
 
     private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
@@ -91,6 +98,10 @@ public sealed class PlayerFollowPlanetSystem(
             var behind = InSight((last - place).Direction()) * (RadiusOf(PlanetUID) + OwnSize);
             signalBus.Fire(new ModifyPlayerCharacterMonoMovement(false, behind));
         }
+        else
+        {
+            _steadyFrom = time.Elapsed + SlowZoomSeconds;
+        }
 
         _lastPlace = place;
         camera.InvokeSetCameraPosition(place, SecondsToPlanet, true);
@@ -109,7 +120,7 @@ public sealed class PlayerFollowPlanetSystem(
         var distance = cameras.CameraDistance;
         var ease = seconds > ZoomSeconds ? Ease.CubicInOut : Ease.Linear;
         signalBus.Fire(new ZoomSignal { StartValue = distance, EndValue = distance + _nearness - nearness, Duration = seconds, Ease = ease });
-        _nearness = nearness;
+        (_nearness, _steadyFrom) = (nearness, time.Elapsed + SlowZoomSeconds);
     }
 
     private void OnProximity(GameEntityProximityDetectionSignal signal)

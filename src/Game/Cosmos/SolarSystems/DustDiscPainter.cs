@@ -16,7 +16,8 @@ public sealed class DustDiscPainter(RenderAssets assets)
     /// <param name="firstWay">How far out the innermost planet circles; the others follow as far apart as they always are.</param>
     public void Draw(Frame frame, Vector3 star, float radius, Vector3 light, float strength, float firstWay)
     {
-        var ways = new Vector4(firstWay, PlanetUtilsSystem.DistanceBetweenPlanets, 0, 0) / radius;
-        frame.Add(_disc, Mesh.Quad, Instance.Mark(star, radius, light, strength, 0, ways));
+        var (first, lanes, dust) = (firstWay / radius, StarTraits.Find(star, StarTrait.Lanes), StarTraits.Find(star, StarTrait.Dust));
+        var look = new Vector4(first, PlanetUtilsSystem.DistanceBetweenPlanets / radius, lanes, dust);
+        frame.Add(_disc, Mesh.Quad, Instance.Mark(star, radius, light, strength, 0, look));
     }
 }

@@ -11,7 +11,7 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     [Content] private readonly Button _enterButton = null!;
     [Content] private readonly Widget _mark = null!;
     [Content] private readonly Button _productionButton = null!;
-    [Content] private readonly Widget _productionNote = null!;
+    [Content] private readonly Label _productionNote = null!;
 
     private SolarSystemController _systems = null!;
     private StarMediator _stars = null!;
@@ -42,8 +42,12 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
         _productionNote.Active = !_productionButton.Interactable;
     }
 
-    protected override void Updated() =>
-        _mark.Active = _way.Goal is { } goal && _stars.GetDataFromSave(UID) is { } star && goal.Place == star.StarPosition;
+    protected override void Updated()
+    {
+        if (_stars.GetDataFromSave(UID) is not { } star) return;
+        _mark.Active = _way.Goal is { } goal && goal.Place == star.StarPosition;
+        _productionNote.Text = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life ? "It has to burn out first" : "It needs a planet first";
+    }
 
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { } star and not { StarType: StructureTypeEnum.StarPopulationIII, CurrentStarState: StarStateEnum.SupernovaRemnant }

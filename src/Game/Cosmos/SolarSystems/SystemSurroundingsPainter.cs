@@ -32,7 +32,7 @@ public sealed class SystemSurroundingsPainter(
         var belt = edge.RadiusOf(star);
         DrawNebulae(frame, star.StarPosition, belt, strength);
         DrawBelt(frame, star.StarPosition, belt, strength);
-        var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType);
+        var light = stars.CoronaOf(star.SupernovaRemnantType == StructureTypeEnum.None ? star.StarType : star.SupernovaRemnantType, star.StarPosition);
         curtain.DrawOfSystem(frame, star.StarPosition, belt, new Vector4(light, strength));
         if (star.CurrentStarState is StarStateEnum.Explosion or StarStateEnum.StarCore) return; // That has blown the dust away.
         disc.Draw(

@@ -30,7 +30,13 @@ public sealed class SpaceGoalFinder(
     /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
     public void AddInSector(List<WayGoal> found, WantedPay pay)
     {
-        foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
+        foreach (var civilization in civilizations.GetDataFromSave())
+        {
+            var before = found.Count;
+            AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
+            if (found.Count > before) found[^1] = found[^1] with { Planet = planets.GetDataFromSave(civilization.UID) };
+        }
+
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
         var multiplier = sites.CostMultiplier;

@@ -14,6 +14,9 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
     /// <summary>In pixels; empty while he is nowhere.</summary>
     public Box Body => Find(Boots, 1);
 
+    /// <summary>Where he would be seen if he flew over another place.</summary>
+    public Box BodyAt(Vector3 place) => Find(Boots, 1, place);
+
     /// <summary>The same with the gauge of what he carries, and a little room around both.</summary>
     public Box WithLoad => Find(Gauge, 1.3f);
 
@@ -22,10 +25,11 @@ public sealed class PlayerOnScreen(PlayerManager player, Stage stage)
 
     private (Vector3 Place, float Scale)? Find() => player.GetPlayerPosition() is { } place ? Shown ?? (place, 1) : null;
 
-    private Box Find(Vector3 below, float room)
+    private Box Find(Vector3 below, float room, Vector3? elsewhere = null)
     {
         if (Find() is not { } him || stage.Main is not { } camera) return default;
-        var (feet, head) = (camera.View.ToScreen(him.Place + below * him.Scale), camera.View.ToScreen(him.Place + Head * him.Scale));
+        var place = elsewhere is { } there ? there with { Y = him.Place.Y } : him.Place;
+        var (feet, head) = (camera.View.ToScreen(place + below * him.Scale), camera.View.ToScreen(place + Head * him.Scale));
         var height = feet.Y - head.Y;
         return Box.Around((feet + head) / 2, height * Breadth, height * room);
     }

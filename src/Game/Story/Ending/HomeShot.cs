@@ -59,7 +59,7 @@ internal sealed class HomeShot(
         frame.LightSolids(star.StarPosition, LightReach, light.LightOf(star.SupernovaRemnantType) * 1.6f);
         disc.Draw(
             frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc,
-            light.CoronaOf(star.SupernovaRemnantType), 1, planets.Min(static planet => planet.OrbitRadius));
+            light.CoronaOf(star.SupernovaRemnantType, star.StarPosition), 1, planets.Min(static planet => planet.OrbitRadius));
         stars.Draw(frame, star);
         for (var i = planets.Count - 1; i >= 0; i--) painter.Draw(frame, planets[i], PlaceOf(planets[i], i, seconds));
     }

@@ -3,7 +3,7 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that.
+/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -55,6 +55,7 @@ public sealed class Signpost : SceneComponent
     private SignRoom _room = null!;
     private PlayerArrowMark _home = null!;
     private FlightWithRoom _flight = null!;
+    private WayToPlanet _toPlanet = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
@@ -73,11 +74,12 @@ public sealed class Signpost : SceneComponent
     public void Init(
         GuidedWay guidedWay, MissionGoals missions, SpaceGoals space, QuestMediator quests, StarHeat heat, GameInputModel input, WindowsModel windows,
         OpenBillboards billboards, TutorialManager tutorials, Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight,
-        CameraModel camera, Stage stage, GameTime time)
+        WayToPlanet toPlanet, CameraModel camera, Stage stage, GameTime time)
     {
         (_guidedWay, _missions, _space, _quests, _heat) = (guidedWay, missions, space, quests, heat);
         (_input, _windows, _billboards, _tutorials) = (input, windows, billboards, tutorials);
-        (_limelight, _room, _home, _flight, _camera, _stage, _time) = (limelight, room, home, flight, camera, stage, time);
+        (_limelight, _room, _home, _flight, _toPlanet) = (limelight, room, home, flight, toPlanet);
+        (_camera, _stage, _time) = (camera, stage, time);
     }
 
     protected override void Created()
@@ -209,6 +211,7 @@ public sealed class Signpost : SceneComponent
         _guidedWay.SetOut(_goal is { Leave: not null } or { IsStop: true });
         if (_goal is not { } goal) return;
         if (goal.Leave is { } leave) leave();
+        else if (goal.Planet is { } planet) _toPlanet.Take(planet);
         else if (goal.NeedsRoom) _flight.Begin(goal.Place);
         else _camera.InvokeFly(_heat.FindRest(goal.Place));
         if (goal.IsStop) _stop = goal.Place;

@@ -18,6 +18,12 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>Of what it stands over, if that is worth seeing: it stands beside it then.</summary>
     public virtual float RadiusInSight => 0;
 
+    /// <summary>How far to either side of what it stands over the player may turn up by himself: it leaves room for him on both.</summary>
+    public virtual float PlayerBeside => 0;
+
+    /// <summary>Once it has found its place, it keeps that beside what it stands over.</summary>
+    public virtual bool StaysInPlace => false;
+
     /// <summary>The object that it was opened for.</summary>
     protected string UID { get; private set; } = "";
 

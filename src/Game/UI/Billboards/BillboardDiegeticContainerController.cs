@@ -9,6 +9,9 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>Between a billboard and the side of the screen, or the HUD.</summary>
     private const float Distance = 20;
 
+    /// <summary>One that stays in place may come so near to the HUD or the edge.</summary>
+    private const float Sway = 30;
+
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
@@ -24,6 +27,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private GameTime _time = null!;
     private Vector2 _pointerBefore;
     private Widget? _aimedAt;
+    private Widget? _inPlace;
 
     public void Init(
         WindowsModel windows, HudParts hud, NearestBillboard nearest, HighlightModel highlight, PlayerHolds holds, OpenBillboards open, SignRoom room,
@@ -76,14 +80,20 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private void MakeRoom(Widget billboard, Pin pin)
     {
         if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var scale = Canvas.ScaleFor(canvas.ScreenBox.Size);
+        var (scale, stays) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>() is { StaysInPlace: true });
+        if (stays && _inPlace == billboard && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale))) return;
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _highlight.IsOn ? default : FindWay(billboard, box, pin, scale);
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
+        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace = billboard;
+        else if (_inPlace == billboard) _inPlace = null;
     }
 
-    private Vector2 FindWay(Widget billboard, in Box box, Pin pin, float scale) =>
-        _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point, billboard.Get<BillboardDiegetic>()?.RadiusInSight ?? 0) / scale;
+    private Vector2 FindWay(Widget billboard, in Box box, Pin pin, float scale)
+    {
+        var its = billboard.Get<BillboardDiegetic>();
+        return _room.FindWay(box, SignRank.Billboard, pin.Aside * scale, pin.Point, its?.RadiusInSight ?? 0, its?.PlayerBeside ?? 0) / scale;
+    }
 
     /// <summary>The pointer has come to it, or moved on it. One that appears under a resting pointer still has to find its place.</summary>
     private bool IsAimedAt(Widget billboard)

@@ -74,9 +74,16 @@ public sealed class SignRoom(
     /// <param name="last">The way that it has gone so far.</param>
     /// <param name="about">The place that it tells of, over which it may stand.</param>
     /// <param name="inSight">The radius of what is there, if it must not stand over it.</param>
-    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0)
+    /// <param name="beside">So far to either side of there the player may turn up.</param>
+    public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
+        if (beside > 0 && about is { } middle)
+        {
+            Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
+            Take(_taken, player.BodyAt(middle + CameraGround.Right * beside));
+        }
+
         if (inSight > 0 && about is { } place && stage.Main is { } camera) Take(_taken, BodyOf(place, inSight, camera.View));
         var onScreen = WayOnScreen(box);
         var there = box.Moved(onScreen.X, onScreen.Y);

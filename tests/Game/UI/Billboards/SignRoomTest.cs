@@ -76,6 +76,24 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_billboard_stays_in_place_while_the_player_circles_with_a_town_and_changes_sides()
+    {
+        _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
+        Game.Play(25); // The camera has come back from the housewarming.
+        var billboard = (Widget)Game.Scene(SceneTypeEnum.UI).GetAllInChildren<PlanetBillboardDiegeticController>().Single().Object;
+        var (aside, sides) = (billboard.Get<Pin>()!.Aside, new HashSet<int>());
+        for (var i = 0; i < 60; i++)
+        {
+            Game.Play(1);
+            sides.Add(MathF.Sign(Pilot.Centre.X - Game.Get<Stage>().Screen.X / 2));
+            Assert.Equal(aside, billboard.Get<Pin>()!.Aside);
+            Assert.True(Pilot.Common(billboard.ScreenBox) is { Width: 0 } or { Height: 0 }, $"{Pilot} {billboard.ScreenBox}");
+        }
+
+        Assert.Equal(2, sides.Count);
+    }
+
+    [Fact]
     public void The_later_rank_makes_room()
     {
         var sign = new Widget { Size = new Vector2(160, 40), Offset = new Vector2(1100, 400) };

@@ -33,6 +33,10 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     public override float RadiusInSight =>
         _civilizations.GetDataFromSave(UID) is not null && _planets.GetDataFromSave(UID) is { } planet ? _planets.GetCategory(planet)?.Radius ?? 0 : 0;
 
+    public override float PlayerBeside => _follow.Beside;
+
+    public override bool StaysInPlace => _follow.IsSteady;
+
     public void Init(
         PlanetManager planets, PlanetMediator places, CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet, GuidedWay way,
         PlayerFollowPlanetSystem follow, Styles styles, GameTime time) =>

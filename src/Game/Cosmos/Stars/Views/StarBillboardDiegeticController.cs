@@ -3,8 +3,11 @@ namespace Quenvell.UI;
 /// <summary>Names the star that the player is near, finishes its stage for Skipits, and leads to what works around its remains.</summary>
 public sealed class StarBillboardDiegeticController : BillboardDiegetic
 {
-    /// <summary>Over the middle of the star, in radii.</summary>
+    /// <summary>Over the middle of what is left of a star, in radii of the star.</summary>
     private const float Height = 0.8f;
+
+    /// <summary>A star has neither rings nor towers, for which there is room around a planet.</summary>
+    private const float Ball = 0.75f;
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
@@ -22,6 +25,9 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private GuidedWay _way = null!;
     private Stage _stage = null!;
     private bool _isAtFreeOrbit;
+
+    /// <summary>Also while it still grows, so that its birth moves nothing.</summary>
+    public override float RadiusInSight => _stars.GetDataFromSave(UID) is { } star && IsBurning(star) ? Ball * RadiusOf(star) : 0;
 
     public void Init(StarMediator stars, PlanetMediator planets, PlayerFollowPlanetSystem follow, GuidedWay way, Stage stage) =>
         (_stars, _planets, _follow, _way, _stage) = (stars, planets, follow, way, stage);
@@ -49,8 +55,12 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
         _stars.GetDataFromSave(uid) is { CurrentStarState: not (StarStateEnum.None or StarStateEnum.Explosion or StarStateEnum.StarCore) } star
-            ? star.StarPosition + Vector3.UnitY * Height * _stars.GetStarConfigurations()[star.StarType].Radius
+            ? star.StarPosition + Vector3.UnitY * (IsBurning(star) ? 0 : Height * RadiusOf(star))
             : null;
+
+    private static bool IsBurning(StarData star) => star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
+
+    private float RadiusOf(StarData star) => _stars.GetStarConfigurations()[star.StarType].Radius;
 
     private bool IsStarOutOfSight() => _stars.GetDataFromSave(UID) is { } star && IsOutOfSight(star.StarPosition);
 
@@ -62,12 +72,11 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     private void Fill()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        var isBurning = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life;
         _title.Text = _stars.GetStarName(star.NameIndex);
         _starType.Text = StarTexts.ShortName(star.StarType);
         _starLifeStep.Text = StarTexts.Stage(star);
         _timer.Show(UID, star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife);
-        _productionStarState.Active = !isBurning && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
+        _productionStarState.Active = !IsBurning(star) && star.SupernovaRemnantType is not (StructureTypeEnum.None or StructureTypeEnum.BlackHole);
         _lifeStarState.Active = !_productionStarState.Active;
         _productionName.Text = StarTexts.Stage(star);
         _productionButton.Interactable = _planets.HasPlanets(UID);

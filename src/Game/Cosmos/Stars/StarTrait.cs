@@ -1,0 +1,12 @@
+namespace Quenvell.Game;
+
+/// <summary>In what the stars of one kind differ.</summary>
+public enum StarTrait
+{
+    Tint,
+    Lean,
+    Gas,
+    Turn,
+    Lanes,
+    Dust,
+}
