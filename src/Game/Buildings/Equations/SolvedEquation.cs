@@ -1,6 +1,8 @@
 namespace Quenvell.UI;
 
-/// <summary>What has just been solved: chalk writes it large over the board, what it means and what it allows follows below, and it sinks into its line.</summary>
+/// <summary>
+/// What has just been solved: chalk writes it large over the board, what it means and what it allows follows below, and it sinks into its line.
+/// </summary>
 public sealed class SolvedEquation : SceneComponent
 {
     private const float SecondsToWrite = 1.3f;

@@ -25,8 +25,8 @@ public sealed class StructurePlacement(
 
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
-    /// <summary>The free field that the player has come to, as far as it serves him at other times. Where several overlap the nearest counts.</summary>
-    public HotSpotData? FindField() => Find(FreeFields);
+    /// <summary>The field that the player has come to, as far as it serves him at other times, if it is free. Where several overlap the nearest counts.</summary>
+    public HotSpotData? FindField() => Find(Fields) is { } field && !automation.IsBuilt(Structure, field) ? field : null;
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 

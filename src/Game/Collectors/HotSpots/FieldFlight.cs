@@ -2,13 +2,28 @@ namespace Quenvell.Game;
 
 /// <summary>A click on a field lets the player fly there, as one on its sign does.</summary>
 internal sealed class FieldFlight(
-    FlightWithRoom flight, MagneticFieldsMediator magneticFields, ConversationInput conversation, SignalBus signalBus, Lifetime lifetime) : IInitializable
+    FlightWithRoom flight, MagneticFieldsMediator magneticFields, ConversationInput conversation, SignalBus signalBus, Lifetime lifetime, GameTime time)
+    : IInitializable
 {
-    public void Initialize() => signalBus.Subscribe<FieldClickSignal>(OnClick, lifetime);
+    /// <summary>The world answers a click so much later at most.</summary>
+    private const int TicksToAnswer = 5;
+
+    private long _endOfTalk = -TicksToAnswer;
+
+    public void Initialize()
+    {
+        signalBus.Subscribe<FieldClickSignal>(OnClick, lifetime);
+        signalBus.Subscribe<UICharacterConversationSignal>(OnConversation, lifetime);
+    }
+
+    private void OnConversation(UICharacterConversationSignal signal)
+    {
+        if (signal.ModifyConversationState == ModifyConversationStateEnum.EndConversation) _endOfTalk = time.Tick;
+    }
 
     private void OnClick(FieldClickSignal signal)
     {
-        if (conversation.IsTalking) return; // He has only pressed for the next sentence.
+        if (conversation.IsTalking || time.Tick - _endOfTalk < TicksToAnswer) return; // He has only pressed for the next sentence, or after the last.
         if (signal.HotSpotData.FieldType != HotSpotFieldTypeEnum.Magnetic || magneticFields.IsUnlocked()) flight.Begin(signal.HotSpotData.Place);
     }
 }

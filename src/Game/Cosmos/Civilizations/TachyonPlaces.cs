@@ -41,10 +41,13 @@ public sealed class TachyonPlaces(
             var missing = order.Value - wallet.ReturnResourceValue(order.DeliveryResourceType);
             if (order.RewardType != Tachyon || missing <= 0 || machines.FindSource(order.DeliveryResourceType) is not { } machine) continue;
             if (machine.MustWait) busy ??= machine;
-            else if (machines.FindStep(order.DeliveryResourceType, (int)Math.Ceiling(missing)) is var (_, price) && wallet.CheckIfPlayerHasRequiredResources(price))
-                return machine with { Lack = order.DeliveryResourceType, Missing = missing };
+            else if (CanPayStep(order.DeliveryResourceType, missing)) return machine with { Lack = order.DeliveryResourceType, Missing = missing };
         }
 
         return busy;
     }
+
+    /// <summary>The player has what the next step towards it takes.</summary>
+    private bool CanPayStep(ResourceTypeEnum product, double missing) =>
+        machines.FindStep(product, (int)Math.Ceiling(missing)) is var (_, price) && wallet.CheckIfPlayerHasRequiredResources(price);
 }

@@ -49,7 +49,10 @@ public sealed class UnmetPeoples(
         foreach (var kind in ByLevel(isMet: false).Concat(ByLevel(isMet: true)).Where(kind => WouldLiveOn(kind, planet)))
         {
             foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
-                if (amount - wallet.ReturnResourceValue(resource) is > 0 and var missing) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
+            {
+                var missing = amount - wallet.ReturnResourceValue(resource);
+                if (missing > 0) return $"Settlers want {Math.Ceiling(missing)} more {NameOf(resource)}";
+            }
         }
 
         return "Nobody would like it here yet";

@@ -27,7 +27,8 @@ public sealed class SettledPlanetPainter(
         var growth = celebrations.Feast.GrowthOf(civilization.UID, stages.GrowthOf(civilization));
         DrawPlanet(frame, planet, place, settled * SettlementPainter.LampsAt(growth));
         settlements.Draw(frame, place, planet.PlanetRadius, civilization.CivilizationType, growth, settled);
-        if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds) fireworks.Draw(frame, place, planet.PlanetRadius, seconds, celebrations.Feast.IsGreat);
+        if (celebrations.Feast.SecondsAt(civilization.UID) is { } seconds)
+            fireworks.Draw(frame, place, planet.PlanetRadius, seconds, celebrations.Feast.IsGreat);
     }
 
     /// <summary>What its star casts on it.</summary>

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Takes the player to a star or a planet: through the wormhole, to the star, and down to the planet. Who steers on the way goes where he likes.</summary>
+/// <summary>
+/// Takes the player to a star or a planet: through the wormhole, to the star, and down to the planet. Who steers on the way goes where he likes.
+/// </summary>
 public sealed class WayToPlanet(
     StarMediator stars, PlanetMediator planets, SpaceMediator space, GameECSViewsManager layers, CameraModel camera, SignalBus signalBus, Lifetime lifetime)
     : IInitializable
@@ -59,7 +61,8 @@ public sealed class WayToPlanet(
     {
         if (_star is null || !_isFlying) return;
         _isFlying = false;
+        var (star, tile) = (_star.StarUID, layers.CurrentTilePosition);
         if (_planet is null) _star = null;
-        else signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = _star.StarUID, TilePosition = layers.CurrentTilePosition });
+        else signalBus.Fire(new SpaceSignal { SpaceViewToShow = SpaceViewTypeEnum.SolarSystem, GUID = star, TilePosition = tile });
     }
 }

@@ -45,9 +45,8 @@ public sealed class SpaceEdgePainter(RenderAssets assets, PlayableAreaManager ar
             var turn = MathF.IEEERemainder(bearing + i * step, MathF.Tau); // Its rays stay where they are when the player flies on.
             var (from, to) = (At(turn), At(turn + step));
             if (!frame.View.Sees(from, height)) continue;
-            frame.Add(
-                _curtain, Mesh.Quad,
-                new Instance(new Vector4(from, height), new Vector4(to, 0), light, new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step))));
+            var rays = new Vector4(turn * radius / grain, (turn + step) * radius / grain, LeanAt(turn), LeanAt(turn + step));
+            frame.Add(_curtain, Mesh.Quad, new Instance(new Vector4(from, height), new Vector4(to, 0), light, rays));
         }
 
         float LeanAt(float turn) => Lean * Vector3.Dot(new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn)), frame.View.Right);

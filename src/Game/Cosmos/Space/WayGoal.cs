@@ -12,8 +12,8 @@ namespace Quenvell.Game;
 /// <param name="NeedsRoom">He flies there for something that doesn't drift everywhere, and takes it home.</param>
 /// <param name="IsStop">He only unloads or is healed there, and flies on to what he is after.</param>
 public readonly record struct WayGoal(
-    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "", SpaceGoalEnum Kind = SpaceGoalEnum.None,
-    bool NeedsRoom = false, bool IsStop = false)
+    string Name, string Sign, Vector3 Place, Action? Leave = null, bool IsShown = true, float Radius = 0, string Whose = "",
+    SpaceGoalEnum Kind = SpaceGoalEnum.None, bool NeedsRoom = false, bool IsStop = false)
 {
     /// <summary>It waits in this layer, to which the way leads first.</summary>
     public LayerTypeEnum? NextLayer { get; init; }

@@ -23,21 +23,23 @@ public sealed class ExpectedIncome(OfflineMediator income, Func<IEnumerable<IPro
 
     /// <summary>
     /// Until so much more of it has come in by itself. What a running cycle has made by now counts, so that the time runs down, though none of it is paid
-    /// before the cycle ends. Infinite if it never comes.
+    /// before the cycle ends, unless as much comes in all the time. Infinite if it never comes.
     /// </summary>
     public double SecondsTo(ResourceTypeEnum resource, double missing)
     {
         if (Of(resource) is not (> 0 and var rate)) return double.PositiveInfinity;
-        var nextPay = double.PositiveInfinity;
+        var (steady, wanted, nextPay) = (rate, missing, double.PositiveInfinity);
         foreach (var (timer, cycle) in _cycles)
         {
             if (cycle.Yield.GetValueOrDefault(resource) is not (> 0 and var amount)) continue;
             if (timers.RequestCurrentDurationRatio(cycle.UID, timer) is not (>= 0 and var part)) continue;
             var done = Math.Min(1, part);
             missing -= amount * done;
+            steady -= (double)amount / cycle.Seconds;
             nextPay = Math.Min(nextPay, cycle.Seconds * (1 - done));
         }
 
+        if (steady > 0) nextPay = Math.Min(nextPay, wanted / steady);
         return Math.Max(missing / rate, double.IsFinite(nextPay) ? nextPay : 0);
     }
 }

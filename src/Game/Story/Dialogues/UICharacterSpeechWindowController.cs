@@ -55,8 +55,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (!_holdsPlayer && _explained is { IsOpen: false })
-            _signalBus.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });
+        if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _explained is { IsOpen: false }) BreakOff();
         else if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
         else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
@@ -129,6 +128,14 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
         ConversationState = UIConversationStateEnum.Idle;
         _signalBus.Fire(new UICharacterConversationReturnSignal { ConversationReturnState = ConversationReturnStateEnum.ConversationMessagesDepleted });
+    }
+
+    /// <summary>The player has closed what he was told about. For everybody else that is the end of it as any other.</summary>
+    private void BreakOff()
+    {
+        _explained = null;
+        _messages.Clear();
+        NextMessage();
     }
 
     private void OnPanelClicked()

@@ -33,7 +33,8 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         var list = quests.GetQuests();
         var before = Stages.TakeWhile(stage => stage.Quest != quest).LastOrDefault().Quest;
         var last = list.FindIndex(data => data.QuestTypeEnum == quest);
-        var missions = list.Take(last + 1).Skip(list.FindIndex(data => data.QuestTypeEnum == before) + 1).SelectMany(static data => data.MissionDataList).ToList();
+        var missions = list.Take(last + 1).Skip(list.FindIndex(data => data.QuestTypeEnum == before) + 1)
+            .SelectMany(static data => data.MissionDataList).ToList();
         return missions.Count(static mission => mission.IsCompleted) / (missions.Count + 1f);
     }
 

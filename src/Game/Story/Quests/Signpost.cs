@@ -27,7 +27,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>That a billboard stands to the side of what it is about, as a share of the camera's height.</summary>
     private const float BillboardShift = 0.09f;
 
-    /// <summary>It stays where it shows the way, until it would like to stand so far from there. Beside the golden arrow it goes along with that sooner.</summary>
+    /// <summary>
+    /// It stays where it shows the way, until it would like to stand so far from there. Beside the golden arrow it goes along with that sooner.
+    /// </summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
     /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>

@@ -41,7 +41,8 @@ public sealed class Debut(Limelight limelight, PlayerHolds holds, PlayerManager 
     private void MakeWay(Vector3 place, Vector3 stand)
     {
         if (player.GetPlayerPosition() is not { } him || Vector3.Distance(him with { Y = 0 }, place) > Nearness) return;
-        if (camera.InvokeCameraFollowPositionRequested() is { } goal && Vector3.Distance(goal + PlayerCharacterMovementSystem.FromCameraCenter, him) > Rest) return;
+        var goal = camera.InvokeCameraFollowPositionRequested() + PlayerCharacterMovementSystem.FromCameraCenter;
+        if (goal is { } there && Vector3.Distance(there, him) > Rest) return;
         camera.InvokeSetCameraPosition((place + stand - PlayerCharacterMovementSystem.FromCameraCenter) with { Y = 0 }, SecondsToMove, true);
     }
 }

@@ -116,8 +116,10 @@ public sealed class HighlightTest : IDisposable
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
         Game.Play(2.5);
         Assert.Empty(_reports);
+        var ends = Game.Listen<UICharacterConversationReturnSignal>();
         Game.Fire(new CloseAllWindowsSignal());
         Game.Play(0.6);
+        Assert.Equal(ConversationReturnStateEnum.ConversationMessagesDepleted, Assert.Single(ends).ConversationReturnState); // So his lesson goes on.
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
         Game.Play(0.6);
         Assert.False(Game.Get<ConversationInput>().IsTalking);

@@ -44,7 +44,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         (_waits, _tweens, _styles, _signalBus) = (waits, tweens, styles, signalBus);
     }
 
-    /// <summary>What is good for the player comes first, above all what pays for what he lacks, and what they have had last. It stays so while he looks.</summary>
+    /// <summary>
+    /// What is good for the player comes first, above all what pays for what he lacks, and what they have had last. It stays so while he looks.
+    /// </summary>
     public void Open(CivilizationDetailsWindowSignal signal)
     {
         _civilization = _civilizations.GetDataFromSave(signal.UID);

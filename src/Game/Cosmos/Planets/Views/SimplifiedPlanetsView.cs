@@ -49,7 +49,8 @@ public sealed class SimplifiedPlanetsView : DrawnComponent
         var angle = (start + _settings.Planets[planet.StructureType].Speed * SpeedMultiplier / orbit * (float)frame.Time) % MathF.Tau;
         var (sin, cos) = MathF.SinCos(angle);
         _orbits.DrawOrbit(frame, star.StarPosition, orbit, OrbitColour, MathF.Atan2(sin, cos));
-        var (place, radius) = (star.StarPosition + new Vector3(cos, 0, sin) * orbit, planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius);
+        var place = star.StarPosition + new Vector3(cos, 0, sin) * orbit;
+        var radius = planet.PlanetGroupType == PlanetGroupTypeEnum.PlanetGas ? GasRadius : Radius;
         var people = _civilizations.GetDataFromSave(planet.UID);
         var growth = people is null ? 0 : _stages.GrowthOf(people);
         _painter.Draw(

@@ -28,7 +28,9 @@ internal static class DailyTaskTexts
 
     /// <summary>What is to be collected, if that is the task.</summary>
     public static ResourceTypeEnum Resource(DailyTaskData task) =>
-        task.DailyTaskType == DailyTaskTypeEnum.ManualCollect && Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource) ? resource : ResourceTypeEnum.None;
+        task.DailyTaskType == DailyTaskTypeEnum.ManualCollect && Enum.TryParse<ResourceTypeEnum>(task.Target, out var resource)
+            ? resource
+            : ResourceTypeEnum.None;
 
     public static string Sign(DailyTaskData task) => task.DailyTaskType switch
     {

@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Tells what the player's absence has brought, all in all and by those who made it, and which places, towns and machines wait for him. All of it is paid already, but the
-/// HUD shows it when the player claims it; a video pays the income of gravitons once more.
+/// Tells what the player's absence has brought, all in all and by those who made it, and which places, towns and machines wait for him. All of it is paid
+/// already, but the HUD shows it when the player claims it; a video pays the income of gravitons once more.
 /// </summary>
 public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOfflineRewardsWindowSignal>
 {
@@ -85,7 +85,8 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     /// <summary>Where the player can see something has a row of its own, first of all where he has to decide.</summary>
     private void ShowReady(IReadOnlyList<ReadySignal> ready)
     {
-        var places = ready.Where(static done => done.Star is not null || done.Planet is not null).OrderBy(static done => done.Star is null).Take(MostPlaces).ToList();
+        var places = ready.Where(static done => done.Star is not null || done.Planet is not null)
+            .OrderBy(static done => done.Star is null).Take(MostPlaces).ToList();
         _places.Show<ReadyPlaceRow, ReadySignal>(places, (row, done) => row.Show(done, () => Close(OfflineExp)));
         _places.Object.Active = places.Count > 0;
         _ready.Text = AbsenceTexts.TellReady([.. ready.Except(places).Select(static done => done.Name)]);
