@@ -32,8 +32,8 @@ public sealed class PressedByKeys : SceneComponent
     protected override void Updated()
     {
         // The key that closes a window does no more than that.
-        if (!(IsBack && _wasCovered)) PressIfAsked((Button)Object);
-        _wasCovered = _windows.CoversWorld;
+        if (!_wasCovered) PressIfAsked((Button)Object);
+        _wasCovered = IsBack ? _windows.CoversWorld : IsCovered;
     }
 
     private void PressIfAsked(Button button)

@@ -132,6 +132,10 @@ public sealed class AbsenceTest : IDisposable
         var row = _interface.Find<Widget>(WindowTypeEnum.OfflineRewardsWindow, "TodaysReward");
         _interface.Press(row.Find<Button>("GoButton"));
         Game.Tick(20);
+        _interface.Type(Key.Escape);
+        Assert.Equal((false, true), (_interface.IsOpen(WindowTypeEnum.DailyRewardsWindow), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
+        _interface.Press(row.Find<Button>("GoButton"));
+        Game.Tick(20);
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "Button"));
         Assert.Equal((false, true), (row.Active, _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }

@@ -85,9 +85,9 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
 
     private bool CanPay(PlanetBuildContainer layer) => _resources.CheckIfPlayerHasRequiredResources(layer.Resources);
 
-    /// <summary>The one that helps a mission most says so: "Super-Earth: 200 Nickel".</summary>
+    /// <summary>The one that helps a mission most says so: "Super-Earth: +200 Nickel".</summary>
     private string NameSize(PlanetElementData size) => _sources.FindGift(Planet, size) is var (resource, amount)
-        ? $"<color=Gold>{size.CategoryName}: {NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
+        ? $"<color=Gold>{size.CategoryName}: +{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}"
         : size.CategoryName;
 
     private void ShowCategory()
