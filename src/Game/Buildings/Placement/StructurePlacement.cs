@@ -16,7 +16,7 @@ public sealed class StructurePlacement(
     public bool HasRoom => FreeFields.Any();
 
     /// <summary>There is a field, whether it has one or not.</summary>
-    public bool IsOverField => Find(Fields) is not null;
+    public bool IsOverField => Nearest is not null;
 
     /// <summary>The middle of the picture.</summary>
     public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
@@ -25,18 +25,21 @@ public sealed class StructurePlacement(
 
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
+    private HotSpotData? Nearest
+    {
+        get
+        {
+            var place = (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? Centre) with { Y = 0 };
+            return Fields.Where(spot => Vector3.Distance(spot.Place, place) < spot.Radius + FieldSpawner.Surroundings)
+                .MinBy(spot => Vector3.Distance(spot.Place, place));
+        }
+    }
+
     /// <summary>The field that the player has come to, as far as it serves him at other times, if it is free. Where several overlap the nearest counts.</summary>
-    public HotSpotData? FindField() => Find(Fields) is { } field && !automation.IsBuilt(Structure, field) ? field : null;
+    public HotSpotData? FindField() => Nearest is { } field && !automation.IsBuilt(Structure, field) ? field : null;
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);
 
     /// <summary>Charges the price and builds, or does neither.</summary>
     public bool Build(HotSpotData field) => automation.Build(Structure, field);
-
-    private HotSpotData? Find(IEnumerable<HotSpotData> among)
-    {
-        var place = (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? Centre) with { Y = 0 };
-        return among.Where(field => Vector3.Distance(field.Place, place) < field.Radius + FieldSpawner.Surroundings)
-            .MinBy(field => Vector3.Distance(field.Place, place));
-    }
 }

@@ -20,7 +20,7 @@ public sealed class HealthPlayerBarController : SceneComponent
     private PlayerHealthManager _health = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
-    private (int Sum, double At) _gain;
+    private PassingGain _gain = null!;
 
     /// <summary>Without any health left.</summary>
     public Gradient RedColor { get; set; }
@@ -33,6 +33,9 @@ public sealed class HealthPlayerBarController : SceneComponent
 
     public void Init(PlayerHealthManager health, SignalBus signalBus, GameTime time) => (_health, _signalBus, _time) = (health, signalBus, time);
 
+    protected override void Created() =>
+        _gain = new PassingGain(_gainText, _time, SecondsToRead, static sum => $"{sum}", _healthText);
+
     /// <summary>It may have been hidden while something changed.</summary>
     protected override void Enabled()
     {
@@ -41,22 +44,9 @@ public sealed class HealthPlayerBarController : SceneComponent
         Show();
     }
 
-    protected override void Updated()
-    {
-        if (_gainText.Active && _time.Elapsed - _gain.At >= SecondsToRead) ShowGain(0);
-    }
+    protected override void Updated() => _gain.Update();
 
-    private void OnChange(ChangePlayerHealthSignal signal)
-    {
-        if (signal.HealthValue > 0) ShowGain(_gain.Sum + signal.HealthValue);
-    }
-
-    private void ShowGain(int sum)
-    {
-        _gain = (sum, _time.Elapsed);
-        (_gainText.Active, _healthText.Active) = (sum > 0, sum == 0);
-        _gainText.Text = $"+{sum}";
-    }
+    private void OnChange(ChangePlayerHealthSignal signal) => _gain.Add(signal.HealthValue);
 
     private void Show()
     {
