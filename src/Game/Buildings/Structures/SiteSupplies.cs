@@ -3,31 +3,42 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, ExpectedIncome income)
+    PlayerStorageManager storage, FieldPlaces fields, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
 
+    /// <summary>So much of his storage is worth the way home.</summary>
+    private const float GoodLoad = 0.5f;
+
     /// <summary>
     /// The site, as long as the player can gather what it waits for, or has all that it lacks of something; else where he gets that. Who flew there with each
-    /// handful would fly to and fro. What he lacks may be in his load, which a site doesn't take. Null while it is not open.
+    /// handful would fly to and fro. What he lacks may be in his load, which a site doesn't take: then he goes home first. Null while it is not open.
     /// </summary>
     public MissionPlace? FindWork(StructureTypeEnum structure)
     {
         if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
         var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
-        var lack = ResourceTypeEnum.None;
+        var (hasAll, hasSome, carriesRest, canGather) = (true, false, false, false);
+        var (lack, owned, carried) = (ResourceTypeEnum.None, 0d, 0);
         foreach (var (resource, amount) in missing)
         {
             if (amount <= 0) continue;
-            var owned = resources.ReturnResourceValue(resource);
-            if (owned >= amount) return site;
-            if (owned + storage.PlayerStorage.GetValueOrDefault(resource) >= amount) return MissionPlace.Singularity(site.Layer) with { Lack = resource };
-            if (HotSpotResourceUtils.FindField(resource) is not null) return site;
-            if (lack == ResourceTypeEnum.None) lack = resource;
+            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.PlayerStorage.GetValueOrDefault(resource));
+            (owned, carried) = (owned + inWallet, carried + inLoad);
+            hasAll &= inWallet >= amount;
+            hasSome |= inWallet >= amount;
+            carriesRest |= inWallet + inLoad >= amount;
+            canGather |= HotSpotResourceUtils.FindField(resource) is not null;
+            if (lack == ResourceTypeEnum.None && inWallet < amount) lack = resource;
         }
 
-        return lack == ResourceTypeEnum.None ? site : FindSource(lack, missing[lack]);
+        if (hasSome || hasAll) return site with { TakesAnyLoad = hasAll };
+        var home = MissionPlace.Singularity(site.Layer);
+        // On his way there he gathers more, and his gravitons don't rest.
+        var goesHome = carried > 0 && fields.Destination == home;
+        if (carriesRest || goesHome || (carried > owned && carried >= GoodLoad * storage.PlayerStorageCapacity)) return home;
+        return canGather ? site : FindSource(lack, missing[lack]);
     }
 
     /// <summary>How much of its price the site has or the player owns, and all of it. Null while it is not open.</summary>
@@ -59,10 +70,15 @@ public sealed class SiteSupplies(
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
         if (places.FindBuilding(structure) is not { } building) return null;
+        var hasAll = true;
         foreach (var (resource, amount) in price)
-            if (resources.ReturnResourceValue(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+        {
+            if (resources.ReturnResourceValue(resource) >= amount) continue;
+            if (HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+            hasAll = false;
+        }
 
-        return building;
+        return building with { TakesAnyLoad = hasAll };
     }
 
     /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>

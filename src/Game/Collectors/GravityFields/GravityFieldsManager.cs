@@ -25,6 +25,15 @@ public sealed class GravityFieldsManager(
     public int QuarkCost(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade, int level) =>
         sale.QuarkCostAt(field.Place, Levels(upgrade), level);
 
+    /// <summary>The player can pay one of its upgrades.</summary>
+    public bool CanUpgrade(HotSpotData field)
+    {
+        foreach (var (upgrade, levels) in configuration.Upgrades)
+            if (sale.CanBuy(levels, field.Level(upgrade), QuarkCost(field, upgrade, field.Level(upgrade)))) return true;
+
+        return false;
+    }
+
     /// <summary>Buys the next level, if the player can pay it. What the field holds and the times that run stay as they are.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {

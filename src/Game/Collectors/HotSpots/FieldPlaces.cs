@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
-    GenericFieldsManager fields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player, ResourcesMediator resources,
-    PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
+    GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
 {
     /// <summary>Another field has to be nearer than this part of the way that is left, while he flies and once he looks around.</summary>
     private const float Loyalty = 0.3f, LoyaltyAtRest = 0.8f;
@@ -30,8 +30,13 @@ public sealed class FieldPlaces(
     /// A gravity field in the plasma that an upgrade is worth most to: of those that
     /// work by themselves one with the fewest levels, or any before there are some.
     /// </summary>
-    public MissionPlace? FindToDeepen() =>
-        FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
+    public MissionPlace? FindToDeepen()
+    {
+        var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
+        return found is { } place && fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here) is { } field
+            ? place with { TakesAnyLoad = gravityFields.CanUpgrade(field) }
+            : found;
+    }
 
     /// <summary>One whose graviton has the fewest levels.</summary>
     public MissionPlace? FindToReward() =>
@@ -50,6 +55,12 @@ public sealed class FieldPlaces(
         bool IsFree(HotSpotData field) => (kind == HotSpotFieldTypeEnum.None || field.FieldType == kind) && automation.CanBuild(helper, field);
     }
 
+    /// <summary>A gluon field that waits to be fed, or any before there is one.</summary>
+    public MissionPlace? FindToFeed(LayerTypeEnum layer) =>
+        FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is { } hungry
+            ? hungry with { FirstStep = "Feed a gluon field" }
+            : Find(layer, HotSpotFieldTypeEnum.Magnetic);
+
     /// <summary>One that yields the resource.</summary>
     public MissionPlace? FindSource(ResourceTypeEnum resource) => HotSpotResourceUtils.FindField(resource) switch
     {
@@ -64,21 +75,21 @@ public sealed class FieldPlaces(
     /// </summary>
     private MissionPlace? FindGluonField(LayerTypeEnum layer)
     {
-        if (FindIn(HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
-        if (FindIn(HotSpotFieldStateEnum.Production, isHere: true) is { } his) return his;
+        if (FindGluonField(layer, HotSpotFieldStateEnum.CollectProducts) is { } made) return made;
+        if (FindGluonField(layer, HotSpotFieldStateEnum.Production, isHere: true) is { } his) return his;
         var lack = FindLack(layer);
-        if (lack == ResourceTypeEnum.None) return FindIn(HotSpotFieldStateEnum.DeliveryResources) ?? Find(layer, HotSpotFieldTypeEnum.Magnetic);
-        if (FindIn(HotSpotFieldStateEnum.Production) is { } working) return working;
+        if (lack == ResourceTypeEnum.None) return FindToFeed(layer);
+        if (FindGluonField(layer, HotSpotFieldStateEnum.Production) is { } working) return working;
         var source = FindSource(lack);
         return source is { Lack: ResourceTypeEnum.None } place ? place with { Lack = lack } : source;
-
-        // Those of gravitons want nothing from the player.
-        MissionPlace? FindIn(HotSpotFieldStateEnum state, bool isHere = false) =>
-            Find(
-                layer,
-                field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(field))
-                    && gravitons.GetGravitonOn(field.OwnerUID) is null);
     }
+
+    /// <summary>Those of gravitons want nothing from the player.</summary>
+    private MissionPlace? FindGluonField(LayerTypeEnum layer, HotSpotFieldStateEnum state, bool isHere = false) =>
+        Find(
+            layer,
+            field => field.FieldType == HotSpotFieldTypeEnum.Magnetic && field.FieldState == state && (!isHere || IsHere(field))
+                && gravitons.GetGravitonOn(field.OwnerUID) is null);
 
     /// <summary>What the player has too little of for the gluon field that wants least; none if he can fill one.</summary>
     private ResourceTypeEnum FindLack(LayerTypeEnum layer)

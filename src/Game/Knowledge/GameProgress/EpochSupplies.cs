@@ -10,7 +10,7 @@ internal sealed class EpochSupplies(
         foreach (var (resource, amount) in progress.GetMissingResources())
         {
             var missing = amount - resources.ReturnResourceValue(resource);
-            if (missing > 0 && storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return new MissionPlace(views.CurrentLayerType, default);
+            if (missing > 0 && storage.PlayerStorage.GetValueOrDefault(resource) >= missing) return MissionPlace.Singularity(views.CurrentLayerType);
             if (missing > 0 && fields.FindSource(resource) is { } source)
                 return source.Lack == ResourceTypeEnum.None ? source with { Lack = resource } : source;
         }

@@ -2,12 +2,15 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// What leads to the next mission from where the player is, and after the last one to a loose end. If that is another layer, he can go there wherever he is.
-/// Before all that comes his health, and a load that leaves no room for more, unless that load is what the mission wants.
+/// Before all that comes his health, and a load that leaves no room for more, unless the mission needs no room.
 /// </summary>
 public sealed class MissionGoals(
     MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, FieldPlaces fields,
     HealingPlaces healing, PlayerStorageManager storage, GameECSViewsManager views, SignalBus signalBus)
 {
+    private static readonly WayGoal Unloading =
+        new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
+
     private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
@@ -34,14 +37,14 @@ public sealed class MissionGoals(
 
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(wanted))
+        var work = wanted is { } first ? FindWork(next is null ? first : FindStep(first)) : null;
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && work is not { Place.TakesAnyLoad: true })
         {
-            _found.Add(new WayGoal("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true));
+            _found.Add(Unloading);
             return _found;
         }
 
-        if (wanted is not { } first || FindWork(next is null ? first : FindStep(first)) is not var (errand, place)) return _found;
-        if (place.Layer == LayerTypeEnum.None) return _found;
+        if (work is not var (errand, place) || place.Layer == LayerTypeEnum.None) return _found;
         if (place.Layer != layer) _found.Add(WayTo(place.Layer, TellReason(errand, place.Lack)));
         else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
         else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
@@ -84,14 +87,12 @@ public sealed class MissionGoals(
 
     private static WayGoal GoalAt(MissionPlace place, Errand errand)
     {
-        var (name, sign) = place.Lack != ResourceTypeEnum.None
-            ? (TellLack(errand, place.Lack), "crate")
-            : (place.FirstStep ?? errand.Title, MissionSigns.For(errand.Kind));
-        return new WayGoal(name, sign, place.Position, Radius: place.Radius, NeedsRoom: place.Lack == ResourceTypeEnum.None && BringsHome(errand));
+        if (place == MissionPlace.Singularity(place.Layer)) return Unloading;
+        var isLacking = place.Lack != ResourceTypeEnum.None;
+        return new WayGoal(
+            place.FirstStep ?? (isLacking ? TellLack(errand, place.Lack) : errand.Title), isLacking ? "crate" : MissionSigns.For(errand.Kind),
+            place.Position, Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
     }
-
-    /// <summary>Not who wants to get rid of his load, or has all that he has come for.</summary>
-    private bool NeedsRoom(Errand? wanted) => wanted is not { } errand || (errand.Kind != MissionTypeEnum.RefuelGluonField && !guide.CanPaySite(errand));
 
     private static bool BringsHome(Errand errand) =>
         errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);

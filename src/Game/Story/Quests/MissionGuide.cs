@@ -54,9 +54,6 @@ public sealed class MissionGuide(
         ? experience.TellProgressTo(mission.TargetMissionValue)
         : supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
-    /// <summary>It is about a building site for which the player has all that is still to be paid.</summary>
-    public bool CanPaySite(Errand errand) => supplies.Count(errand.Structure) is var (ready, all) && ready == all;
-
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
     /// </summary>

@@ -26,13 +26,16 @@ public readonly record struct MissionPlace(
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 
+    /// <summary>He has all that he needs there, so that nobody sends him home with a full storage.</summary>
+    public bool TakesAnyLoad { get; init; }
+
     /// <summary>What he waits for is about to happen, and worth seeing.</summary>
     public bool IsShow { get; init; }
 
     /// <summary>Nothing can be done there yet.</summary>
     public bool MustWait => Awaited is not null || Busy != StructureTypeEnum.None || (Wait is not null && Lack == ResourceTypeEnum.None && !IsShow);
 
-    /// <summary>Where the player's load becomes his, in each layer.</summary>
+    /// <summary>Where the player unloads, in each layer.</summary>
     public static MissionPlace Singularity(LayerTypeEnum layer) => new(layer, Vector3.Zero, Radius: SingularityRadius);
 }
 

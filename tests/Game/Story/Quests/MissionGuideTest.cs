@@ -247,11 +247,11 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleons: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Get more Nucleons", Goal());
+        Assert.Equal("Feed a gluon field", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
-        Assert.Equal("Make atoms", Goal());
+        Assert.Equal("Feed a gluon field", Goal());
 
         // While one of them works there is something to wait for.
         var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
@@ -378,7 +378,41 @@ public sealed class MissionGuideTest
         // What he carries he has to take home first.
         game.Pay(ResourceTypeEnum.Quark, 290);
         game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
-        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP) with { Lack = ResourceTypeEnum.Quark }, guide.FindPlace(mission));
+        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), guide.FindPlace(mission));
+    }
+
+    [Fact]
+    public void Who_has_only_a_load_for_a_site_unloads_once_it_is_worth_the_way_whatever_his_gravitons_bring_meanwhile()
+    {
+        using var game = Begin([], Quest001Mission01, Quest001Mission02);
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        var half = storage.PlayerStorageCapacity / 2;
+        (string, bool)[] steps = [.. Enumerable.Range(0, 5).Select(step =>
+        {
+            if (step is 1 or 2) game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = step == 1 ? half - 1 : 1 }));
+            else if (step == 3) game.Pay(ResourceTypeEnum.Quark, half + 1);
+            else if (step == 4) game.Do(() => storage.UnloadPlayerStorage());
+            var goal = Assert.Single(game.Get<MissionGoals>().Find());
+            return (goal.Name, goal.IsStop);
+        })];
+        var (build, unload) = (("Build the entropy structure", false), ("Unload at the singularity", true));
+        Assert.Equal([build, build, unload, unload, build], steps);
+    }
+
+    [Fact]
+    public void A_full_storage_keeps_nobody_from_an_upgrade_that_he_can_pay()
+    {
+        using var game = Begin([], Quest001Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Unload at the singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        Assert.Equal("Upgrade a gravity field", Assert.Single(game.Get<MissionGoals>().Find()).Name);
     }
 
     [Fact]
