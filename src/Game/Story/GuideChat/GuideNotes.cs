@@ -6,21 +6,24 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
 {
+    private readonly Spelling _spelling = new([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
 
     public string Greet() => random.Pick(topics.Greetings);
 
-    public string Answer(string text)
+    public string Answer(string text) =>
+        Find(new Question(text)) ?? Find(new Question(_spelling.Correct(text)))
+        ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+
+    private string? Find(Question question)
     {
-        var question = new Question(text);
         var topic = topics.Topics.MaxBy(topic => question.Weigh(topic.Words)); // The first one wins a draw.
         var known = topic is null ? 0 : question.Weigh(topic.Words);
         if (question.Weigh(topics.NextStepWords) > known) return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
-        return reference.Find(question, known)
-            ?? (known > 0 ? Tell(topic!, question) : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }
 
     /// <summary>Also what opens it, for who can't have it yet.</summary>
