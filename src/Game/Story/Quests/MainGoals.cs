@@ -11,7 +11,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
         ("Unlock Atoms", QuestTypeEnum.quest_travel_to_the_atomic_scale),
         ("Build a Star", QuestTypeEnum.quest_the_first_star),
-        ("Build a Central Black Hole", QuestTypeEnum.quest_upgrade_blackhole),
+        ("Build a Central Black Hole", QuestTypeEnum.quest_create_starburst_region),
         ("Build a II Population Star", QuestTypeEnum.quest_the_first_planet),
         ("Build First Planet", QuestTypeEnum.quest_the_first_planet),
         ("Create First Civilization", QuestTypeEnum.quest_primordial_civilization),
