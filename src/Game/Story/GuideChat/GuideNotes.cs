@@ -13,9 +13,12 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
 
     public string Greet() => random.Pick(topics.Greetings);
 
-    public string Answer(string text) =>
-        Find(new Question(text)) ?? Find(new Question(_spelling.Correct(text)))
-        ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+    public string Answer(string text)
+    {
+        var answer = Find(new Question(text)) ?? Find(new Question(_spelling.Correct(text)))
+            ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
+    }
 
     private string? Find(Question question)
     {
