@@ -6,12 +6,15 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
 
+    /// <summary>The quest in which the first of them comes.</summary>
+    private const QuestTypeEnum FirstPeople = QuestTypeEnum.quest_dirizozud;
+
     private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
     [
         ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
         ("Unlock Atoms", QuestTypeEnum.quest_travel_to_the_atomic_scale),
         ("Build a Star", QuestTypeEnum.quest_the_first_star),
-        ("Build a Central Black Hole", QuestTypeEnum.quest_upgrade_blackhole),
+        ("Build a Central Black Hole", QuestTypeEnum.quest_create_starburst_region),
         ("Build a II Population Star", QuestTypeEnum.quest_the_first_planet),
         ("Build First Planet", QuestTypeEnum.quest_the_first_planet),
         ("Create First Civilization", QuestTypeEnum.quest_primordial_civilization),
@@ -22,8 +25,10 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     public MainGoal Find()
     {
         var stage = FindStage();
-        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
-        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
+        var (text, last) = Stages[stage];
+        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
+        else if (stage == PeoplesStage) last = FirstPeople;
+        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
         return new MainGoal(stage + FindShare(Stages[stage].Quest), text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
