@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Lists all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -71,9 +71,11 @@ public sealed class SpaceGoalFinder(
 
     private void AddPeople(List<WayGoal> found, CivilizationData civilization, WantedPay pay, Vector3? place, float radius = 0)
     {
+        var before = found.Count;
         if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least)) Add(found, KindOf(civilization), place, radius: radius);
         else if (place is { } there)
             found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
+        if (found.Count > before) found[^1] = found[^1] with { HasMetropolis = stages.HasMetropolis(civilization.CivilizationType) };
     }
 
     /// <summary>None once it has all that it wished for.</summary>

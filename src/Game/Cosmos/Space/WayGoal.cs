@@ -21,6 +21,9 @@ public readonly record struct WayGoal(
     /// <summary>It waits there, around the star that the player sees from outside.</summary>
     public PlanetData? Planet { get; init; }
 
+    /// <summary>The people there has built a metropolis.</summary>
+    public bool HasMetropolis { get; init; }
+
     /// <summary>Whatever else names the place doesn't say why he should go there.</summary>
     public bool MustBeRead { get; init; }
 

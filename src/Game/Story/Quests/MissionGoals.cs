@@ -38,7 +38,7 @@ public sealed class MissionGoals(
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         var work = wanted is { } first ? FindWork(next is null ? first : FindStep(first)) : null;
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && work is not { Place.TakesAnyLoad: true })
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(work))
         {
             _found.Add(Unloading);
             return _found;
@@ -47,7 +47,7 @@ public sealed class MissionGoals(
         if (work is not var (errand, place) || place.Layer == LayerTypeEnum.None) return _found;
         if (place.Layer != layer) _found.Add(WayTo(place.Layer, TellReason(errand, place.Lack)));
         else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
-        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
+        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : space.FindSupplies(place.Lack, place.Missing);
         return _found;
     }
 
@@ -93,6 +93,9 @@ public sealed class MissionGoals(
             place.FirstStep ?? (isLacking ? TellLack(errand, place.Lack) : errand.Title), isLacking ? "crate" : MissionSigns.For(errand.Kind),
             place.Position, Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
     }
+
+    private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>
+        work is not var (errand, place) || !place.TakesAnyLoad || place.Lack != ResourceTypeEnum.None || BringsHome(errand);
 
     private static bool BringsHome(Errand errand) =>
         errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);

@@ -26,7 +26,7 @@ public readonly record struct MissionPlace(
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 
-    /// <summary>He has all that he needs there, so that nobody sends him home with a full storage.</summary>
+    /// <summary>He has all that he needs there, be it in his load, so that a full storage can wait.</summary>
     public bool TakesAnyLoad { get; init; }
 
     /// <summary>What he waits for is about to happen, and worth seeing.</summary>

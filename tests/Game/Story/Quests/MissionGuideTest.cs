@@ -71,7 +71,7 @@ public sealed class MissionGuideTest
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal("Feed a gluon field", Assert.Single(game.Get<MissionGoals>().Find()).Name); // Which takes the load.
         var quests = game.Get<QuestManager>();
-        quests.Follow(quests.GetMissionByType(Quest002Mission03)!);
+        quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
         Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
     }
 
