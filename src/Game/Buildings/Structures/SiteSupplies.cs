@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, FieldPlaces fields, ExpectedIncome income)
+    PlayerStorageManager storage, FieldPlaces fields, PlanetSources planets, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -92,22 +92,27 @@ public sealed class SiteSupplies(
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
-    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
-    {
-        var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
-        foreach (var (resource, amount) in missing)
-        {
-            if (SecondsTo(resource, amount) is var seconds && seconds > longest && double.IsFinite(seconds)) (slowest, longest) = (resource, seconds);
-        }
+    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
-        return slowest == ResourceTypeEnum.None
-            ? ""
-            : $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(longest)}";
-    }
+    /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
+    public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
+            ? $"Sooner with a new {planet.PlanetTitle}"
+            : "";
 
     /// <summary>Until the player has all of it, though he only waits.</summary>
     public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
         price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+
+    private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    {
+        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
+        foreach (var (resource, amount) in missing)
+            if (SecondsTo(resource, amount) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
+
+        return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
+    }
 
     private double SecondsTo(ResourceTypeEnum resource, int amount)
     {

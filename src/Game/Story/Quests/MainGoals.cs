@@ -6,16 +6,16 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
 
-    private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
+    private static readonly (string Text, string Gain, QuestTypeEnum Quest)[] Stages =
     [
-        ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
-        ("Unlock Atoms", QuestTypeEnum.quest_travel_to_the_atomic_scale),
-        ("Build a Star", QuestTypeEnum.quest_the_first_star),
-        ("Build a Central Black Hole", QuestTypeEnum.quest_upgrade_blackhole),
-        ("Build a II Population Star", QuestTypeEnum.quest_the_first_planet),
-        ("Build First Planet", QuestTypeEnum.quest_the_first_planet),
-        ("Create First Civilization", QuestTypeEnum.quest_primordial_civilization),
-        ("To be continued...", QuestTypeEnum.quest_primordial_civilization),
+        ("Build a Graviton", "It collects for you", QuestTypeEnum.quest_automate_introduction),
+        ("Unlock Atoms", "Stars are made of them", QuestTypeEnum.quest_travel_to_the_atomic_scale),
+        ("Build a Star", "It forges new elements", QuestTypeEnum.quest_the_first_star),
+        ("Build a Central Black Hole", "Stars are born around it", QuestTypeEnum.quest_upgrade_blackhole),
+        ("Build a II Population Star", "Planets can circle what it leaves", QuestTypeEnum.quest_the_first_planet),
+        ("Build First Planet", "It works for you, and somebody may settle there", QuestTypeEnum.quest_the_first_planet),
+        ("Create First Civilization", "They pay well for what they ask", QuestTypeEnum.quest_primordial_civilization),
+        ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 
     /// <summary>Where the player is, what he is after there, and how many quests lead to it.</summary>
@@ -24,7 +24,7 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
         var stage = FindStage();
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
         var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
-        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, Stages[stage].Gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
     /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>
@@ -56,4 +56,6 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 }
 
 /// <param name="Reached">The stage, and how much of the way to the next one is done.</param>
-public readonly record struct MainGoal(float Reached, string Text, int QuestsDone, int Quests);
+/// <param name="Text">What the player is after.</param>
+/// <param name="Gain">Why he should want it.</param>
+public readonly record struct MainGoal(float Reached, string Text, string Gain, int QuestsDone, int Quests);

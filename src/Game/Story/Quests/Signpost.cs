@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
     private const float Step = 200;
 
+    /// <summary>So little it moves at once for what needs its place, such as a sign that grows by a line: else it would lie over that for a moment.</summary>
+    private const float Line = 60;
+
     /// <summary>From the middle of the golden arrow.</summary>
     private const float BeyondArrow = 80;
 
@@ -190,9 +193,9 @@ public sealed class Signpost : SceneComponent
         var place = new Vector3(goal, 0);
         _isMoving = _pin.Alpha > 0 && (_isMoving || Vector2.Distance(goal, _last) > Step);
         _last = goal;
-        if (_pin.Alpha == 0) _pin.Jump(place);
-        else if (_isMoving) return;
-        else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost))
+        var isInWay = _pin.Alpha > 0 && _pin.Position != place && _room.IsTaken(_pin.ScreenBox, SignRank.Signpost);
+        if (_pin.Alpha == 0 || (isInWay && Vector3.Distance(place, _pin.Position) < Line)) _pin.Jump(place);
+        else if (!_isMoving && (!_pin.IsHovered || isInWay))
             _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
     }
 
