@@ -1,11 +1,12 @@
 // The plane under everything. What changes slowly over it is worked out at the corners of a fine grid.
+#include "Rendering/Common.glsl"
 #include "Rendering/View.glsl"
 #include "Ground/Sights.glsl"
+#include "Ground/Lands.glsl"
 layout(location = 0) in vec3 position;
 layout(location = 4) in vec4 a; // centre, half its size
 uniform vec4 lights[8];       // place, reach
 uniform vec4 lightColours[8];
-uniform vec3 lowColour, middleColour, hotColour;
 uniform float time;
 uniform vec4 wake[8];         // where something passed: x, z; how far it pushes the plasma; how much it heats it
 uniform sampler2D noise;
@@ -32,13 +33,15 @@ out float mist; // how much of it the haze hides
 out float blur; // how coarse the noise is read: from afar it would flicker
 out vec2 grain;  // where the noise of a sight is read
 out vec4 sight;  // its light, and how much of the plasma it covers
+out vec3 low, middle, hot, core; // colours of the land
+out float woven; // how much light runs through its seams
 
 // The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
-vec3 shine(vec2 p)
+vec3 shine(vec2 p, Land land)
 {
     float warm = 0.5 + 0.5 * sin(p.x * 0.021 + 1.9 * sin(p.y * 0.013 + time * 0.021) + time * 0.035);
     float hot = 0.5 + 0.5 * sin(p.y * 0.027 - 1.6 * sin(p.x * 0.015 - time * 0.017) + 2.1);
-    return lowColour * 0.7 + middleColour * warm * 0.10 + hotColour * hot * hot * warm * 0.08;
+    return land.low * 0.7 + land.middle * warm * 0.10 + land.hot * hot * hot * warm * 0.08;
 }
 
 float heatAt(vec2 at) { return smoothstep(0.70, 0.95, textureLod(_HeatMapMain, at, 0.0).r); }
@@ -55,7 +58,13 @@ vec3 warmth(vec2 p)
 void main()
 {
     place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
-    light = shine(place.xz) + warmth(place.xz);
+    Land land = landAt(place.xz);
+    low = land.low;
+    middle = land.middle;
+    hot = land.hot;
+    core = land.core;
+    woven = land.share.z;
+    light = shine(place.xz, land) + warmth(place.xz);
     for (int i = 0; i < 8; i++)
     {
         if (lights[i].w <= 0.0) continue;
@@ -73,6 +82,13 @@ void main()
     }
 
     stir.z = min(stir.z, 0.16); // where a wake meets itself it must not burn
+    if (land.share.x > 0.0) light += land.hot * swellAt(place.xz, time) * land.share.x * 0.25;
+    if (land.share.y > 0.0)
+    {
+        float flash = lightningAt(place.xz, time) * land.share.y;
+        stir.z += flash * 0.5;
+        light += land.hot * flash * 1.1;
+    }
 
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
@@ -80,16 +96,16 @@ void main()
 
     blur = log2(distance(place, eye) / 600.0);
 
-    vec3 low = place;
+    vec3 shown = place;
     shade = 1.0;
     if (sinks > 0.0)
     {
         Well well = wellAt(place.xz, groundSoft);
-        low.y -= sinkOf(well.fall);
+        shown.y -= sinkOf(well.fall);
         shade = max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
     }
 
-    vec3 look = normalize(low - eye);
+    vec3 look = normalize(shown - eye);
     vec2 under = place.xz + look.xz / max(0.2, -look.y) * depth - stir.xy;
     below = under / 7.0 + start;
     wide = textureLod(noise, below * 0.0085 + time * vec2(0.0011, -0.0007), 0.0).rb;
@@ -98,5 +114,5 @@ void main()
     grain = seen.grain;
     sight = vec4(seen.colour, seen.cover) * step(-1.0, place.y);
     light += sight.rgb * 0.05;
-    gl_Position = inPicture(low);
+    gl_Position = inPicture(shown);
 }

@@ -1,7 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>The factory: any number of jobs side by side, each paid when it starts and handed over when its own timer ends.</summary>
-public sealed class ProductionManager(ResourcesMediator wallet, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
+public sealed class ProductionManager(
+    ResourcesMediator wallet, TimeManager timers, SignalBus signalBus, Lifetime lifetime, SaveManager saveManager)
     : SavableObject(saveManager, SaveFileEnum.Default, SaveKeysEnum.ProductionManager), IInitializable
 {
     /// <summary>Others use the same kind of timer; the factory knows its own by their names.</summary>
@@ -12,10 +13,13 @@ public sealed class ProductionManager(ResourcesMediator wallet, SignalBus signal
     /// <summary>The running jobs, the oldest first.</summary>
     public IReadOnlyList<ProductionData> ProductionDataList => _productionDataList;
 
+    /// <summary>A job whose timer was lost begins anew.</summary>
     public void Initialize()
     {
         LoadFields();
         signalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+        foreach (var job in _productionDataList)
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(job.ProductionGUID, Timer) is null) BeginWork(job);
     }
 
     /// <summary>Takes the price and begins, or does neither.</summary>
@@ -33,10 +37,12 @@ public sealed class ProductionManager(ResourcesMediator wallet, SignalBus signal
         };
         _productionDataList.Add(job);
         SaveFields(forceImmediateWrite: true);
-        signalBus.Fire(new RegisterTimeSignal { UID = job.ProductionGUID, Id = Timer, Duration = job.Duration });
+        BeginWork(job);
         signalBus.Fire<ProductionSignal>();
         return true;
     }
+
+    private void BeginWork(ProductionData job) => signalBus.Fire(new RegisterTimeSignal { UID = job.ProductionGUID, Id = Timer, Duration = job.Duration });
 
     private void OnTimer(UpdateTimeSignal signal)
     {

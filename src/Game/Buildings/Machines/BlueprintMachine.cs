@@ -47,10 +47,12 @@ public abstract class BlueprintMachine(
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
     public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";
 
+    /// <summary>Work whose timer was lost begins anew.</summary>
     public void Initialize()
     {
         LoadFields();
         services.SignalBus.Subscribe<UpdateTimeSignal>(OnTimer, lifetime);
+        if (InProduction is { } blueprint && services.Timers.GetTimeDataByGUIDAndCompletedActionType($"{structure}", timer) is null) BeginWork(blueprint);
     }
 
     /// <summary>What so many portions take.</summary>
@@ -65,7 +67,7 @@ public abstract class BlueprintMachine(
         if (!canStart || !services.Wallet.TryPay(CostOf(blueprint, multiplier))) return false;
         (_blueprintInProduction, _lastBlueprint, _multiplier) = (blueprint.Type, blueprint.Type, multiplier);
         SaveFields(forceImmediateWrite: true);
-        services.SignalBus.Fire(new RegisterTimeSignal { UID = $"{structure}", Id = timer, Duration = SecondsFor(blueprint, multiplier) });
+        BeginWork(blueprint);
         return true;
     }
 
@@ -94,6 +96,9 @@ public abstract class BlueprintMachine(
 
     /// <summary>Hands over what it has made.</summary>
     protected abstract void Deliver(BlueprintSO blueprint, int multiplier);
+
+    private void BeginWork(BlueprintSO blueprint) =>
+        services.SignalBus.Fire(new RegisterTimeSignal { UID = $"{structure}", Id = timer, Duration = SecondsFor(blueprint, _multiplier) });
 
     private void OnTimer(UpdateTimeSignal signal)
     {

@@ -18,18 +18,21 @@ public sealed class StructurePlacement(
     /// <summary>There is a field, whether it has one or not.</summary>
     public bool IsOverField => Nearest is not null;
 
-    /// <summary>The middle of the picture.</summary>
-    public Vector3 Centre => camera.CameraCenterPosition with { Y = 0 };
+    /// <summary>Where it would stand: over the field that the player has come to, free or not, or else where he is.</summary>
+    public Vector3 Place => Nearest?.Place ?? PlayerPlace;
 
     public IEnumerable<HotSpotData> FreeFields => Fields.Where(spot => !automation.IsBuilt(Structure, spot));
 
     private IEnumerable<HotSpotData> Fields => fields.GetAllHotSpotsOnLayer(views.CurrentLayerType);
 
+    /// <summary>On the ground under him, as one sees it.</summary>
+    private Vector3 PlayerPlace => (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? camera.CameraCenterPosition) with { Y = 0 };
+
     private HotSpotData? Nearest
     {
         get
         {
-            var place = (player.GetPlayerPosition() + FieldSpawner.SeenBeyond ?? Centre) with { Y = 0 };
+            var place = PlayerPlace;
             return Fields.Where(spot => Vector3.Distance(spot.Place, place) < spot.Radius + FieldSpawner.Surroundings)
                 .MinBy(spot => Vector3.Distance(spot.Place, place));
         }

@@ -24,11 +24,10 @@ public sealed class StructurePlacementView : DrawnComponent
     public override void Draw(Frame frame)
     {
         if (!_placement.IsRunning) return;
-        var field = _placement.FindField();
-        var place = field?.Place ?? _placement.Centre;
+        var (isFree, place) = (_placement.FindField() is not null, _placement.Place);
         foreach (var free in _placement.FreeFields) Mark(free.Place, free.Radius, Free);
-        if (field is null) Mark(place, Radius, Taken);
-        frame.Add(field is null ? _taken : _free, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
+        if (!isFree) Mark(place, Radius, Taken);
+        frame.Add(isFree ? _free : _taken, _graviton, Instance.Model(StructurePlace.At(place), new Vector4(1, 1, 1, float.MinValue)));
 
         void Mark(Vector3 middle, float radius, Vector3 colour)
         {

@@ -33,6 +33,20 @@ public sealed class BlueprintMachineTest : IDisposable
     }
 
     [Fact]
+    public void Work_whose_timer_was_lost_begins_anew()
+    {
+        _game.Build(StructureTypeEnum.HadronColliderStructure);
+        _game.Pay(ResourceTypeEnum.Helium, 30);
+        Assert.True(Start(BlueprintTypeEnum.Carbon12, 10));
+        _game.Fire(new RemoveTimeSignal { GUID = "HadronColliderStructure", CompletedActionTypeID = CompletedActionTypeEnum.HadronColliderProduction });
+        _game.Tick();
+        _game.Restart();
+        _game.LetPass(TimeSpan.FromSeconds(70));
+        _game.Tick(3);
+        Assert.Equal((10, null), (_game.Owned(ResourceTypeEnum.Carbon12), Collider.InProduction));
+    }
+
+    [Fact]
     public void Nothing_starts_that_is_not_built_or_can_not_be_paid()
     {
         _game.Pay(ResourceTypeEnum.Helium, 29);

@@ -49,7 +49,7 @@ public sealed class StructurePlacementTest : IDisposable
         Assert.True(_game.Get<StructurePlacement>().IsRunning);
     }
 
-    /// <summary>What counts is what stands in the middle of the picture, beside the pilot.</summary>
+    /// <summary>What counts is the field to which the pilot has come.</summary>
     [Fact]
     public void A_field_with_a_graviton_says_so()
     {
