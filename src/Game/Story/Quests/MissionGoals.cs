@@ -90,8 +90,8 @@ public sealed class MissionGoals(
         if (place == MissionPlace.Singularity(place.Layer)) return Unloading;
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
-            place.FirstStep ?? (isLacking ? TellLack(errand, place.Lack) : errand.Title), isLacking ? "crate" : MissionSigns.For(errand.Kind),
-            place.Position, Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
+            isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,
+            Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
     }
 
     private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>
@@ -110,9 +110,12 @@ public sealed class MissionGoals(
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
     /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
-    private static string TellLack(Errand errand, ResourceTypeEnum lack) => errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0
-        ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
-        : $"{errand.Title}: {ResourceTexts.NameOf(lack, 2)}";
+    private static string TellLack(Errand errand, MissionPlace place)
+    {
+        var lack = ResourceTexts.NameOf(place.Lack, 2);
+        if (place.FirstStep is { } step) return $"{lack}: {step.ToLowerInvariant()}";
+        return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";
+    }
 
     /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)

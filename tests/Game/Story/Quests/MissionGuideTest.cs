@@ -247,7 +247,7 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleons: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Feed a gluon field", Goal());
+        Assert.Equal("Nucleons: feed a gluon field", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
