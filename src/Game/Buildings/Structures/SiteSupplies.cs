@@ -60,25 +60,40 @@ public sealed class SiteSupplies(
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
         var price = structures.GetStructureResources(structure);
-        if (price.Count < 2) return "";
-        var (resource, amount) = CollectionUtils.SubDictionaryByKeys(price, data.Resources)
-            .Select(left => (left.Key, Amount: left.Value - resources.ReturnResourceValue(left.Key))).MaxBy(static left => left.Amount);
+        return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
+    }
+
+    /// <summary>The same for what is bought at one go.</summary>
+    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    {
+        var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
+            .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
         return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
     }
 
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
+        if (places.FindBuilding(structure) is null) return null;
+        foreach (var (resource, amount) in price)
+            if (resources.ReturnResourceValue(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+
+        return FindSale(structure, CollectionUtils.ToAmounts(price));
+    }
+
+    /// <summary>The building, unless the player carries the rest of its price and has only to take that home. Null until it stands.</summary>
+    public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    {
         if (places.FindBuilding(structure) is not { } building) return null;
-        var hasAll = true;
+        var (hasAll, carriesRest) = (true, true);
         foreach (var (resource, amount) in price)
         {
-            if (resources.ReturnResourceValue(resource) >= amount) continue;
-            if (HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
-            hasAll = false;
+            var inWallet = resources.ReturnResourceValue(resource);
+            hasAll &= inWallet >= amount;
+            carriesRest &= inWallet + storage.PlayerStorage.GetValueOrDefault(resource) >= amount;
         }
 
-        return building with { TakesAnyLoad = hasAll };
+        return carriesRest && !hasAll ? MissionPlace.Singularity(building.Layer) : building with { TakesAnyLoad = hasAll, Price = price };
     }
 
     /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>

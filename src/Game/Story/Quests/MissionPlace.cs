@@ -17,6 +17,9 @@ public readonly record struct MissionPlace(
     /// <summary>How much he lacks, where that matters.</summary>
     public double Missing { get; init; }
 
+    /// <summary>What he pays there at one go.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double>? Price { get; init; }
+
     /// <summary>What will take the mission forward by itself, and when. Meanwhile the player can get what he lacks.</summary>
     public string? Wait { get; init; }
 

@@ -403,6 +403,25 @@ public sealed class MissionGuideTest
     }
 
     [Fact]
+    public void Who_lacks_something_for_a_number_reads_how_much_and_unloads_once_he_carries_it()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var (guide, storage) = (game.Get<MissionGuide>(), game.Get<PlayerStorageManager>());
+        var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
+        game.Pay(ResourceTypeEnum.Quark, 80);
+        Assert.Equal(("20 Quarks missing", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
+        Assert.Equal("Unload at the singularity", Goal());
+        game.Do(() => storage.UnloadPlayerStorage());
+        Assert.Equal(("", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+
+        string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
+    }
+
+    [Fact]
     public void A_full_storage_keeps_nobody_from_an_upgrade_that_he_can_pay()
     {
         using var game = Begin([], Quest001Mission01);
