@@ -46,7 +46,12 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
         _mark.Active = _way.Goal is { } goal && goal.Place == star.StarPosition;
-        _productionNote.Text = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life ? "It has to burn out first" : "It needs a planet first";
+        _productionNote.Text = star.CurrentStarState switch
+        {
+            StarStateEnum.Build or StarStateEnum.Life => "It has to burn out first",
+            StarStateEnum.Explosion or StarStateEnum.StarCore => "Its core waits for you", // Of the first stars nothing else is left.
+            _ => "It needs a planet first",
+        };
     }
 
     protected override Vector3? FindPlace(string uid) =>

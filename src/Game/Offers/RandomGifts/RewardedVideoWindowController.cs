@@ -2,13 +2,16 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// A small gift for a video: it slides in now and then, waits a few seconds and leaves again. It comes neither into a lesson nor into
-/// another scene, and begins to wait anew after them.
+/// another scene, nor soon after them.
 /// </summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
     public const string Timer = "RewardedVideoCounter";
     private const CompletedActionTypeEnum TimerKind = CompletedActionTypeEnum.RandomRewardedVideoCounter;
     private const double SlidingTime = 0.35;
+
+    /// <summary>After a lesson and the like.</summary>
+    private const double SecondsOfPeace = 30;
 
     private static readonly Vector3 HiddenWindowPosition = new(-300, 0, 0);
 
@@ -30,6 +33,9 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
 
+    private bool IsUnwelcome => _tutorials.IsTutorialStarted || _otherScenes.AreShown
+        || _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
+
     public void Init(
         RewardedVideoManager manager, RandomRewardedVideoRewardsSO settings, AdManager adManager, TimeManager timeManager, TutorialManager tutorials,
         WindowsModel windows, FeatureScenes otherScenes, Tweens tweens, GameTime time, SignalBus signalBus)
@@ -45,21 +51,23 @@ public sealed class RewardedVideoWindowController : SceneComponent
         _timerText.Show(() => _secondsLeft);
         HideImmediately();
         CountToNext();
-        _otherScenes.Switching += CountAnew;
+        _otherScenes.Switching += GiveWay;
         On<UpdateTimeSignal>(signal =>
         {
             if (signal.Id == TimerKind) Offer();
         });
         On<AdClosedSignal>(_ => CountToNext());
         On<AdLoadFailedSignal>(_ => CountToNext());
-        On<ExpandAreaSignal>(_ => CountAnew());
-        On<TutorialSignal>(_ => CountAnew());
-        On<StopTutorialSignal>(_ => CountAnew());
-        On<TutorialCompletionSignal>(_ => CountAnew());
-        On<StarExplosionSignal>(_ => CountAnew());
+        On<ExpandAreaSignal>(_ => GiveWay());
+        On<TutorialSignal>(_ =>
+        {
+            if (_tutorials.IsTutorialStarted) GiveWay(); // Many ask for a lesson that is long done.
+        });
+        On<TutorialCompletionSignal>(_ => GiveWay());
+        On<StarExplosionSignal>(_ => GiveWay());
         On<WindowSignal>(signal =>
         {
-            if (signal is { WindowType: WindowTypeEnum.PlanetConfigurationWindow, State: false }) CountAnew();
+            if (signal is { WindowType: WindowTypeEnum.PlanetConfigurationWindow, State: false }) GiveWay();
         });
     }
 
@@ -74,23 +82,16 @@ public sealed class RewardedVideoWindowController : SceneComponent
         CountToNext();
     }
 
-    protected override void Destroyed() => _otherScenes.Switching -= CountAnew;
+    protected override void Destroyed() => _otherScenes.Switching -= GiveWay;
 
     private void On<TSignal>(Action<TSignal> react) => _signalBus.Subscribe(react, Object.Lifetime);
 
     private void Offer()
     {
         var (resource, amount) = _manager.MakeOffer();
-        if (!_adManager.IsRewardedAdAvailable)
-        {
-            CountAnew();
-            return;
-        }
-
-        // Whatever keeps the gift away now lets the wait begin anew when it ends.
-        if (_tutorials.IsTutorialStarted || _otherScenes.AreShown) return;
-        if (_windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }) return;
-        SlideIn(resource, amount);
+        if (!_adManager.IsRewardedAdAvailable) CountToNext();
+        else if (IsUnwelcome) GiveWay();
+        else SlideIn(resource, amount);
     }
 
     private void SlideIn(ResourceTypeEnum resource, int amount)
@@ -120,14 +121,17 @@ public sealed class RewardedVideoWindowController : SceneComponent
 
     private void CountToNext()
     {
-        if (_timeManager.GetTimeDataByGUID(Timer) is not null) return;
-        _signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = TimerKind, Duration = _settings.WaitTime });
+        if (_timeManager.GetTimeDataByGUID(Timer) is null) Count(_settings.WaitTime);
     }
 
-    private void CountAnew()
+    /// <summary>The wait goes on, unless it would be over too soon.</summary>
+    private void GiveWay()
     {
         HideImmediately();
+        if (_timeManager.RequestTimestampEnd(Timer, TimerKind) - _timeManager.GetDateTimeNowInSeconds >= SecondsOfPeace) return;
         if (_timeManager.GetTimeDataByGUID(Timer) is not null) _signalBus.Fire(new RemoveTimeSignal { GUID = Timer, CompletedActionTypeID = TimerKind });
-        CountToNext();
+        Count(SecondsOfPeace);
     }
+
+    private void Count(double seconds) => _signalBus.Fire(new RegisterTimeSignal { UID = Timer, Id = TimerKind, Duration = seconds });
 }

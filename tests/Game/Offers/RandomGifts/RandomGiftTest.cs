@@ -60,6 +60,20 @@ public sealed class RandomGiftTest : IDisposable
         Assert.Equal(400, Assert.Single(paid).Value);
     }
 
+    /// <summary>Whoever flies about asks for them all the time.</summary>
+    [Fact]
+    public void Lessons_that_are_done_keep_no_gift_away()
+    {
+        for (var second = 0; second < 33; second++)
+        {
+            Game.Fire(new TutorialSignal(TutorialTypeEnum.FirstDamageTutorial));
+            Game.Fire(new StopTutorialSignal());
+            Game.Play(1);
+        }
+
+        Assert.True(Panel.Active);
+    }
+
     [Fact]
     public void A_lesson_sends_the_gift_away_and_the_wait_begins_anew()
     {

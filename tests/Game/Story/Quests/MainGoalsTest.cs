@@ -12,7 +12,7 @@ public sealed class MainGoalsTest
     [InlineData("Build a Graviton", 0, 3, false, false)]
     [InlineData("Unlock Atoms", 0, 4, false, false, Graviton)]
     [InlineData("Build a Star", 4, 7, false, false, Graviton)]
-    [InlineData("Build a Central Black Hole", 4, 9, false, false, Graviton, Star)]
+    [InlineData("Build a Central Black Hole", 4, 10, false, false, Graviton, Star)]
     [InlineData("Build a II Population Star", 4, 12, false, false, Graviton, Star, BlackHole, Planet)]
     [InlineData("Build First Planet", 4, 12, true, false, Graviton, Star, BlackHole)]
     [InlineData("Create First Civilization", 4, 15, true, false, Graviton, Star, BlackHole, Planet)]

@@ -43,8 +43,9 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
 
     public override void OnTick()
     {
-        if (_isPaused || Run.IsPatient) return;
+        if (_isPaused) return;
         _elapsedTime += Run.Time.Delta;
+        if (Run.IsPatient) return;
         if (_elapsedTime <= _duration)
         {
             Run.Hud.UpdateTimeController(_elapsedTime, _duration, firstHalf: true);
@@ -60,7 +61,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     {
         var left = Math.Max(0, _duration - _elapsedTime);
         HideNumbers();
-        Model.BonusTimeFromPreparation = left;
+        Model.BonusTimeFromPreparation = Run.IsPatient ? _duration : left;
         if (_elapsedTime / _duration <= Settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
         ChangeTo(MemoryGameStateEnum.ClickingTime);
     }
