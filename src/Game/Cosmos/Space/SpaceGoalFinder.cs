@@ -30,13 +30,7 @@ public sealed class SpaceGoalFinder(
     /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
     public void AddInSector(List<WayGoal> found, WantedPay pay)
     {
-        foreach (var civilization in civilizations.GetDataFromSave())
-        {
-            var before = found.Count;
-            AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
-            if (found.Count > before) found[^1] = found[^1] with { Planet = planets.GetDataFromSave(civilization.UID) };
-        }
-
+        foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
         var multiplier = sites.CostMultiplier;
@@ -75,7 +69,12 @@ public sealed class SpaceGoalFinder(
         if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least)) Add(found, KindOf(civilization), place, radius: radius);
         else if (place is { } there)
             found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
-        if (found.Count > before) found[^1] = found[^1] with { HasMetropolis = stages.HasMetropolis(civilization.CivilizationType) };
+        if (found.Count == before) return;
+        found[^1] = found[^1] with
+        {
+            Planet = planets.GetDataFromSave(civilization.UID),
+            HasMetropolis = stages.HasMetropolis(civilization.CivilizationType),
+        };
     }
 
     /// <summary>None once it has all that it wished for.</summary>

@@ -106,10 +106,12 @@ public sealed class SpaceGoals(
         return FindAgain(_found, last);
     }
 
-    /// <summary>The same among others, though it may have moved a little since.</summary>
+    /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
     {
-        foreach (var goal in goals) if (goal.Name == last.Name && IsAt(goal, last.Place)) return goal;
+        foreach (var goal in goals)
+            if (goal.Name == last.Name && (goal.Planet is null ? IsAt(goal, last.Place) : goal.Planet == last.Planet)) return goal;
+
         return null;
     }
 

@@ -19,6 +19,7 @@ public sealed class SpaceView : DrawnComponent
     private SpaceMediator _space = null!;
     private Stage _stage = null!;
     private SkyPainter _sky = null!;
+    private FarNovaPainter _novas = null!;
     private GravityWellPainter _sheet = null!;
     private StardustPainter _dust = null!;
     private RegionLights _lights = null!;
@@ -33,11 +34,11 @@ public sealed class SpaceView : DrawnComponent
     private bool IsInSpace => _layers.CurrentLayerType == LayerTypeEnum.Space;
 
     public void Init(
-        GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, GravityWellPainter sheet, StardustPainter dust, RegionLights lights,
-        WaysidePainter wayside, SpaceEdgePainter edge, SolarSystemController systems, SystemSurroundingsPainter surroundings)
+        GameECSViewsManager layers, SpaceMediator space, Stage stage, SkyPainter sky, FarNovaPainter novas, GravityWellPainter sheet, StardustPainter dust,
+        RegionLights lights, WaysidePainter wayside, SpaceEdgePainter edge, SolarSystemController systems, SystemSurroundingsPainter surroundings)
     {
         (_layers, _space, _stage, _systems) = (layers, space, stage, systems);
-        (_sky, _sheet, _dust, _lights, _wayside, _edge, _surroundings) = (sky, sheet, dust, lights, wayside, edge, surroundings);
+        (_sky, _novas, _sheet, _dust, _lights, _wayside, _edge, _surroundings) = (sky, novas, sheet, dust, lights, wayside, edge, surroundings);
     }
 
     public override void Draw(Frame frame)
@@ -45,6 +46,7 @@ public sealed class SpaceView : DrawnComponent
         if (!IsInSpace) return;
         _lights.Update();
         _sky.Draw(frame, float.Lerp(1, NearBrightness, _depth), 1 - _depth);
+        _novas.Draw(frame, 1 - 0.4f * _depth);
         if (_depth < 1) _wayside.Draw(frame, _lights, 1 - _depth);
         if (_depth > 0) _sheet.Draw(frame, _depth);
         if (_depth > 0 && _systems.ShownStar is { } star) _surroundings.Draw(frame, star, _depth);

@@ -6,6 +6,9 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
 
+    /// <summary>The quest in which the first of them comes.</summary>
+    private const QuestTypeEnum FirstPeople = QuestTypeEnum.quest_dirizozud;
+
     private static readonly (string Text, string Gain, QuestTypeEnum Quest)[] Stages =
     [
         ("Build a Graviton", "It collects for you", QuestTypeEnum.quest_automate_introduction),
@@ -22,9 +25,11 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     public MainGoal Find()
     {
         var stage = FindStage();
-        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
-        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
-        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, Stages[stage].Gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        var (text, gain, last) = Stages[stage];
+        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
+        else if (stage == PeoplesStage) last = FirstPeople;
+        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
+        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
     /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>

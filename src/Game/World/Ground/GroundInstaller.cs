@@ -8,6 +8,7 @@ public sealed class GroundInstaller : IBindsInstaller
         bind.Single<GroundLights>();
         bind.Single<GroundWave>();
         bind.Single<MotePainter>();
+        bind.Single<NeutrinoPainter>();
         bind.Single<WavePainter>();
     }
 }

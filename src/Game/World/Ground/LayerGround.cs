@@ -8,16 +8,19 @@ public sealed class LayerGround : DrawnComponent
     private GroundPainter _ground = null!;
     private GroundLights _lights = null!;
     private MotePainter _motes = null!;
+    private NeutrinoPainter _neutrinos = null!;
 
     /// <summary>By then all lamps are where they shine in this frame.</summary>
     public override bool ComesLast => true;
 
-    public void Init(SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes) =>
-        (_signalBus, _views, _ground, _lights, _motes) = (signalBus, views, ground, lights, motes);
+    public void Init(
+        SignalBus signalBus, GameECSViewsManager views, GroundPainter ground, GroundLights lights, MotePainter motes, NeutrinoPainter neutrinos) =>
+        (_signalBus, _views, _ground, _lights, _motes, _neutrinos) = (signalBus, views, ground, lights, motes, neutrinos);
 
     public override void Draw(Frame frame)
     {
         if (_views.CurrentLayerType == LayerTypeEnum.Space) return;
+        _neutrinos.Draw(frame, _lights);
         _ground.Draw(frame, _lights.Take());
         _motes.Draw(frame);
     }

@@ -1,0 +1,41 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws stars that die far below: now and then one flares up, and throws off a shell that grows and fades.</summary>
+public sealed class FarNovaPainter(RenderAssets assets)
+{
+    private const float SecondsApart = 80;
+    private const float Seconds = 18;
+    private const float Depth = 5000;
+    private const float ShellRadius = 760;
+
+    /// <summary>So far from the middle of the picture, where the pilot would hide it.</summary>
+    private const float Aside = 1700;
+
+    /// <summary>The part of its time in which it is only a star that grows ever brighter.</summary>
+    private const float Flare = 0.06f;
+
+    private static readonly Vector3 Light = new(0.75f, 0.85f, 1.3f);
+
+    private readonly Material _star = assets.Material("Stars/FarStar");
+    private readonly Material _shell = assets.Material("Stars/Explosion");
+    private readonly RareSight _sight = new(SecondsApart, Seconds);
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="scale">How much of the sector the picture shows, from 0 to 1.</param>
+    public void Draw(Frame frame, float scale)
+    {
+        if (_sight.At(frame) is not { } part) return;
+        var view = frame.View;
+        var (up, right) = MathF.SinCos(SeededRandom.Own(_sight.Own) * MathF.Tau);
+        var place = _sight.Middle + (view.Right * (1.7f * right) + (view.Forward with { Y = 0 }).Direction() * up) * (Aside * scale);
+        var at = place + view.Forward * (Depth / -view.Forward.Y); // There it appears where its place is.
+        var bright = part < Flare ? part / Flare : MathF.Exp((Flare - part) * 7);
+        frame.Add(_star, Mesh.Quad, Instance.Sprite(at, 35 + 110 * bright, Light, 1.6f * bright, 0, new Vector4(1.4f, 0, 0, 0)));
+        if (part < Flare) return;
+        var age = (part - Flare) / (1 - Flare);
+        var grown = 1 - MathF.Pow(1 - age, 2.4f);
+        frame.Add(
+            _shell, Mesh.Quad,
+            Instance.Sprite(at, 60 + ShellRadius * grown, Vector3.One, 0.9f - 0.3f * age, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
+    }
+}
