@@ -86,8 +86,8 @@ void main()
     if (land.share.y > 0.0)
     {
         float flash = lightningAt(place.xz, time) * land.share.y;
-        stir.z += flash * 0.5;
-        light += land.hot * flash * 1.1;
+        stir.z += flash * 1.7;
+        light += land.hot * flash * 0.45;
     }
 
     vec2 away = place.xz - _PlayerWorldPosition.xz;
