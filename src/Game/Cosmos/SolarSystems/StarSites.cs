@@ -2,8 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>Opens the sites of stars: where a region has been set up, and around a black hole when it is born and when it has grown.</summary>
 public sealed class StarSites(
-    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, StarMediator stars,
-    ResourcesMediator wallet, SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
+    StructureManager structures, SolarSystemController systems, GalaxySectorController sectors, StarburstRegionMediator regions, BlackHoleMediator blackHoles,
+    StarMediator stars, ResourcesMediator wallet, SpaceSO space, SignalBus signalBus, Lifetime lifetime) : IInitializable, ISpaceObjects
 {
     private static readonly Vector2Int Tile = new(70, 70);
 
@@ -16,6 +16,7 @@ public sealed class StarSites(
             signal => Open(signal.UID, signal.ParentUID, null, signal.StructureType, signal.WorldPosition), lifetime);
         signalBus.Subscribe<BlackHoleCreationSignal>(signal => OpenAround(signal.UID, BlackHoleStateEnum.BlackHole), lifetime);
         signalBus.Subscribe<UpgradeBlackHoleStateAfterUpgrade>(signal => OpenAround(signal.UID, signal.State), lifetime);
+        signalBus.Subscribe<SpaceActivateLayerSignal>(OpenLost, lifetime);
     }
 
     public IEnumerable<SpaceObject> FindObjects(SpaceBuild build) => build.View != SpaceViewTypeEnum.GalaxySector
@@ -59,6 +60,17 @@ public sealed class StarSites(
 
     internal bool IsStar(StructureTypeEnum structure) => structures.GetBlueprint(structure).StructureGroup == StructureGroupTypeEnum.Star;
 
+    /// <summary>Sites that are gone with a damaged file, without which no black hole could grow.</summary>
+    private void OpenLost()
+    {
+        foreach (var region in regions.GetDataFromSave())
+        {
+            if (region.StarburstRegionState != StarburstRegionStateEnum.ConfigurationDone) continue;
+            if (blackHoles.GetDataFromSave(region.UID) is { } blackHole) OpenAround(blackHole.UID, blackHole.BlackHoleState);
+            else Open(region.UID, region.ParentUID, null, region.StarType, region.WorldPosition);
+        }
+    }
+
     /// <summary>Half of the places wait for the second step where there are two.</summary>
     private void OpenAround(string blackHole, BlackHoleStateEnum state)
     {
@@ -75,8 +87,12 @@ public sealed class StarSites(
 
     private void Open(string uid, string sector, string? blackHole, StructureTypeEnum star, Vector3 place)
     {
-        if (structures.GetDataFromSave().Exists(structure => structure.UID == uid || (IsStar(structure.StructureType) && structure.WorldPosition == place)))
+        if (stars.GetDataFromSave().Exists(star => star.StarPosition == place)
+            || structures.GetDataFromSave().Exists(structure => structure.UID == uid || (IsStar(structure.StructureType) && structure.WorldPosition == place)))
+        {
             return;
+        }
+
         signalBus.Fire(new StructureCreationSignal
         {
             UID = uid,

@@ -19,6 +19,9 @@ public sealed class ShortageAdvice(
             ? $"{ResourceTexts.NameOf(resource, missing)} in {TimeUtils.ToRoughTime(seconds)}"
             : TellPlaces(resource, most: 1);
 
+    /// <summary>Who would pay some now, whatever the player has of it. Null if nobody would.</summary>
+    public string? TellOffer(ResourceTypeEnum resource) => TellOffer(resource, double.PositiveInfinity)?.Places ?? FindReward(resource);
+
     /// <summary>A people that pays more of it than one flight brings.</summary>
     private (string Places, string Time)? TellOffer(ResourceTypeEnum resource, double missing)
     {

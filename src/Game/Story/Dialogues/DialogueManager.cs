@@ -101,7 +101,7 @@ public sealed class DialogueManager(
     }
 
     private UICharacterConversationSignal Command(ModifyConversationStateEnum state, params string[] messages) =>
-        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput };
+        new() { ModifyConversationState = state, ConversationMessagesToEnqueue = messages, BlockInput = _request.BlockInput, Explained = _dialogue.Explains };
 
     private void OnDialogueSaveSignal(DialogueSaveSignal signal) => MarkDone([.. signal.DialoguesToSave]);
 

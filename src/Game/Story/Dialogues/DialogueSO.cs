@@ -5,6 +5,9 @@ public sealed class DialogueSO : IConfigurationAsset
 {
     public NPCNameEnum NpcName { get; set; }
 
+    /// <summary>The window that it is about: whoever closes that has heard enough.</summary>
+    public WindowTypeEnum Explains { get; set; }
+
     public List<DialogueNodeSO> DialogueNodes { get; set; } = [];
 
     /// <summary>What may follow a node, in its order.</summary>

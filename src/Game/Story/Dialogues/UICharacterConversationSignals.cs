@@ -12,6 +12,9 @@ public sealed class UICharacterConversationSignal
     public string[] ConversationSelectOptionContents = [];
 
     public bool BlockInput;
+
+    /// <summary>The open window that this is about, if any.</summary>
+    public WindowTypeEnum Explained;
 }
 
 /// <summary>All has been said, or the player has chosen an answer.</summary>

@@ -69,7 +69,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
             if (!_holdsPlayer) _messages.Clear(); // What he was about to say on the way is out of date.
             _holdsPlayer = _backgroundPanel.CatchesPointer = _backgroundPanel.Get<PressedByKeys>()!.TakesEscape = signal.BlockInput;
             _view.Stand(signal.BlockInput);
-            _explained = _windows.Stack is [.., var top] ? top : null;
+            _explained = _windows.GetWindow(signal.Explained) is { IsOpen: true } window ? window : null;
         }
 
         switch (signal.ModifyConversationState)

@@ -28,11 +28,6 @@ public sealed class GuideAdvice(QuestMediator rewards, QuestManager quests, Miss
         foreach (var pastime in pastimes.Tell().Take(MostPastimes)) yield return pastime;
     }
 
-    private string TellLayer(MissionSO mission) => guide.FindPlace(mission)?.Layer switch
-    {
-        LayerTypeEnum.QGP => ", in the plasma",
-        LayerTypeEnum.Atom => ", among the atoms",
-        LayerTypeEnum.Space => ", in space",
-        _ => "",
-    };
+    private string TellLayer(MissionSO mission) =>
+        GuideDirections.TellLayer(guide.FindPlace(mission)?.Layer ?? default) is { Length: > 0 } layer ? $", {layer.ToLowerInvariant()}" : "";
 }

@@ -6,6 +6,9 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>It lasts until there are several.</summary>
     private const int PeoplesStage = 6;
 
+    /// <summary>The quest in which the first of them comes.</summary>
+    private const QuestTypeEnum FirstPeople = QuestTypeEnum.quest_dirizozud;
+
     private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
     [
         ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
@@ -22,8 +25,10 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     public MainGoal Find()
     {
         var stage = FindStage();
-        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != Stages[stage].Quest).ToList();
-        var text = stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..] ? LooseEndProgress.Peoples : Stages[stage].Text;
+        var (text, last) = Stages[stage];
+        if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
+        else if (stage == PeoplesStage) last = FirstPeople;
+        var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
         return new MainGoal(stage + FindShare(Stages[stage].Quest), text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 

@@ -26,7 +26,7 @@ public sealed class GuideChatTest : IDisposable
         Say("what is a quark");
         _interface.Game.Play(1);
         Assert.Equal(3, Shown.Count());
-        Assert.StartsWith("Among the smallest things", Shown.Last(), StringComparison.Ordinal);
+        Assert.StartsWith("Quarks are among the smallest things", Shown.Last(), StringComparison.Ordinal);
         Assert.Equal(0, _service.Requests);
     }
 

@@ -4,19 +4,23 @@ public sealed class GuideNotesTest
 {
     [Theory]
     [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
-    [InlineData("what's a black hole", "So much mass in so little room")]
-    [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds.")]
-    [InlineData("how do I build a star?", "Fly into a star site")]
-    [InlineData("How do I get tachyons?", "Tachyons would outrun light. Peoples pay them")]
-    [InlineData("Where is the entropy structure?", "In the plasma, to the lower right of the singularity.")]
-    [InlineData("Where can I find more star cores", "Try these, the nearest first: Explosion of a Population III star, ")]
-    [InlineData("how do I get nucleons", "Feed it quarks")]
+    [InlineData("What is a gluon field?", "A gluon field binds the quarks")]
+    [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your beginning")]
+    [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
+    [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
+    [InlineData("When can I build gravitons?", "Fly to a field", "That opens with the reward for \"First line of chalk\", in quest 3.")]
+    [InlineData("how do I get nucleons", "Nucleons? Feed quarks to gluon fields in the plasma.")]
+    [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens with the reward for \"Into the dark ages\", in quest 7.")]
+    [InlineData("how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens with the reward for \"Deeper wells\", in quest 13.")]
+    [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
+    [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores, to any planet.")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
-    [InlineData("What can I do now?", "\"Bring quarks home\"")]
-    public void The_topic_with_the_most_words_answers(string question, string answer)
+    public void He_knows_what_a_question_is_about_and_what_is_not_open_yet(string question, string beginning, string end = "")
     {
         using var game = new PlayedGame(new TestBindings(static bind => bind.Given(new NewGameSO())));
-        Assert.StartsWith(answer, game.Get<GuideNotes>().Answer(question), StringComparison.Ordinal);
+        var answer = game.Get<GuideNotes>().Answer(question);
+        Assert.StartsWith(beginning, answer, StringComparison.Ordinal);
+        Assert.EndsWith(end, answer, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class MainGoalsTest
     [InlineData("Build a Central Black Hole", 4, 10, false, false, Graviton, Star)]
     [InlineData("Build a II Population Star", 4, 12, false, false, Graviton, Star, BlackHole, Planet)]
     [InlineData("Build First Planet", 4, 12, true, false, Graviton, Star, BlackHole)]
-    [InlineData("Create First Civilization", 4, 15, true, false, Graviton, Star, BlackHole, Planet)]
+    [InlineData("Create First Civilization", 4, 13, true, false, Graviton, Star, BlackHole, Planet)]
     [InlineData("To be continued...", 4, 15, true, false, Graviton, Star, BlackHole, Planet, Civilization)]
     [InlineData("Meet other peoples", 4, 15, true, true, Graviton, Star, BlackHole, Planet)]
     public void The_furthest_stage_that_was_reached_is_the_goal(

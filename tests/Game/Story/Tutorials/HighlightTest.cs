@@ -112,7 +112,7 @@ public sealed class HighlightTest : IDisposable
     public void Who_closes_the_window_that_the_guide_explains_is_free_and_hears_no_more_of_it()
     {
         _interface.Open(WindowTypeEnum.UpgradesWindow);
-        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.SummaryBigBangTutorialDialogue, BlockInput = false });
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.UpgradesWindowIntroduction, BlockInput = false });
         Light(UITypeEnum.UpgradesWindowUpgradeStorageButton, 0.5f);
         Game.Play(2.5);
         Assert.Empty(_reports);
@@ -124,6 +124,16 @@ public sealed class HighlightTest : IDisposable
         Game.Play(0.6);
         Assert.False(Game.Get<ConversationInput>().IsTalking);
         Assert.Equal(2, _reports.Count);
+    }
+
+    [Fact]
+    public void The_guide_goes_on_about_something_else_when_a_window_closes()
+    {
+        _interface.Open(WindowTypeEnum.UpgradesWindow);
+        _interface.Signal(new DialogueSignal { DialogueType = DialogueTypeEnum.SummaryBigBangTutorialDialogue, BlockInput = false });
+        Game.Fire(new CloseAllWindowsSignal());
+        Game.Play(0.6);
+        Assert.True(Game.Get<ConversationInput>().IsTalking);
     }
 
     [Fact]

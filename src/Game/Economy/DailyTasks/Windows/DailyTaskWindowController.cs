@@ -5,9 +5,6 @@ public sealed class DailyTaskWindowController : SceneComponent
 {
     private const float RoomForLevels = 18;
 
-    /// <summary>Beside what a task pays, until it has buttons there.</summary>
-    private const float Rim = 24;
-
     [Content] private readonly Label _note = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
@@ -64,8 +61,6 @@ public sealed class DailyTaskWindowController : SceneComponent
         row.Target = DailyTaskTexts.Resource(task);
         row.ShowRewards(_taskManager.GetRewards(task), task.Experience);
         row.SetState(StateOf(task));
-        var content = row.Object.Find<Widget>("Content");
-        if (StateOf(task) == GoalStateEnum.Open) content.Margin = content.Margin with { Right = Rim };
         var levels = task.CompleteValueLevel?.Length ?? 0;
         row.Object.Find<Widget>("Texts").Margin = new Edges(0, 0, 0, levels > 0 ? RoomForLevels : 0);
         row.Object.Find<ItemList>("Levels").Show<Gauge, int>([.. Enumerable.Range(0, levels)], (level, number) =>

@@ -23,6 +23,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
     [Content] private readonly Label _ready = null!;
     [Content] private readonly WaitingWork _waiting = null!;
     [Content] private readonly ItemList _sources = null!;
+    [Content] private readonly Label _doubling = null!;
     [Content] private readonly GenericButton _button = null!;
     [Content] private readonly AdButton _adButton = null!;
 
@@ -64,12 +65,15 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
             remarks.Text = string.Join('\n', new[] { AbsenceTexts.TellUsed(source.Resources), source.Idle }.Where(static line => line.Length > 0));
             remarks.Active = remarks.Text.Length > 0;
         });
-        var isAdOffered = _resourcesForAd.Count > 0 && signal.GravitonOfflineStorageResources.Count == 0;
+        var areStoragesUsed = signal.GravitonOfflineStorageResources.Count > 0;
+        var isAdOffered = _resourcesForAd.Count > 0 && !areStoragesUsed;
         ((Widget)_adButton.Object).Active = isAdOffered;
         if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled([.. Rank(_resourcesForAd)]);
+        _doubling.Text = areStoragesUsed ? "Once every graviton has a cosmic string, you can double what they bring"
+            : isAdOffered ? "Doubling pays what your cosmic strings have brought once more" : "";
         var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
-        _button.Find<Label>("Text").Text = signal.GravitonOfflineStorageResources.Count > 0 ? "Ok" : "Claim";
+        _button.Find<Label>("Text").Text = areStoragesUsed ? "Ok" : "Claim";
     }
 
     protected override void Created()

@@ -1,0 +1,63 @@
+namespace Quenvell.Game;
+
+/// <summary>Knows where in the player's universe the things are that the guide speaks of, and what opens them.</summary>
+public sealed class GuideDirections(
+    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, SiteSupplies supplies, QuestManager quests, MissionGuide guide,
+    GameECSViewsManager views, PlayerManager player)
+{
+    private const float Far = 160;
+
+    private static readonly string[] Sides = ["right", "upper right", "", "upper left", "left", "lower left", "", "lower right"];
+
+    /// <summary>"In the plasma", to begin a sentence.</summary>
+    public static string TellLayer(LayerTypeEnum layer) => layer switch
+    {
+        LayerTypeEnum.QGP => "In the plasma",
+        LayerTypeEnum.Atom => "Among the atoms",
+        LayerTypeEnum.Space => "In space",
+        _ => "",
+    };
+
+    /// <summary>Nothing for what has no place.</summary>
+    public string TellPlace(GuideTopic topic)
+    {
+        if (sites.Sites.GetValueOrDefault(topic.Structure) is { } site)
+            return $"{site.StructureName}? {TellLayer(site.LayerType)}, {TellWay(site.Position, "the singularity")}.";
+        return topic.Goal != MissionTypeEnum.None && guide.FindPlace(new Errand(topic.Goal)) is { } place && place.Layer == views.CurrentLayerType
+            && player.GetPlayerPosition() is { } here
+                ? $"{topic.Where} The next one is {TellWay(place.Position - here, "you")}."
+                : topic.Where;
+    }
+
+    /// <summary>What the player has to do before he can have it. Nothing if he can.</summary>
+    public string TellOpening(GuideTopic topic) =>
+        topic.Structure == StructureTypeEnum.None ? TellOpening(topic.OpenedBy, "That") : TellOpening(topic.Structure, topic.OpenedBy);
+
+    /// <summary>The same for a building that exists once, and what its site lacks.</summary>
+    public string TellOpening(StructureTypeEnum structure, MissionIDTypeEnum orElse = MissionIDTypeEnum.None)
+    {
+        if (structures.IsStructureBuilt(structure)) return "";
+        if (!structures.IsStructureUnlocked(structure)) return TellOpening(sites.Sites[structure].OpenedByMission ?? orElse, "That");
+        return supplies.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
+    }
+
+    /// <summary>The same for the layer in which a resource is at home.</summary>
+    public string TellOpening(LayerTypeEnum layer) =>
+        topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None) is { } way ? TellOpening(way.OpenedBy, "The way there") : "";
+
+    private string TellOpening(MissionIDTypeEnum opening, string what)
+    {
+        if (quests.GetMissionFromSO(opening) is not { } mission || quests.GetMissionByType(opening) is not { IsClaimed: false }) return "";
+        var list = quests.GetQuestDataList();
+        var quest = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening));
+        return $"{what} opens with the reward for \"{mission.MissionTitle}\", in {(list[quest].Locked ? $"quest {quest + 1}" : "your present quest")}.";
+    }
+
+    private static string TellWay(Vector3 way, string from)
+    {
+        var (right, ahead) = (Vector3.Dot(way, CameraGround.Right), Vector3.Dot(way, CameraGround.Ahead));
+        var eighth = (int)MathF.Round(MathF.Atan2(ahead, right) / MathF.Tau * Sides.Length) & (Sides.Length - 1);
+        var side = Sides[eighth] is { Length: > 0 } name ? $"to the {name} of {from}" : ahead > 0 ? $"above {from}" : $"below {from}";
+        return way.Length() > Far ? $"far {side}" : side;
+    }
+}

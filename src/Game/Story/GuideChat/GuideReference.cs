@@ -1,0 +1,62 @@
+namespace Quenvell.Game;
+
+/// <summary>What the guide looks up by its name: a page of the compendium, a people or a resource.</summary>
+public sealed class GuideReference(
+    CompendiumSO compendium, CivilizationsSO peoples, UnmetPeoples unmet, ResourcesMediator resources, BlueprintMediator blueprints, ShortageAdvice sources,
+    GuideDirections directions)
+{
+    private const int SentencesToQuote = 2, MostPlaces = 3;
+
+    /// <summary>What there is to say about what the question names, if it has more words for that than so many.</summary>
+    internal string? Find(Question question, int least)
+    {
+        var (page, ofPage) = FindBest(compendium.CompendiumPages, page => question.Weigh(NamesOf(page.Title)));
+        var (people, ofPeople) = FindBest(peoples.Civilizations.Values, people => question.Weigh([.. NamesOf(people.Name), .. NamesOf(people.Name.Split(' ')[^1])]));
+        var (resource, ofResource) = FindResource(question);
+        if (ofPage > least && ofPage >= Math.Max(ofPeople, ofResource)) return Quote(page!);
+        if (ofPeople > least && ofPeople >= ofResource) return Introduce(people!);
+        return ofResource > least && resources.GetResourceDetails(resource) is { Description.Length: > 0 } details ? $"{NameOf(resource)}? {details.Description}" : null;
+    }
+
+    /// <summary>The way to the resource that the question names with at least so many words, and who would pay some now. Null if nobody can get it.</summary>
+    internal string? FindSource(Question question, int least)
+    {
+        var (resource, weight) = FindResource(question);
+        if (weight == 0 || weight < least || resources.GetResourceDetailsWindow(resource) is not { ResourceDetailsContainer.Count: > 0 } details) return null;
+        var way = details.Advice.Length > 0
+            ? $"{NameOf(resource)}? {details.Advice}."
+            : $"{NameOf(resource)} comes from: {string.Join(", ", resources.GetPlaces(resource).Take(MostPlaces))}.";
+        return $"{way} {(sources.TellOffer(resource) is { } offer ? $"{offer}." : TellOpening(resource))}".TrimEnd();
+    }
+
+    private static (T? Best, int Weight) FindBest<T>(IEnumerable<T> all, Func<T, int> weigh) => all.Select(one => (one, weigh(one))).MaxBy(static one => one.Item2);
+
+    private (ResourceTypeEnum Resource, int Weight) FindResource(Question question) =>
+        FindBest(Enum.GetValues<ResourceTypeEnum>(), resource => question.Weigh(NamesOf(NameOf(resource)).Union(NamesOf($"{resource}"))));
+
+    private string TellOpening(ResourceTypeEnum resource) => blueprints.FindRecipe(resource) is { } recipe
+        ? directions.TellOpening(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure)
+        : directions.TellOpening(resources.GetResourceDetails(resource)?.LayerType ?? default);
+
+    private string Introduce(CivilizationSO people) => unmet.FindStrangers().Contains(people)
+        ? $"{people.CivilizationDescription} {unmet.TellWishes(people)}"
+        : $"{people.Name}? {people.CivilizationDescription}";
+
+    /// <summary>As on the machine that makes it.</summary>
+    private string NameOf(ResourceTypeEnum resource) => blueprints.FindRecipe(resource)?.DisplayName ?? ResourceTexts.NameOf(resource, 2);
+
+    /// <summary>One or many of it.</summary>
+    private static string[] NamesOf(string name)
+    {
+        var phrase = Question.ToPhrase(name);
+        if (phrase.StartsWith("the ", StringComparison.Ordinal)) phrase = phrase[4..];
+        return phrase.EndsWith('s') ? [phrase, phrase[..^1]] : [phrase, phrase + "s"];
+    }
+
+    /// <summary>Its beginning, and its end, which tells what that is good for in the game.</summary>
+    private static string Quote(CompendiumPage page)
+    {
+        var sentences = page.Text.TrimEnd('.').Split(". ");
+        return string.Join(". ", sentences.Take(SentencesToQuote).Append(sentences[^1])) + ".";
+    }
+}
