@@ -1,5 +1,5 @@
 // Around the middle the plasma has lands, each with its colours and its way to be alive: a calm one with a long swell, a stormy one with
-// lightning in its depths, and a woven one through whose seams light runs. They are the wider the farther out they lie; between them it is as at home.
+// lightning in its depths, and a woven one through whose seams light runs. The farther out, the wider they are. Between them it is as at home.
 uniform vec3 lowColour, middleColour, hotColour, coreColour;
 uniform vec3 calmLow, calmMiddle, calmHot, stormLow, stormMiddle, stormHot, wovenLow, wovenMiddle, wovenHot;
 
