@@ -191,7 +191,15 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
+    /// <summary>What the player can choose there. In a card that has a button of its own, a press on what it brings only tells more about that.</summary>
+    internal static List<Button> FindButtons(SceneObject target)
+    {
+        var all = FindAll(target).ToList();
+        var choices = all.FindAll(static button => button.Get<IconTextBox>() is null);
+        return choices.Count > 0 ? choices : all;
+
+        static IEnumerable<Button> FindAll(SceneObject place) => place is Button button ? [button] : place.Children.SelectMany(FindAll);
+    }
 
     private void Report() => End(isPressed: true);
 
