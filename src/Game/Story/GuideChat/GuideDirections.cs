@@ -41,16 +41,23 @@ public sealed class GuideDirections(
         return supplies.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
     }
 
-    /// <summary>The same for the layer in which a resource is at home.</summary>
-    public string TellOpening(LayerTypeEnum layer) =>
-        topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None) is { } way ? TellOpening(way.OpenedBy, "The way there") : "";
+    /// <summary>The same for the layer in which a resource is at home, or else for the fields that make it there.</summary>
+    public string TellOpening(LayerTypeEnum layer, ResourceTypeEnum resource)
+    {
+        var way = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);
+        if (way is not null && TellOpening(way.OpenedBy, "The way there") is { Length: > 0 } opening) return opening;
+        return HotSpotResourceUtils.FindField(resource) is (_, HotSpotFieldTypeEnum.Magnetic)
+            && topics.Topics.Find(static topic => topic.Goal == MissionTypeEnum.RefuelGluonField) is { } field ? TellOpening(field) : "";
+    }
 
     private string TellOpening(MissionIDTypeEnum opening, string what)
     {
         if (quests.GetMissionFromSO(opening) is not { } mission || quests.GetMissionByType(opening) is not { IsClaimed: false }) return "";
         var list = quests.GetQuestDataList();
-        var quest = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening));
-        return $"{what} opens with the reward for \"{mission.MissionTitle}\", in {(list[quest].Locked ? $"quest {quest + 1}" : "your present quest")}.";
+        var ahead = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening))
+            - list.FindIndex(static quest => !quest.Claimed);
+        var (when, where) = ahead > 0 ? ($" in {ahead + 1} quests,", "") : ("", ", in your present quest");
+        return $"{what} opens{when} with the reward for \"{mission.MissionTitle}\"{where}.";
     }
 
     private static string TellWay(Vector3 way, string from)

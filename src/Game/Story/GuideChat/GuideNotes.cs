@@ -6,21 +6,29 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
 {
+    private Spelling? _spelling;
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
 
     public string Greet() => random.Pick(topics.Greetings);
 
+    private Spelling Spelling => _spelling ??= new Spelling([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
+
     public string Answer(string text)
     {
-        var question = new Question(text);
+        var answer = Find(new Question(text)) ?? Find(new Question(Spelling.Correct(text)))
+            ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
+    }
+
+    private string? Find(Question question)
+    {
         var topic = topics.Topics.MaxBy(topic => question.Weigh(topic.Words)); // The first one wins a draw.
         var known = topic is null ? 0 : question.Weigh(topic.Words);
         if (question.Weigh(topics.NextStepWords) > known) return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
-        return reference.Find(question, known)
-            ?? (known > 0 ? Tell(topic!, question) : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }
 
     /// <summary>Also what opens it, for who can't have it yet.</summary>
