@@ -34,7 +34,7 @@ public sealed class WonderPainter(RenderAssets assets)
         if (!view.Sees(mouth, wonder.Size * 1.6f)) return;
         frame.Add(
             _pit, Mesh.Quad,
-            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X, wonder.Place.Z, 0, 0) * 0.013f));
+            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X * 0.013f, wonder.Place.Z * 0.013f, mouth.X, mouth.Z)));
         switch (wonder.Kind)
         {
             case WonderKindEnum.Knot: DrawKnot(frame, wonder); break;

@@ -14,8 +14,8 @@ public sealed class FreeFlyingParticleSpawnerSystem(
     private const float Closer = 0.5f, Together = 0.97f;
 
     /// <summary>What is so near to the middle of a group is seen larger than the others.</summary>
-    private const float Heart = 6;
-    private const float LargeSize = 1.75f, SmallSize = 0.88f;
+    private const float Heart = 5;
+    private const float LargeSize = 1.6f, SmallSize = 0.88f;
 
     protected override void Run(FreeFlyingParticleSpawnerSystemParameters parameters)
     {
