@@ -22,19 +22,18 @@ const float softness = 12.0; // heat narrower than the ground's pieces would sho
 const float depth = 9.8; // how far below the glass the plasma lies
 const vec2 lit = vec2(0.0, 1.0); // the lamp of the solids shines from there
 
-out float shade; // of the ground where it slopes
 out vec3 place;
 out vec2 below; // where the eye meets the plasma
 out vec2 wide;  // its slowest noise
 out vec3 light;
 out vec3 stir; // push in x and z, heat
 out vec2 near;  // 1 where the player is: close around him, far around him
-out float mist; // how much of it the haze hides
-out float blur; // how coarse the noise is read: from afar it would flicker
 out vec2 grain;  // where the noise of a sight is read
 out vec4 sight;  // its light, and how much of the plasma it covers
 out vec3 low, middle, hot, core; // colours of the land
-out float woven; // how much light runs through its seams
+// Its shade where it slopes, how much of it the haze hides, how coarse the noise is read (from afar it would flicker), and how much light runs
+// through its seams.
+out vec4 state;
 
 // The plasma shines by itself: here cooler, there hotter, in clouds far wider than the picture.
 vec3 shine(vec2 p, Land land)
@@ -63,7 +62,6 @@ void main()
     middle = land.middle;
     hot = land.hot;
     core = land.core;
-    woven = land.share.z;
     light = shine(place.xz, land) + warmth(place.xz);
     for (int i = 0; i < 8; i++)
     {
@@ -86,18 +84,17 @@ void main()
     if (land.share.y > 0.0)
     {
         float flash = lightningAt(place.xz, time) * land.share.y;
-        stir.z += flash * 0.5;
-        light += land.hot * flash * 1.1;
+        stir.z += flash * 1.7;
+        light += land.hot * flash * 0.45;
     }
 
     vec2 away = place.xz - _PlayerWorldPosition.xz;
     near = exp(-dot(away, away) / vec2(882.0, 9000.0));
-    mist = haze.y > 0.0 ? 0.85 * smoothstep(haze.x, haze.y, distance(place, eye)) : 0.0;
-
-    blur = log2(distance(place, eye) / 600.0);
+    float mist = haze.y > 0.0 ? 0.85 * smoothstep(haze.x, haze.y, distance(place, eye)) : 0.0;
+    float blur = log2(distance(place, eye) / 600.0);
 
     vec3 shown = place;
-    shade = 1.0;
+    float shade = 1.0;
     if (sinks > 0.0)
     {
         Well well = wellAt(place.xz, groundSoft);
@@ -105,6 +102,7 @@ void main()
         shade = max(0.0, 1.0 + dot(well.slope, lit) * steepness(well.fall));
     }
 
+    state = vec4(shade, mist, blur, land.share.z);
     vec3 look = normalize(shown - eye);
     vec2 under = place.xz + look.xz / max(0.2, -look.y) * depth - stir.xy;
     below = under / 7.0 + start;

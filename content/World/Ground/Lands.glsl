@@ -1,5 +1,5 @@
 // Around the middle the plasma has lands, each with its colours and its way to be alive: a calm one with a long swell, a stormy one with
-// lightning in its depths, and a woven one through whose seams light runs. They are the wider the farther out they lie; between them it is as at home.
+// lightning in its depths, and a woven one through whose seams light runs. The farther out, the wider they are. Between them it is as at home.
 uniform vec3 lowColour, middleColour, hotColour, coreColour;
 uniform vec3 calmLow, calmMiddle, calmHot, stormLow, stormMiddle, stormHot, wovenLow, wovenMiddle, wovenHot;
 
@@ -14,7 +14,7 @@ Land landAt(vec2 p)
     p += 24.0 * sin(p.yx * 0.017 + vec2(0.0, 1.7));
     p *= 0.00785 / sqrt(1.0 + length(p) / 150.0);
     vec3 wave = sin(vec3(0.7071 * (p.x - p.y), 0.2588 * p.x + 0.9659 * p.y, -0.9659 * p.x - 0.2588 * p.y));
-    vec3 share = smoothstep(0.25, 0.62, wave) * smoothstep(-0.08, 0.34, wave - max(wave.yzx, wave.zxy));
+    vec3 share = smoothstep(0.25, 0.62, wave) * smoothstep(-0.10, 0.24, wave - max(wave.yzx, wave.zxy));
     float home = 1.0 - share.x - share.y - share.z;
     vec3 hot = hotColour * home + calmHot * share.x + stormHot * share.y + wovenHot * share.z;
     return Land(

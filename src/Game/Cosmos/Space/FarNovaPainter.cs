@@ -17,7 +17,7 @@ public sealed class FarNovaPainter(RenderAssets assets)
     private static readonly Vector3 Light = new(0.75f, 0.85f, 1.3f);
 
     private readonly Material _star = assets.Material("Stars/FarStar");
-    private readonly Material _shell = assets.Material("Stars/Explosion");
+    private readonly Material _shell = assets.Material("Stars/FarExplosion");
     private readonly RareSight _sight = new(SecondsApart, Seconds);
 
     /// <param name="frame">The picture.</param>
@@ -36,6 +36,6 @@ public sealed class FarNovaPainter(RenderAssets assets)
         var grown = 1 - MathF.Pow(1 - age, 2.4f);
         frame.Add(
             _shell, Mesh.Quad,
-            Instance.Sprite(at, 60 + ShellRadius * grown, Vector3.One, 0.9f - 0.3f * age, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
+            Instance.Sprite(at, 60 + ShellRadius * scale * grown, Vector3.One, 0.9f - 0.3f * age, 0, new Vector4(age, SeededRandom.Own(_sight.Own + 1), 0, 0)));
     }
 }
