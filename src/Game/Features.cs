@@ -17,6 +17,7 @@ internal static class Features
         new ScenarioInstaller(),
         new LayersInstaller(),
         new GroundInstaller(),
+        new WondersInstaller(),
         new TileInstaller(),
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),

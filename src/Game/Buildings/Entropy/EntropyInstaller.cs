@@ -15,7 +15,6 @@ public sealed class EntropyInstaller : IBindsInstaller, IDeclareSignalsInstaller
             MissionTypeEnum.UnlockVantor, static (mission, entropy) => entropy.CountFound(mission.VantorNumberEnum, mission.TargetMissionValue),
             countsEach: true);
         bind.MissionPlace<TachyonPlaces>(MissionTypeEnum.UnlockVantor, static (_, tachyons) => tachyons.FindForNumber());
-        bind.MissionPlace<StructurePlaces>(MissionTypeEnum.UnlockVantor, static (_, places) => places.FindBuilding(StructureTypeEnum.EntropyStructure));
         bind.Window<VantorWindowSignal>("Entropy/VantorWindow.xml");
         bind.WindowSignal<OpenVantorWindowAfterClaimedSignal>();
         bind.Hud(HudPlaceEnum.Billboards, "Entropy/EntropyBillboard.xml");

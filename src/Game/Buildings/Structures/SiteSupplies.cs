@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, FieldPlaces fields, ExpectedIncome income)
+    PlayerStorageManager storage, FieldPlaces fields, PlanetSources planets, ExpectedIncome income)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -60,25 +60,40 @@ public sealed class SiteSupplies(
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
         var price = structures.GetStructureResources(structure);
-        if (price.Count < 2) return "";
-        var (resource, amount) = CollectionUtils.SubDictionaryByKeys(price, data.Resources)
-            .Select(left => (left.Key, Amount: left.Value - resources.ReturnResourceValue(left.Key))).MaxBy(static left => left.Amount);
+        return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
+    }
+
+    /// <summary>The same for what is bought at one go.</summary>
+    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    {
+        var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
+            .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
         return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
     }
 
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
     public MissionPlace? FindPurchase(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, int> price)
     {
+        if (places.FindBuilding(structure) is null) return null;
+        foreach (var (resource, amount) in price)
+            if (resources.ReturnResourceValue(resource) < amount && HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
+
+        return FindSale(structure, CollectionUtils.ToAmounts(price));
+    }
+
+    /// <summary>The building, unless the player carries the rest of its price and has only to take that home. Null until it stands.</summary>
+    public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    {
         if (places.FindBuilding(structure) is not { } building) return null;
-        var hasAll = true;
+        var (hasAll, carriesRest) = (true, true);
         foreach (var (resource, amount) in price)
         {
-            if (resources.ReturnResourceValue(resource) >= amount) continue;
-            if (HotSpotResourceUtils.FindField(resource) is null) return FindSource(resource, amount);
-            hasAll = false;
+            var inWallet = resources.ReturnResourceValue(resource);
+            hasAll &= inWallet >= amount;
+            carriesRest &= inWallet + storage.PlayerStorage.GetValueOrDefault(resource) >= amount;
         }
 
-        return building with { TakesAnyLoad = hasAll };
+        return carriesRest && !hasAll ? MissionPlace.Singularity(building.Layer) : building with { TakesAnyLoad = hasAll, Price = price };
     }
 
     /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>
@@ -92,22 +107,27 @@ public sealed class SiteSupplies(
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
-    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
-    {
-        var (slowest, longest) = (ResourceTypeEnum.None, (double)ShortWait);
-        foreach (var (resource, amount) in missing)
-        {
-            if (SecondsTo(resource, amount) is var seconds && seconds > longest && double.IsFinite(seconds)) (slowest, longest) = (resource, seconds);
-        }
+    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
-        return slowest == ResourceTypeEnum.None
-            ? ""
-            : $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(longest)}";
-    }
+    /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
+    public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
+            ? $"Sooner with a new {planet.PlanetTitle}"
+            : "";
 
     /// <summary>Until the player has all of it, though he only waits.</summary>
     public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
         price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+
+    private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    {
+        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
+        foreach (var (resource, amount) in missing)
+            if (SecondsTo(resource, amount) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
+
+        return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
+    }
 
     private double SecondsTo(ResourceTypeEnum resource, int amount)
     {

@@ -58,7 +58,7 @@ public sealed class FieldPlaces(
     /// <summary>A gluon field that waits to be fed, or any before there is one.</summary>
     public MissionPlace? FindToFeed(LayerTypeEnum layer) =>
         FindGluonField(layer, HotSpotFieldStateEnum.DeliveryResources) is { } hungry
-            ? hungry with { FirstStep = "Feed a gluon field" }
+            ? hungry with { FirstStep = "Feed a gluon field", TakesAnyLoad = true }
             : Find(layer, HotSpotFieldTypeEnum.Magnetic);
 
     /// <summary>One that yields the resource.</summary>

@@ -19,9 +19,7 @@ public sealed class MagneticFieldsInstaller : IBindsInstaller, IDeclareSignalsIn
             MissionTypeEnum.UpgradeMagneticField,
             static (_, upgrades) => upgrades.HighestStockLevel is > 0 and var level ? level : null,
             static (mission, signal, upgrades) => upgrades.IsFor(mission, signal) ? 1 : 0);
-        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.FindToFeed(LayerTypeEnum.QGP) is { } field
-            ? field with { TakesAnyLoad = true }
-            : null);
+        bind.MissionPlace<FieldPlaces>(MissionTypeEnum.RefuelGluonField, static (_, fields) => fields.FindToFeed(LayerTypeEnum.QGP));
         bind.MissionPlace<FieldPlaces>(
             MissionTypeEnum.UpgradeMagneticField, static (_, fields) => fields.Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Magnetic));
         bind.MissionPlace<FieldPlaces>(

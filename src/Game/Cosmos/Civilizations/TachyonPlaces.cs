@@ -1,17 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Where the player gets the tachyons that his next number or equation costs: from a people whose order he can deliver, or first what one of them wants from a
-/// machine. Else he waits until they ask again.
+/// Where the player gets on with his next number or equation. What it costs in tachyons he gets from a people whose order he can deliver, or first what one of
+/// them wants from a machine. Else he waits until they ask again.
 /// </summary>
 public sealed class TachyonPlaces(
-    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, MachinePlaces machines, ResourcesMediator wallet)
+    EntropyManager numbers, EquationManager equations, CivilizationManager civilizations, MachinePlaces machines, SiteSupplies supplies,
+    ResourcesMediator wallet)
 {
     private const ResourceTypeEnum Tachyon = ResourceTypeEnum.Tachyon;
 
-    public MissionPlace? FindForNumber() => Find(numbers.NextCost);
+    public MissionPlace? FindForNumber() => Find(numbers.NextCost) ?? supplies.FindSale(StructureTypeEnum.EntropyStructure, numbers.NextCost);
 
-    public MissionPlace? FindForEquation() => Find(equations.NextCost);
+    public MissionPlace? FindForEquation() => Find(equations.NextCost) ?? supplies.FindSale(StructureTypeEnum.EquationStructure, equations.NextCost);
 
     /// <summary>Null while he has enough of them, or nobody pays any.</summary>
     private MissionPlace? Find(Dictionary<ResourceTypeEnum, double> cost)

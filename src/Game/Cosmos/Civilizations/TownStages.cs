@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>How far towns have come: each delivery lets them grow, from stage to stage.</summary>
-public sealed class TownStages(CivilizationsSO settings)
+public sealed class TownStages(CivilizationsSO settings, CivilizationMediator civilizations)
 {
     public int Count => settings.TownStages.Count;
 
@@ -24,6 +24,13 @@ public sealed class TownStages(CivilizationsSO settings)
 
     /// <summary>Its town is all that it can be.</summary>
     public bool IsGrown(CivilizationData civilization) => StageOf(civilization) == this[^1];
+
+    /// <summary>One of its towns is.</summary>
+    public bool HasMetropolis(CivilizationTypeEnum people)
+    {
+        foreach (var civilization in civilizations.GetDataFromSave()) if (civilization.CivilizationType == people && IsGrown(civilization)) return true;
+        return false;
+    }
 
     /// <summary>The last delivery has made more of it than it was.</summary>
     public bool HasRisen(CivilizationData civilization) => DeliveriesTo(civilization) is > 0 and var count && (int)Find(count) > (int)Find(count - 1);

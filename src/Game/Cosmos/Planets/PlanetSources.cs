@@ -14,6 +14,7 @@ public sealed class PlanetSources(PlanetsSO settings, PlanetMediator planets, Re
     /// <summary>The one that brings most of it, if that is a good part before he has enough anyway. Null if there is none for which he can pay.</summary>
     public PlanetSO? Find(ResourceTypeEnum resource, double missing)
     {
+        if (!planets.GetDataFromSave().Exists(static place => place.StructureType == StructureTypeEnum.PlanetSlot)) return null;
         var rate = income.Of(resource);
         foreach (var planet in planets.GetDataFromSave()) rate += RateOfUnfinished(planet, resource);
         var (best, most) = ((PlanetSO?)null, 0d);

@@ -5,7 +5,7 @@ namespace Quenvell.Game;
 /// <summary>Lists all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
-    CivilizationManager civilizations, UnmetPeoples unmet)
+    CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
 {
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
@@ -30,13 +30,7 @@ public sealed class SpaceGoalFinder(
     /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
     public void AddInSector(List<WayGoal> found, WantedPay pay)
     {
-        foreach (var civilization in civilizations.GetDataFromSave())
-        {
-            var before = found.Count;
-            AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
-            if (found.Count > before) found[^1] = found[^1] with { Planet = planets.GetDataFromSave(civilization.UID) };
-        }
-
+        foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
         foreach (var region in regions.GetDataFromSave())
             if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
         var multiplier = sites.CostMultiplier;
@@ -71,9 +65,16 @@ public sealed class SpaceGoalFinder(
 
     private void AddPeople(List<WayGoal> found, CivilizationData civilization, WantedPay pay, Vector3? place, float radius = 0)
     {
+        var before = found.Count;
         if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least)) Add(found, KindOf(civilization), place, radius: radius);
         else if (place is { } there)
             found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
+        if (found.Count == before) return;
+        found[^1] = found[^1] with
+        {
+            Planet = planets.GetDataFromSave(civilization.UID),
+            HasMetropolis = stages.HasMetropolis(civilization.CivilizationType),
+        };
     }
 
     /// <summary>None once it has all that it wished for.</summary>

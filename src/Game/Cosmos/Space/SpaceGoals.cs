@@ -54,11 +54,17 @@ public sealed class SpaceGoals(
     /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
     /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others. Good until the next question.
     /// </summary>
-    public List<WayGoal> FindFor(MissionTypeEnum mission)
+    public List<WayGoal> FindFor(MissionTypeEnum mission, bool isForMetropolis = false)
     {
-        if (mission != MissionTypeEnum.CivilizationTask || systems.ShownStar is null) return FindFirst(WantedFor(mission), WantedPay.Best);
-        Find(WantedPay.Best, static found => found.RemoveAll(static goal => goal.Kind is not (PaidDelivery or Delivery)));
-        return _found.Count > 0 ? _found : FindFirst(WantedFor(mission), WantedPay.Best);
+        if (mission == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null)
+        {
+            Find(WantedPay.Best, found => found.RemoveAll(goal => goal.Kind is not (PaidDelivery or Delivery) || IsUseless(goal)));
+            if (_found.Count > 0) return _found;
+        }
+
+        return FindFirst(WantedFor(mission), WantedPay.Best, IsUseless);
+
+        bool IsUseless(WayGoal goal) => isForMetropolis && goal.HasMetropolis;
     }
 
     /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
@@ -100,10 +106,12 @@ public sealed class SpaceGoals(
         return FindAgain(_found, last);
     }
 
-    /// <summary>The same among others, though it may have moved a little since.</summary>
+    /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
     public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
     {
-        foreach (var goal in goals) if (goal.Name == last.Name && IsAt(goal, last.Place)) return goal;
+        foreach (var goal in goals)
+            if (goal.Name == last.Name && (goal.Planet is null ? IsAt(goal, last.Place) : goal.Planet == last.Planet)) return goal;
+
         return null;
     }
 

@@ -18,8 +18,11 @@ public readonly record struct WayGoal(
     /// <summary>It waits in this layer, to which the way leads first.</summary>
     public LayerTypeEnum? NextLayer { get; init; }
 
-    /// <summary>It waits there, around the star that the player sees from outside.</summary>
+    /// <summary>It waits there, though the player may still see its star from outside.</summary>
     public PlanetData? Planet { get; init; }
+
+    /// <summary>The people there has built a metropolis.</summary>
+    public bool HasMetropolis { get; init; }
 
     /// <summary>Whatever else names the place doesn't say why he should go there.</summary>
     public bool MustBeRead { get; init; }

@@ -10,7 +10,8 @@ internal static class GlobalBoosters
         [nameof(ResourceTypeEnum.Boost10)] = 10,
     };
 
-    /// <summary>The one that runs, if any. Of several, the last one counts.</summary>
+    /// <summary>The one that runs, if any. Of several, the last one counts. What ended while the game was closed is over before anybody hears of it.</summary>
     public static string? FindRunning(TimeManager timeManager) =>
-        Factors.Keys.LastOrDefault(booster => timeManager.GetTimeDataByGUIDAndCompletedActionType(booster, CompletedActionTypeEnum.Boost) is not null);
+        Factors.Keys.LastOrDefault(booster =>
+            timeManager.RequestTimestampEnd(booster, CompletedActionTypeEnum.Boost) >= timeManager.GetDateTimeNowInSeconds);
 }

@@ -6,6 +6,7 @@ public sealed class ExpeditionManager(
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
 {
     private const int SecondsInHour = 3600;
+    private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
 
@@ -19,6 +20,7 @@ public sealed class ExpeditionManager(
 
     public Dictionary<ExpeditionGroupTypeEnum, List<ExpeditionSO>> Expeditions => configuration.Expeditions;
 
+    /// <summary>One whose timer was lost sets out anew.</summary>
     public void Initialize()
     {
         LoadFields();
@@ -27,6 +29,8 @@ public sealed class ExpeditionManager(
         signalBus.Subscribe<CancelExpeditionSignal>(signal => Cancel(signal.ExpeditionID), lifetime);
         signalBus.Subscribe<ClaimExpeditionRewardsSignal>(signal => Claim(signal.ExpeditionID, 1), lifetime);
         signalBus.Subscribe<ClaimExpeditionRewardsAdsSignal>(signal => Claim(signal.ExpeditionID, signal.MultiplyValue), lifetime);
+        foreach (var started in _startedExpeditions)
+            if (!started.IsExpeditionReadyToClaim && timeManager.GetTimeDataByGUIDAndCompletedActionType(started.ExpeditionID, Timer) is null) SetOut(started);
     }
 
     public ExpeditionData? GetExpeditionData(ExpeditionGroupTypeEnum group, ExpeditionTypeEnum type) =>
@@ -44,7 +48,7 @@ public sealed class ExpeditionManager(
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
         var (seconds, travelled) =
-            (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, CompletedActionTypeEnum.ExpeditionEnd));
+            (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
 
@@ -59,26 +63,24 @@ public sealed class ExpeditionManager(
             ExpeditionType = signal.ExpeditionType,
             ExpeditionGroup = signal.ExpeditionGroup,
         };
-        signalBus.Fire(new RegisterTimeSignal
-        {
-            UID = expedition.ExpeditionID,
-            Id = CompletedActionTypeEnum.ExpeditionEnd,
-            Duration = signal.ExpeditionTime * SecondsInHour,
-        });
+        SetOut(expedition);
         _startedExpeditions.Add(expedition);
         Save();
     }
 
+    private void SetOut(ExpeditionData expedition) =>
+        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = Timer, Duration = expedition.ExpeditionTime * SecondsInHour });
+
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
-        if (signal.Id != CompletedActionTypeEnum.ExpeditionEnd || Find(signal.GUID) is not { } expedition) return;
+        if (signal.Id != Timer || Find(signal.GUID) is not { } expedition) return;
         expedition.IsExpeditionReadyToClaim = true;
         Save();
     }
 
     private void Cancel(string expeditionID)
     {
-        signalBus.Fire(new RemoveTimeSignal { GUID = expeditionID, CompletedActionTypeID = CompletedActionTypeEnum.ExpeditionEnd });
+        signalBus.Fire(new RemoveTimeSignal { GUID = expeditionID, CompletedActionTypeID = Timer });
         Forget(expeditionID);
     }
 

@@ -1,7 +1,7 @@
 namespace Quenvell.Game;
 
 /// <summary>Multiplies income while one of the global boosters runs. Of several, the last one counts.</summary>
-public sealed class ResourceBooster
+public sealed class ResourceBooster : IInitializable
 {
     private readonly TimeManager _timeManager;
     private readonly ResourcesDetailsSO _catalogue;
@@ -12,8 +12,11 @@ public sealed class ResourceBooster
         (_timeManager, _catalogue) = (timeManager, catalogue);
         signalBus.Subscribe<RegisterTimeSignal>(OnTimerStarted, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
-        signalBus.Subscribe<InitializeMainCameraSignal>(OnGameShown, lifetime);
+        signalBus.Subscribe<InitializeMainCameraSignal>(FindFactor, lifetime);
     }
+
+    /// <summary>Boosters run on while the game is closed, and what ended meanwhile is paid in the first tick.</summary>
+    public void Initialize() => FindFactor();
 
     /// <summary>Expenses and special resources, such as currencies, stay as they are.</summary>
     public double Boost(ResourceTypeEnum resource, double amount) =>
@@ -29,6 +32,5 @@ public sealed class ResourceBooster
         if (signal.Id == CompletedActionTypeEnum.Boost) _factor = 1;
     }
 
-    /// <summary>Boosters run on while the game is closed.</summary>
-    private void OnGameShown() => _factor = GlobalBoosters.FindRunning(_timeManager) is { } running ? GlobalBoosters.Factors[running] : 1;
+    private void FindFactor() => _factor = GlobalBoosters.FindRunning(_timeManager) is { } running ? GlobalBoosters.Factors[running] : 1;
 }

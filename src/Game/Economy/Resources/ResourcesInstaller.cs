@@ -6,7 +6,7 @@ public sealed class ResourcesInstaller : IBindsInstaller, IDeclareSignalsInstall
     {
         bind.Settings<ResourcesDetailsSO>("Resources/ResourcesDetailsSO");
         bind.Single<ResourcesMediator>();
-        bind.Single<ResourceBooster>();
+        bind.SingleWithInterfaces<ResourceBooster>();
         bind.Single<ResourceDiscovery>();
         bind.SingleWithInterfaces<WalletNews>();
         bind.SingleWithInterfaces<ResourcesManager>();

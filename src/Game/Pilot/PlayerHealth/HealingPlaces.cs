@@ -17,6 +17,7 @@ public sealed class HealingPlaces(
     public MissionPlace? Find()
     {
         if (buildings.FindBuilding(StructureTypeEnum.HealingStructure) is not { } pod) return null;
-        return health.IsFullHealth && fields.FindSource(ResourceTypeEnum.Hydrogen) is { } atoms ? atoms with { FirstStep = "Get a few scratches first" } : pod;
+        if (!health.IsFullHealth || fields.FindSource(ResourceTypeEnum.Hydrogen) is not { } atoms) return pod;
+        return atoms.Lack == ResourceTypeEnum.None ? atoms with { FirstStep = "Get a few scratches first" } : atoms;
     }
 }

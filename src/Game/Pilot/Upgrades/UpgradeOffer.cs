@@ -20,6 +20,6 @@ public sealed record UpgradeOffer(string Owner, IUpgradeLevels Levels, Func<int>
     /// <summary>For what takes time. Without any there is nothing yet.</summary>
     public static string AsTime(float seconds) => seconds > 0 ? TimeUtils.ToLength(MathF.Round(seconds)) : "none";
 
-    // As the decimal it was written as: in binary 2.3 is a little less, and would be cut to 2.29.
-    private static string AsNumber(float value) => NumberUtils.ToShortScale((double)(decimal)value);
+    /// <summary>As the decimal it was written as: in binary 2.3 is a little less, and would be cut to 2.29.</summary>
+    public static string AsNumber(float value) => NumberUtils.ToShortScale((double)(decimal)value);
 }

@@ -49,8 +49,10 @@ public sealed class GuideDirections(
     {
         if (quests.GetMissionFromSO(opening) is not { } mission || quests.GetMissionByType(opening) is not { IsClaimed: false }) return "";
         var list = quests.GetQuestDataList();
-        var quest = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening));
-        return $"{what} opens with the reward for \"{mission.MissionTitle}\", in {(list[quest].Locked ? $"quest {quest + 1}" : "your present quest")}.";
+        var ahead = list.FindIndex(quest => quest.MissionDataList.Exists(known => known.MissionIDTypeEnum == opening))
+            - list.FindIndex(static quest => !quest.Claimed);
+        var (when, where) = ahead > 0 ? ($" in {ahead + 1} quests,", "") : ("", ", in your present quest");
+        return $"{what} opens{when} with the reward for \"{mission.MissionTitle}\"{where}.";
     }
 
     private static string TellWay(Vector3 way, string from)

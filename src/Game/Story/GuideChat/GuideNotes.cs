@@ -6,6 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
 {
+    private readonly Spelling _spelling = new([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
@@ -14,13 +15,18 @@ public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDi
 
     public string Answer(string text)
     {
-        var question = new Question(text);
+        var answer = Find(new Question(text)) ?? Find(new Question(_spelling.Correct(text)))
+            ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
+    }
+
+    private string? Find(Question question)
+    {
         var topic = topics.Topics.MaxBy(topic => question.Weigh(topic.Words)); // The first one wins a draw.
         var known = topic is null ? 0 : question.Weigh(topic.Words);
         if (question.Weigh(topics.NextStepWords) > known) return advice.Tell() is { Length: > 0 } steps ? steps : topics.NothingLeft;
         if (question.Has(topics.SourceWords) && reference.FindSource(question, known) is { } source) return source;
-        return reference.Find(question, known)
-            ?? (known > 0 ? Tell(topic!, question) : _lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
+        return reference.Find(question, known) ?? (known > 0 ? Tell(topic!, question) : null);
     }
 
     /// <summary>Also what opens it, for who can't have it yet.</summary>

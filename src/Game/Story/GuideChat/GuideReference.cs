@@ -7,6 +7,11 @@ public sealed class GuideReference(
 {
     private const int SentencesToQuote = 2, MostPlaces = 3;
 
+    /// <summary>All that it finds.</summary>
+    internal IEnumerable<string> Names => compendium.CompendiumPages.Select(static page => page.Title)
+        .Concat(peoples.Civilizations.Values.Select(static people => people.Name)).Concat(Enum.GetValues<ResourceTypeEnum>().Select(NameOf))
+        .SelectMany(NamesOf);
+
     /// <summary>What there is to say about what the question names, if it has more words for that than so many.</summary>
     internal string? Find(Question question, int least)
     {

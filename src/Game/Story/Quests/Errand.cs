@@ -13,6 +13,9 @@ public readonly record struct Errand(MissionTypeEnum Kind, string Title = "", Re
     /// <summary>Only on such a field.</summary>
     public HotSpotFieldTypeEnum Field { get; init; }
 
+    /// <summary>Only for a people that has no metropolis yet.</summary>
+    public bool IsForMetropolis { get; init; }
+
     /// <summary>The mission that asks for it, if one does.</summary>
     public MissionIDTypeEnum Mission { get; init; }
 

@@ -34,8 +34,8 @@ public sealed class LooseEndProgress(
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
             () => $"One for every people. A town is one with the {stages[^1].Deliveries}th wish that you grant.", "crown",
-            civilizations.GetDataFromSave().Where(stages.IsGrown).DistinctBy(static people => people.CivilizationType).Count(),
-            civilizations.GetCivilizationSettings().Count, new Errand(MissionTypeEnum.CivilizationTask, Metropolises)),
+            civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count,
+            new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
     ];
 
     private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";

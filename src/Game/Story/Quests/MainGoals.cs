@@ -9,27 +9,27 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
     /// <summary>The quest in which the first of them comes.</summary>
     private const QuestTypeEnum FirstPeople = QuestTypeEnum.quest_dirizozud;
 
-    private static readonly (string Text, QuestTypeEnum Quest)[] Stages =
+    private static readonly (string Text, string Gain, QuestTypeEnum Quest)[] Stages =
     [
-        ("Build a Graviton", QuestTypeEnum.quest_automate_introduction),
-        ("Unlock Atoms", QuestTypeEnum.quest_travel_to_the_atomic_scale),
-        ("Build a Star", QuestTypeEnum.quest_the_first_star),
-        ("Build a Central Black Hole", QuestTypeEnum.quest_create_starburst_region),
-        ("Build a II Population Star", QuestTypeEnum.quest_the_first_planet),
-        ("Build First Planet", QuestTypeEnum.quest_the_first_planet),
-        ("Create First Civilization", QuestTypeEnum.quest_primordial_civilization),
-        ("To be continued...", QuestTypeEnum.quest_primordial_civilization),
+        ("Build a Graviton", "It collects for you", QuestTypeEnum.quest_automate_introduction),
+        ("Unlock Atoms", "Stars are made of them", QuestTypeEnum.quest_travel_to_the_atomic_scale),
+        ("Build a Star", "It forges new elements", QuestTypeEnum.quest_the_first_star),
+        ("Build a Central Black Hole", "Stars are born around it", QuestTypeEnum.quest_create_starburst_region),
+        ("Build a II Population Star", "Planets can circle what it leaves", QuestTypeEnum.quest_the_first_planet),
+        ("Build First Planet", "It works for you, and somebody may settle there", QuestTypeEnum.quest_the_first_planet),
+        ("Create First Civilization", "They pay well for what they ask", QuestTypeEnum.quest_primordial_civilization),
+        ("To be continued...", "", QuestTypeEnum.quest_primordial_civilization),
     ];
 
     /// <summary>Where the player is, what he is after there, and how many quests lead to it.</summary>
     public MainGoal Find()
     {
         var stage = FindStage();
-        var (text, last) = Stages[stage];
+        var (text, gain, last) = Stages[stage];
         if (stage == PeoplesStage && civilizations.GetDataFromSave() is [_, ..]) text = LooseEndProgress.Peoples;
         else if (stage == PeoplesStage) last = FirstPeople;
         var before = quests.GetQuests().TakeWhile(quest => quest.QuestTypeEnum != last).ToList();
-        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
+        return new MainGoal(stage + FindShare(Stages[stage].Quest), text, gain, 1 + before.Count(static quest => quest.Claimed), 1 + before.Count);
     }
 
     /// <summary>Of the missions that lead from the stages before it to this quest's. Arriving there is one more.</summary>
@@ -61,4 +61,6 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 }
 
 /// <param name="Reached">The stage, and how much of the way to the next one is done.</param>
-public readonly record struct MainGoal(float Reached, string Text, int QuestsDone, int Quests);
+/// <param name="Text">What the player is after.</param>
+/// <param name="Gain">Why he should want it.</param>
+public readonly record struct MainGoal(float Reached, string Text, string Gain, int QuestsDone, int Quests);

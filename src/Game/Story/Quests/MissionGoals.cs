@@ -38,7 +38,7 @@ public sealed class MissionGoals(
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         var work = wanted is { } first ? FindWork(next is null ? first : FindStep(first)) : null;
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && work is not { Place.TakesAnyLoad: true })
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(work))
         {
             _found.Add(Unloading);
             return _found;
@@ -47,7 +47,7 @@ public sealed class MissionGoals(
         if (work is not var (errand, place) || place.Layer == LayerTypeEnum.None) return _found;
         if (place.Layer != layer) _found.Add(WayTo(place.Layer, TellReason(errand, place.Lack)));
         else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
-        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind) : space.FindSupplies(place.Lack, place.Missing);
+        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : space.FindSupplies(place.Lack, place.Missing);
         return _found;
     }
 
@@ -90,9 +90,12 @@ public sealed class MissionGoals(
         if (place == MissionPlace.Singularity(place.Layer)) return Unloading;
         var isLacking = place.Lack != ResourceTypeEnum.None;
         return new WayGoal(
-            place.FirstStep ?? (isLacking ? TellLack(errand, place.Lack) : errand.Title), isLacking ? "crate" : MissionSigns.For(errand.Kind),
-            place.Position, Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
+            isLacking ? TellLack(errand, place) : place.FirstStep ?? errand.Title, isLacking ? "crate" : MissionSigns.For(errand.Kind), place.Position,
+            Radius: place.Radius, NeedsRoom: !isLacking && BringsHome(errand));
     }
+
+    private static bool NeedsRoom((Errand Errand, MissionPlace Place)? work) =>
+        work is not var (errand, place) || !place.TakesAnyLoad || place.Lack != ResourceTypeEnum.None || BringsHome(errand);
 
     private static bool BringsHome(Errand errand) =>
         errand.Kind is MissionTypeEnum.ResourceType or MissionTypeEnum.CollectResourceToStorage && !Shortages.CanCatch(errand.Resource);
@@ -107,9 +110,12 @@ public sealed class MissionGoals(
         lack != ResourceTypeEnum.None ? ResourceTexts.NameOf(lack, 2) : errand.Mission == MissionIDTypeEnum.None ? errand.Title : "";
 
     /// <summary>What it is for he reads on the quest button, if it is for a mission.</summary>
-    private static string TellLack(Errand errand, ResourceTypeEnum lack) => errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0
-        ? $"Get more {ResourceTexts.NameOf(lack, 2)}"
-        : $"{errand.Title}: {ResourceTexts.NameOf(lack, 2)}";
+    private static string TellLack(Errand errand, MissionPlace place)
+    {
+        var lack = ResourceTexts.NameOf(place.Lack, 2);
+        if (place.FirstStep is { } step) return $"{lack}: {step.ToLowerInvariant()}";
+        return errand.Mission != MissionIDTypeEnum.None || errand.Title.Length == 0 ? $"Get more {lack}" : $"{errand.Title}: {lack}";
+    }
 
     /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
     private Errand? FindErrand(LayerTypeEnum layer)

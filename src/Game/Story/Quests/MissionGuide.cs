@@ -65,8 +65,9 @@ public sealed class MissionGuide(
         _ => "",
     };
 
-    /// <inheritdoc cref="SiteSupplies.TellMissing"/>
-    public string TellMissing(Errand errand) => supplies.TellMissing(errand.Structure);
+    /// <summary>"380 Silicon missing": what the player lacks most of, where no count says how far he is.</summary>
+    public string TellMissing(Errand errand) =>
+        errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? supplies.TellMissing(price) : supplies.TellMissing(errand.Structure);
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand) is not { Awaited: { } price }

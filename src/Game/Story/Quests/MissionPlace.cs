@@ -17,6 +17,9 @@ public readonly record struct MissionPlace(
     /// <summary>How much he lacks, where that matters.</summary>
     public double Missing { get; init; }
 
+    /// <summary>What he pays there at one go.</summary>
+    public IReadOnlyDictionary<ResourceTypeEnum, double>? Price { get; init; }
+
     /// <summary>What will take the mission forward by itself, and when. Meanwhile the player can get what he lacks.</summary>
     public string? Wait { get; init; }
 
@@ -26,7 +29,7 @@ public readonly record struct MissionPlace(
     /// <summary>What he does there, if that is only the way to what the mission's name says.</summary>
     public string? FirstStep { get; init; }
 
-    /// <summary>He has all that he needs there, so that nobody sends him home with a full storage.</summary>
+    /// <summary>He has all that he needs there, be it in his load, so that a full storage can wait.</summary>
     public bool TakesAnyLoad { get; init; }
 
     /// <summary>What he waits for is about to happen, and worth seeing.</summary>

@@ -5,8 +5,8 @@ namespace Quenvell.Game;
 /// would live. Those who are there have orders, which come first while a mission is about them.
 /// </summary>
 public sealed class PeopleErrands(
-    UnmetPeoples unmet, CivilizationManager peoples, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints, Machines machines,
-    ResourcesMediator wallet)
+    UnmetPeoples unmet, CivilizationManager peoples, TownStages stages, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints,
+    Machines machines, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -44,14 +44,15 @@ public sealed class PeopleErrands(
     }
 
     /// <summary>The same for a mission. Whoever has no order left for today can only be joined by others.</summary>
-    public Errand? FindFor(MissionTypeEnum mission) => (mission == MissionTypeEnum.CivilizationTask ? FindOrder() : null) ?? Find();
+    public Errand? FindFor(MissionTypeEnum mission, bool isForMetropolis = false) =>
+        (mission == MissionTypeEnum.CivilizationTask ? FindOrder(isForMetropolis) : null) ?? Find();
 
     /// <summary>
     /// Where such a mission is worked on. While nothing can be done for it, a machine has to end its work, or the price of the next people to come together.
     /// </summary>
     public MissionPlace FindPlace(Errand errand)
     {
-        if (FindFor(errand.Kind) is { } step) return step.Place ?? Space;
+        if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
         return FindAtWork(errand.Kind) is { } machine
             ? Space with { Busy = machine.Structure }
             : Space with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
@@ -86,11 +87,13 @@ public sealed class PeopleErrands(
         errand is { Kind: MissionTypeEnum.ResourceType } step && blueprints.FindRecipe(step.Resource) is { } recipe
         && wallet.CheckIfPlayerHasRequiredResources(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CostOf(recipe, step.Amount));
 
-    private Errand? FindOrder()
+    private Errand? FindOrder(bool isForMetropolis)
     {
-        if (peoples.GetDataFromSave().Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
+        var towns = peoples.GetDataFromSave();
+        if (isForMetropolis) towns = towns.FindAll(town => !stages.HasMetropolis(town.CivilizationType));
+        if (towns.Exists(peoples.AwaitsDelivery)) return new Errand(MissionTypeEnum.CivilizationTask) { Place = Space };
         var sources =
-            from people in peoples.GetDataFromSave()
+            from people in towns
             from order in peoples.FindOrders(people)
             select FindSource(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
         return sources.FirstOrDefault(static errand => errand is not null);

@@ -11,6 +11,8 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MissionGoals>();
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();
+        bind.SingleWithInterfaces<GuidedFlight>();
+        bind.Single<SignpostChoice>();
         bind.Single<MainGoals>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();

@@ -35,6 +35,9 @@ public sealed class Signpost : SceneComponent
     /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
     private const float Step = 200;
 
+    /// <summary>So little it moves at once for what needs its place, such as a sign that grows by a line: else it would lie over that for a moment.</summary>
+    private const float Line = 60;
+
     /// <summary>From the middle of the golden arrow.</summary>
     private const float BeyondArrow = 80;
 
@@ -45,23 +48,15 @@ public sealed class Signpost : SceneComponent
     [Content] private readonly Label _way = null!;
 
     private GuidedWay _guidedWay = null!;
-    private MissionGoals _missions = null!;
-    private SpaceGoals _space = null!;
-    private QuestMediator _quests = null!;
-    private StarHeat _heat = null!;
-    private GameInputModel _input = null!;
-    private WindowsModel _windows = null!;
+    private GuidedFlight _flight = null!;
+    private SignpostChoice _choice = null!;
+    private PlayerAttention _player = null!;
     private OpenBillboards _billboards = null!;
-    private TutorialManager _tutorials = null!;
-    private Limelight _limelight = null!;
     private SignRoom _room = null!;
     private PlayerArrowMark _home = null!;
-    private FlightWithRoom _flight = null!;
-    private WayToPlanet _toPlanet = null!;
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
-    private SignpostChoice _choice = null!;
     private WayGoal? _goal;
     private double _next;
     private int _seconds;
@@ -71,41 +66,27 @@ public sealed class Signpost : SceneComponent
     private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
-    private Vector3? _stop;
 
-    public void Init(
-        GuidedWay guidedWay, MissionGoals missions, SpaceGoals space, QuestMediator quests, StarHeat heat, GameInputModel input, WindowsModel windows,
-        OpenBillboards billboards, TutorialManager tutorials, Limelight limelight, SignRoom room, PlayerArrowMark home, FlightWithRoom flight,
-        WayToPlanet toPlanet, CameraModel camera, Stage stage, GameTime time)
+    internal void Init(
+        GuidedWay guidedWay, GuidedFlight flight, SignpostChoice choice, PlayerAttention player, OpenBillboards billboards, SignRoom room,
+        PlayerArrowMark home, CameraModel camera, Stage stage, GameTime time)
     {
-        (_guidedWay, _missions, _space, _quests, _heat) = (guidedWay, missions, space, quests, heat);
-        (_input, _windows, _billboards, _tutorials) = (input, windows, billboards, tutorials);
-        (_limelight, _room, _home, _flight, _toPlanet) = (limelight, room, home, flight, toPlanet);
-        (_camera, _stage, _time) = (camera, stage, time);
+        (_guidedWay, _flight, _choice, _player, _billboards) = (guidedWay, flight, choice, player, billboards);
+        (_room, _home, _camera, _stage, _time) = (room, home, camera, stage, time);
     }
 
     protected override void Created()
     {
-        _choice = new SignpostChoice(_missions, _space, _guidedWay);
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
-        _pin.Clicked += Fly;
-        _camera.JoystickMovePerformed += OnSteer;
-        _camera.FlyPerformed += OnFly;
-    }
-
-    protected override void Destroyed()
-    {
-        _camera.JoystickMovePerformed -= OnSteer;
-        _camera.FlyPerformed -= OnFly;
+        _pin.Clicked += _flight.Begin;
     }
 
     protected override void Updated()
     {
         if (_stage.Main is not { } camera) return;
-        var isFree = !_input.IsBlocked && !_windows.CoversWorld && !_tutorials.IsTutorialStarted && _limelight.IsFree;
-        var isLeaving = _guidedWay.IsAskedFor && isFree;
-        if (_time.Elapsed >= _next || isLeaving)
+        var isFree = _player.IsInWorld;
+        if (_time.Elapsed >= _next || (_guidedWay.IsAskedFor && isFree))
         {
             _next = _time.Elapsed + SecondsBetweenSearches;
             Choose(camera.View);
@@ -117,9 +98,7 @@ public sealed class Signpost : SceneComponent
             ShowWay(goal);
         }
 
-        if (!_guidedWay.IsFollowed) _stop = null;
-        var goesOn = _stop is { } stop ? _goal is not { IsStop: true } next || next.Place != stop : _goal is { Leave: null };
-        if (isLeaving || (_guidedWay.IsFollowed && isFree && goesOn)) Fly();
+        if (isFree) _flight.GoOn();
         var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
@@ -129,8 +108,6 @@ public sealed class Signpost : SceneComponent
     {
         var next = _choice.Find(_goal, _isThere, SignPlaces.MiddleOf(view), view.Position.Y);
         if (next is { } goal && (goal.Text != _goal?.Text || goal.Sign != _goal?.Sign)) (_name.Text, _sign.Sprite) = (goal.Text, new NamedSprite(goal.Sign));
-        // One thing at a time: a reward comes before the next errand, unless he is on his way there.
-        if (next is { IsStop: false } && _quests.IsRewardWaiting() && !_guidedWay.IsAskedFor && !_guidedWay.IsFollowed) next = null;
         _goal = next;
         _guidedWay.LeadTo(next);
     }
@@ -190,32 +167,9 @@ public sealed class Signpost : SceneComponent
         var place = new Vector3(goal, 0);
         _isMoving = _pin.Alpha > 0 && (_isMoving || Vector2.Distance(goal, _last) > Step);
         _last = goal;
-        if (_pin.Alpha == 0) _pin.Jump(place);
-        else if (_isMoving) return;
-        else if (!_pin.IsHovered || _room.IsTaken(_pin.ScreenBox, SignRank.Signpost))
+        var isInWay = _pin.Alpha > 0 && _pin.Position != place && _room.IsTaken(_pin.ScreenBox, SignRank.Signpost);
+        if (_pin.Alpha == 0 || (isInWay && Vector3.Distance(place, _pin.Position) < Line)) _pin.Jump(place);
+        else if (!_isMoving && (!_pin.IsHovered || isInWay))
             _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-    }
-
-    private void OnSteer(Vector2 direction)
-    {
-        if (direction != Vector2.Zero && _guidedWay.IsFollowed) _guidedWay.SetOut(followsIt: false);
-    }
-
-    /// <summary>Who chooses another way while he is taken to a stop doesn't want to go on from there.</summary>
-    private void OnFly(Vector3 place)
-    {
-        if (_stop is not null) _guidedWay.SetOut(followsIt: false);
-    }
-
-    private void Fly()
-    {
-        _stop = null;
-        _guidedWay.SetOut(_goal is { Leave: not null } or { IsStop: true });
-        if (_goal is not { } goal) return;
-        if (goal.Leave is { } leave) leave();
-        else if (goal.Planet is { } planet) _toPlanet.Take(planet);
-        else if (goal.NeedsRoom) _flight.Begin(goal.Place);
-        else _camera.InvokeFly(_heat.FindRest(goal.Place));
-        if (goal.IsStop) _stop = goal.Place;
     }
 }

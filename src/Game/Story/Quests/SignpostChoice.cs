@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is nothing
 /// left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
-internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, GuidedWay guidedWay)
+internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay)
 {
     /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -24,6 +24,13 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, Gu
     /// <param name="middle">Where the camera looks.</param>
     /// <param name="height">Of the camera.</param>
     public WayGoal? Find(WayGoal? last, bool isThere, Vector3 middle, float height)
+    {
+        var next = FindNext(last, isThere, middle, height);
+        // One thing at a time: a reward comes before the next errand, unless he is on his way there.
+        return next is { IsStop: false } && quests.IsRewardWaiting() && guidedWay is { IsAskedFor: false, IsFollowed: false } ? null : next;
+    }
+
+    private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
         var subject = missions.Subject;

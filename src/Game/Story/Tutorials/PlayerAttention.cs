@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Whether the player has an ear for a lesson.</summary>
+/// <summary>Whether the player has an eye for the world, or even an ear for a lesson.</summary>
 internal sealed class PlayerAttention(
     TutorialManager tutorials, ConversationInput conversation, Limelight limelight, GameInputModel input, CameraModel camera, OpenBillboards billboards,
     WindowsModel windows, Scenes scenes, SignalBus signalBus, Lifetime lifetime, GameTime time)
@@ -16,10 +16,13 @@ internal sealed class PlayerAttention(
     private double _broughtAt = double.NegativeInfinity;
     private bool _isFlown;
 
+    /// <summary>He has the world before him, and can go where he likes.</summary>
+    public bool IsInWorld => !tutorials.IsTutorialStarted && limelight.IsFree && !input.IsBlocked && !windows.CoversWorld;
+
     /// <summary>Nobody is interrupted while he reads, listens, claims, builds, falls, travels or plays.</summary>
     public bool IsFree =>
-        _map == InputMapEnum.Game && !_isFlown && !tutorials.IsTutorialStarted && !conversation.IsTalking && limelight.IsFree && !input.IsBlocked
-        && !windows.CoversWorld && time.Elapsed - _broughtAt >= SecondsToBuild && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
+        _map == InputMapEnum.Game && !_isFlown && IsInWorld && !conversation.IsTalking && time.Elapsed - _broughtAt >= SecondsToBuild
+        && !scenes.IsLoaded(nameof(SceneTypeEnum.MemoryGame));
 
     /// <summary>A building or a field is open to him. The singularity is where he comes by all the time.</summary>
     public bool IsAtSomething => billboards.AreAnyOpen && !billboards.StandOver(Vector3.Zero, 1);

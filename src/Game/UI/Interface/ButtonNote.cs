@@ -48,7 +48,7 @@ public abstract class ButtonNote : SceneComponent
         var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
         var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
         _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
-        if (IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Signpost) / scale;
+        if (IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
     /// <summary>The note must not hide what else stands there.</summary>

@@ -190,6 +190,23 @@ public sealed class SpaceGoalsTest : IDisposable
     }
 
     [Fact]
+    public void Who_wants_to_raise_metropolises_is_led_to_a_people_that_has_none()
+    {
+        _player.Configure(_player.Region);
+        _player.Deliver(Vector3.Zero, 1000, 1000);
+        var star = Game.Get<StarMediator>().GetFirstStarData()!;
+        Game.Get<CivilizationManager>().GetDataFromSave().AddRange(
+        [
+            new CivilizationData { UID = "old", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers, DeliveryCount = 1000 },
+            new CivilizationData { UID = "young", ParentUID = star.StarUID, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts },
+        ]);
+        Game.Pay(ResourceTypeEnum.NH3, 1000);
+        Game.Pay(ResourceTypeEnum.Iron, 1000);
+        Assert.Equal("Delivery for Tachyons", NameFor(MissionTypeEnum.CivilizationTask));
+        Assert.Equal("Delivery", Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)[0].Name);
+    }
+
+    [Fact]
     public void Who_is_among_his_peoples_is_not_led_away_to_others_who_pay_tachyons()
     {
         using var there = new PlayerAtRemnant();

@@ -43,6 +43,20 @@ public sealed class ExpeditionTest : IDisposable
     }
 
     [Fact]
+    public void One_whose_timer_was_lost_sets_out_anew()
+    {
+        Begin();
+        Game.Fire(new RemoveTimeSignal
+        {
+            GUID = Expeditions.StartedExpeditions[0].ExpeditionID, CompletedActionTypeID = CompletedActionTypeEnum.ExpeditionEnd,
+        });
+        Game.Tick();
+        Game.Restart();
+        Game.LetPass(TimeSpan.FromMinutes(31));
+        Assert.True(Expeditions.StartedExpeditions[0].IsExpeditionReadyToClaim);
+    }
+
+    [Fact]
     public void Who_calls_it_back_gets_nothing_and_can_send_it_again()
     {
         Press(1, "Button");

@@ -48,6 +48,14 @@ public sealed class AbsenceTest : IDisposable
     }
 
     [Fact]
+    public void A_booster_that_still_runs_counts_for_all_that_was_made()
+    {
+        Game.Fire(new RegisterTimeSignal { UID = nameof(ResourceTypeEnum.Boost4), Id = CompletedActionTypeEnum.Boost, Duration = 3600 });
+        Away(10);
+        Assert.Equal(40, Iron);
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_pays_nothing_and_spoils_nothing()
     {
         Away(-600);

@@ -8,12 +8,13 @@ public sealed class GuideNotesTest
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your beginning")]
     [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
     [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
-    [InlineData("When can I build gravitons?", "Fly to a field", "That opens with the reward for \"First line of chalk\", in quest 3.")]
+    [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 quests, with the reward for \"First line of chalk\".")]
     [InlineData("how do I get nucleons", "Nucleons? Feed quarks to gluon fields in the plasma.")]
-    [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens with the reward for \"Into the dark ages\", in quest 7.")]
-    [InlineData("how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens with the reward for \"Deeper wells\", in quest 13.")]
+    [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 quests, with the reward for \"Into the dark ages\".")]
+    [InlineData("how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens in 13 quests, with the reward for \"Deeper wells\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]
     [InlineData("What do the thermobionts want", "They breathe sulfur", "0/130 star cores, to any planet.")]
+    [InlineData("wher do i get nulceons", "Nucleons? Feed quarks")]
     [InlineData("What should I do next?", "\"Bring quarks home\", in the plasma: Catch some quarks")]
     public void He_knows_what_a_question_is_about_and_what_is_not_open_yet(string question, string beginning, string end = "")
     {

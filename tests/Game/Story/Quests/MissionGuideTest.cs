@@ -71,7 +71,7 @@ public sealed class MissionGuideTest
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal("Feed a gluon field", Assert.Single(game.Get<MissionGoals>().Find()).Name); // Which takes the load.
         var quests = game.Get<QuestManager>();
-        quests.Follow(quests.GetMissionByType(Quest002Mission03)!);
+        quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
         Assert.Equal(Vector3.Zero, Assert.Single(game.Get<MissionGoals>().Find()).Place);
     }
 
@@ -247,7 +247,7 @@ public sealed class MissionGuideTest
         game.Pay(ResourceTypeEnum.Quark, 15);
         Assert.Equal("Nucleons: travel to Planck", Goal());
         game.Show(LayerTypeEnum.QGP);
-        Assert.Equal("Feed a gluon field", Goal());
+        Assert.Equal("Nucleons: feed a gluon field", Goal());
         game.Pay(ResourceTypeEnum.Nucleon, 15);
         Assert.Equal("Travel to Atom", Goal());
         game.Show(LayerTypeEnum.Atom);
@@ -400,6 +400,25 @@ public sealed class MissionGuideTest
         })];
         var (build, unload) = (("Build the entropy structure", false), ("Unload at the singularity", true));
         Assert.Equal([build, build, unload, unload, build], steps);
+    }
+
+    [Fact]
+    public void Who_lacks_something_for_a_number_reads_how_much_and_unloads_once_he_carries_it()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var (guide, storage) = (game.Get<MissionGuide>(), game.Get<PlayerStorageManager>());
+        var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
+        game.Pay(ResourceTypeEnum.Quark, 80);
+        Assert.Equal(("20 Quarks missing", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
+        Assert.Equal("Unload at the singularity", Goal());
+        game.Do(() => storage.UnloadPlayerStorage());
+        Assert.Equal(("", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+
+        string Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Name;
     }
 
     [Fact]

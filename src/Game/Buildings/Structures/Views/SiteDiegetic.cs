@@ -11,6 +11,7 @@ public sealed class SiteDiegetic : SceneComponent
     [Content] private readonly ItemList _missing = null!;
     [Content] private readonly Label _unload = null!;
     [Content] private readonly Label _wait = null!;
+    [Content] private readonly Label _shortcut = null!;
 
     private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
@@ -49,7 +50,7 @@ public sealed class SiteDiegetic : SceneComponent
         _unload.Active = isCarried && !isPaid;
         if (_time.Elapsed < _next) return;
         _next = _time.Elapsed + SecondsBetweenEstimates;
-        _wait.Text = _supplies.TellWait(_shown);
-        _wait.Active = _wait.Text.Length > 0;
+        (_wait.Text, _shortcut.Text) = (_supplies.TellWait(_shown), _supplies.TellShortcut(_shown));
+        (_wait.Active, _shortcut.Active) = (_wait.Text.Length > 0, _shortcut.Text.Length > 0);
     }
 }

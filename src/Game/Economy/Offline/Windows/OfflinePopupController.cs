@@ -70,7 +70,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ((Widget)_adButton.Object).Active = isAdOffered;
         if (isAdOffered) _adButton.Object.Find<Label>("Text").Text = AbsenceTexts.TellDoubled([.. Rank(_resourcesForAd)]);
         _doubling.Text = areStoragesUsed ? "Once every graviton has a cosmic string, you can double what they bring"
-            : isAdOffered ? "Doubling pays what your cosmic strings have brought once more" : "";
+            : isAdOffered ? "Doubling pays once more what your cosmic strings have brought" : "";
         var isPaid = signal.Paid.Any(static source => source.Count > 0);
         _button.Sound = isPaid ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.RemainingButtonsClickSound;
         _button.Find<Label>("Text").Text = areStoragesUsed ? "Ok" : "Claim";

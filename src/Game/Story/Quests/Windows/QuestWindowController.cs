@@ -73,8 +73,10 @@ public sealed class QuestWindowController : SceneComponent
         var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
         _completedQuests.Active = _questManager.IsStoryTold;
         if (_completedQuests.Active) _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {(_completedQuests.Active ? TellLeft(left) : HasOnlyRewards() ? "Claim your reward" : goal.Text)}";
+        var isAfterGoal = !_completedQuests.Active && !HasOnlyRewards();
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {(isAfterGoal ? goal.Text : _completedQuests.Active ? TellLeft(left) : "Claim your reward")}";
         if (goal.QuestsDone < goal.Quests) _mainGoalText.Text += $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>";
+        if (isAfterGoal && goal.Gain.Length > 0) _mainGoalText.Text += $"  ·  {goal.Gain}";
         _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
         _mainGoalVisualizationView.Active = !_completedQuests.Active;
         _mainGoalVisualizationView.Reached = goal.Reached;

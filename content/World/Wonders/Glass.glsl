@@ -1,0 +1,21 @@
+// What lies in the deep is seen through the glass: the deeper, the more of the plasma drifts before it, and the seams of the plates run over it.
+uniform sampler2D noise;
+uniform vec3 mistColour, seamColour;
+const float tile = 8.75; // as wide as the plates of the ground
+
+float seam(vec2 p)
+{
+    vec2 plate = vec2(p.x - p.y, p.x + p.y) * 0.70711 / tile, inside = abs(fract(plate) - 0.5);
+    float pixel = length(fwidth(p)) * 0.7071;
+    return (1.0 - smoothstep(0.05, 0.05 + pixel * 1.4, (0.5 - max(inside.x, inside.y)) * tile)) * (1.0 - smoothstep(0.06, 0.22, pixel / tile * 2.0));
+}
+
+// shown: 0 while it is nothing but mist.
+vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
+{
+    vec3 way = place - eye;
+    vec2 p = eye.xz - way.xz * eye.y / way.y, drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;
+    float veil = clamp(-place.y / 95.0, 0.0, 1.0);
+    c = mix(c, mistColour * (0.6 + drift.y), clamp(veil * (0.35 + 0.9 * drift.x), 0.0, 0.9));
+    return mix(mistColour, c, shown) + (c * 0.6 + seamColour) * seam(p) * 0.5;
+}

@@ -1,0 +1,20 @@
+// A thin skin around a heart of light. phase: time; extra: how far it has breathed in, from 0 to 1.
+#include "Rendering/Sprite.glsl"
+uniform sampler2D noise;
+uniform vec3 skinColour;
+
+void main()
+{
+    float r = length(q), cover = disc(r);
+    vec3 n = vec3(q, sqrt(max(0.0, 1.0 - r * r)));
+    float turn = phase * 0.02;
+    vec2 around = vec2(atan(n.x, n.z + 0.35) * 0.20 + turn, asin(clamp(n.y, -1.0, 1.0)) * 0.22);
+    vec2 cells = textureLod(noise, around, 1.0).rg, inner = textureLod(noise, q * 0.13 - turn, 1.0).rg;
+    float edge = 1.0 - n.z, vein = smoothstep(0.45, 0.95, cells.g), heart = exp(-r * r * mix(11.0, 6.0, extra));
+    vec3 c = skinColour * (pow(edge, 2.6) * 0.75 + 0.015) + skinColour * vein * vein * (0.10 + 0.45 * edge);
+    float web = smoothstep(0.50, 0.95, inner.g);
+    c += colour * (heart * (0.25 + 0.35 * extra) * (0.3 + inner.r) + web * web * exp(-r * r * 3.5) * (0.35 + 0.9 * extra));
+    c += skinColour * exp(-dot(q - vec2(-0.46, 0.50), q - vec2(-0.46, 0.50)) * 70.0) * 0.5;
+    vec3 shed = mix(skinColour, colour, 0.4) * halo(r) * 0.05 * (0.6 + 0.6 * extra);
+    show(vec4((c * cover + shed) * glow, cover * glow * (0.30 + 0.45 * edge)));
+}

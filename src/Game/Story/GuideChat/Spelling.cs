@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Mends words that somebody has typed in a hurry.</summary>
+internal sealed class Spelling(IEnumerable<string> phrases)
+{
+    /// <summary>Shorter words are too much alike.</summary>
+    private const int LeastLetters = 5;
+
+    private readonly HashSet<string> _words = [.. phrases.SelectMany(static phrase => phrase.Split(' ')).Where(static word => word.Length >= LeastLetters)];
+
+    public string Correct(string text) => string.Join(' ', Question.ToPhrase(text).Split(' ').Select(CorrectWord));
+
+    private string CorrectWord(string word) =>
+        word.Length < LeastLetters || _words.Contains(word) ? word : _words.FirstOrDefault(known => IsNear(word, known)) ?? word;
+
+    /// <summary>One letter is missing, too many or wrong, or two have changed places.</summary>
+    private static bool IsNear(string word, string known)
+    {
+        var shorter = Math.Min(word.Length, known.Length);
+        var (start, end) = (0, 0);
+        while (start < shorter && word[start] == known[start]) start++;
+        while (end < shorter - start && word[^(end + 1)] == known[^(end + 1)]) end++;
+        var (typed, meant) = (word[start..^end], known[start..^end]);
+        return Math.Max(typed.Length, meant.Length) <= 1 || (typed is [var first, var second] && meant is [var a, var b] && first == b && second == a);
+    }
+}

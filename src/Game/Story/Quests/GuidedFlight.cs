@@ -1,0 +1,50 @@
+namespace Quenvell.Game;
+
+/// <summary>Takes the player on his guided way, and from where he only unloads or is healed on to what he is after, unless he steers.</summary>
+public sealed class GuidedFlight(
+    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, StarHeat heat, CameraModel camera, Lifetime lifetime) : IInitializable
+{
+    private Vector3? _stop;
+
+    public void Initialize()
+    {
+        camera.JoystickMovePerformed += OnSteer;
+        camera.FlyPerformed += OnFly;
+        lifetime.Ending += () =>
+        {
+            camera.JoystickMovePerformed -= OnSteer;
+            camera.FlyPerformed -= OnFly;
+        };
+    }
+
+    /// <summary>Sets out if he has asked for that, or has done what he stopped for.</summary>
+    public void GoOn()
+    {
+        if (!way.IsFollowed) _stop = null;
+        var goesOn = _stop is { } stop ? way.Goal is not { IsStop: true } next || next.Place != stop : way.Goal is { Leave: null };
+        if (way.IsAskedFor || (way.IsFollowed && goesOn)) Begin();
+    }
+
+    public void Begin()
+    {
+        _stop = null;
+        way.SetOut(way.Goal is { Leave: not null } or { IsStop: true });
+        if (way.Goal is not { } goal) return;
+        if (goal.Leave is { } leave) leave();
+        else if (goal.Planet is { } planet) toPlanet.Take(planet);
+        else if (goal.NeedsRoom) withRoom.Begin(goal.Place);
+        else camera.InvokeFly(heat.FindRest(goal.Place));
+        if (goal.IsStop) _stop = goal.Place;
+    }
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero && way.IsFollowed) way.SetOut(followsIt: false);
+    }
+
+    /// <summary>Who chooses another way while he is taken to a stop doesn't want to go on from there.</summary>
+    private void OnFly(Vector3 place)
+    {
+        if (_stop is not null) way.SetOut(followsIt: false);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quenvell.Game;
+
+public sealed class WondersInstaller : IBindsInstaller
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Settings<WondersSO>("Wonders/Wonders");
+        bind.Single<WonderPainter>();
+        bind.World("Wonders/Wonders.xml");
+    }
+}

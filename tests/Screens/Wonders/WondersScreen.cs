@@ -1,0 +1,11 @@
+namespace Quenvell.Screens;
+
+/// <summary>The sights in the deep, one after another.</summary>
+public sealed class WondersScreen : IScreen
+{
+    public void Binds(Bindings bind)
+    {
+        bind.Single<RunningGame>();
+        bind.SingleWithInterfaces<WondersShowcase>();
+    }
+}
