@@ -8,6 +8,7 @@ public class Gauge : Panel
 
     private Glide _filled;
     private Glide _trail;
+    private Glide _outlook;
 
     public Gauge() => CatchesPointer = false;
 
@@ -16,6 +17,9 @@ public class Gauge : Panel
 
     /// <summary>From 0 to 1.</summary>
     public float Value { get; set => field = Math.Clamp(value, 0, 1); }
+
+    /// <summary>How far it could be filled at once, pale behind the filling.</summary>
+    public float Outlook { get; set => field = Math.Clamp(value, 0, 1); }
 
     public Gradient Filling { get; set; }
 
@@ -27,6 +31,8 @@ public class Gauge : Panel
         base.Draw(paint);
         var filled = _filled.Towards(Value, paint.Time, Seconds, Ease.CubicOut);
         var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
+        var outlook = _outlook.Towards(Outlook, paint.Time, Seconds, Ease.CubicOut);
+        if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Bottom.WithAlpha(0.4f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;
         var (part, fill) = (Part(filled), filled >= 1 && FullFilling != default ? FullFilling : Filling);

@@ -20,21 +20,16 @@ public class HighlightMask : Widget
         }
     }
 
+    /// <summary>What the target belongs to and tells of it: it stays bright as well, but can't be pressed.</summary>
+    public Widget? Setting { get; set; }
+
     /// <summary>Of the bright place; by default that of the target, if it is a panel.</summary>
     public float? Radius { get; set; }
 
     public Colour Veil { get; set; } = Palette.Ink.WithAlpha(0.72f);
 
     /// <summary>The bright place, in the mask's own units.</summary>
-    public Box Hole
-    {
-        get
-        {
-            if (Target is not { ActiveInTree: true } target || Canvas is not { } canvas) return default;
-            var (scale, box) = (Engine.Canvas.ScaleFor(canvas.Screen), target.ScreenBox);
-            return new Box(box.Position / scale, box.Size / scale).Inset(-Room);
-        }
-    }
+    public Box Hole => PlaceOf(Target) is { Width: > 0 } place ? place.Inset(-Room) : default;
 
     protected override bool Contains(Vector2 point) => !Hole.Contains(point);
 
@@ -47,9 +42,22 @@ public class HighlightMask : Widget
             return;
         }
 
-        // The border of a rectangle without a filling leaves the hole, with its round corners.
-        var radius = MathF.Min((Radius ?? (Target as Panel)?.Radius ?? 16) + Room, MathF.Min(hole.Width, hole.Height) / 2);
-        paint.Surface(hole.Inset(-BeyondTheScreen), new Surface { Radius = radius + BeyondTheScreen, Border = BeyondTheScreen, Edge = Veil });
+        var radius = MathF.Min((Radius ?? RadiusOf(Target)) + Room, MathF.Min(hole.Width, hole.Height) / 2);
+        if (PlaceOf(Setting) is { Width: > 0 } setting) DarkenAround(paint, setting, RadiusOf(Setting));
+        else DarkenAround(paint, hole, radius);
         paint.Surface(hole, new Surface { Radius = radius, Border = 2.5f, Edge = Palette.Gold, Glow = Palette.Gold.WithAlpha(0.35f), GlowSoftness = 16 });
+    }
+
+    private static float RadiusOf(Widget? widget) => (widget as Panel)?.Radius ?? 16;
+
+    /// <summary>The border of a rectangle without a filling leaves a hole with round corners.</summary>
+    private void DarkenAround(Painter paint, in Box bright, float radius) =>
+        paint.Surface(bright.Inset(-BeyondTheScreen), new Surface { Radius = radius + BeyondTheScreen, Border = BeyondTheScreen, Edge = Veil });
+
+    private Box PlaceOf(Widget? widget)
+    {
+        if (widget is not { ActiveInTree: true } || Canvas is not { } canvas) return default;
+        var (scale, box) = (Engine.Canvas.ScaleFor(canvas.Screen), widget.ScreenBox);
+        return new Box(box.Position / scale, box.Size / scale);
     }
 }

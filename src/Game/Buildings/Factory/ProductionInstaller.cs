@@ -8,7 +8,7 @@ public sealed class ProductionInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.Settings<ProductionSliderValuesSO>("Factory/ProductionSliderValuesSO");
         bind.SingleWithInterfaces<ProductionManager>();
         bind.Window("Factory/FactoryWindow.xml");
-        bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 40);
+        bind.Hud(HudPlaceEnum.Menu, "Factory/StructuresButton.xml", order: 50);
     }
 
     public void DeclareSignals(SignalBus signals)

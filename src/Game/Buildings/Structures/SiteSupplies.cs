@@ -41,18 +41,19 @@ public sealed class SiteSupplies(
         return canGather ? site : FindSource(lack, missing[lack]);
     }
 
-    /// <summary>How much of its price the site has or the player owns, and all of it. Null while it is not open.</summary>
-    public (int Ready, int All)? Count(StructureTypeEnum structure)
+    /// <summary>How much of its price the site has, and the player owns. Null while it is not open.</summary>
+    public MissionProgress? Count(StructureTypeEnum structure)
     {
         if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return null;
-        var (ready, all) = (0, 0);
+        var (paid, all, owned) = (0, 0, 0);
         foreach (var (resource, amount) in structures.GetStructureResources(structure))
         {
-            ready += (int)Math.Min(amount, data.Resources.GetValueOrDefault(resource) + resources.ReturnResourceValue(resource));
-            all += amount;
+            var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
+            (paid, all) = (paid + brought, all + amount);
+            owned += (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource));
         }
 
-        return (ready, all);
+        return new MissionProgress(paid, all, owned);
     }
 
     /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>

@@ -37,7 +37,7 @@ public sealed class ExperienceManager(
     }
 
     /// <summary>How much of all the experience up to a level the player has gained.</summary>
-    public (int Value, int Target) TellProgressTo(int level) => (GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
+    public MissionProgress TellProgressTo(int level) => new(GenericUtils.Add(TotalTo(_currentPlayerLevel), _currentExperience), TotalTo(level));
 
     private int TotalTo(int level) => Enumerable.Range(0, level).Select(before => levelProgress.LevelRequirements[before]).Aggregate(0, GenericUtils.Add);
 

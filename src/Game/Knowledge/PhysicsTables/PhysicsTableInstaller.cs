@@ -12,7 +12,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Window<MendeleevElementDetailsWindowSignal>("PhysicsTables/MendeleevElementDetailsWindow.xml");
         bind.Window<IsotopeElementDetailsWindowSignal>("PhysicsTables/IsotopeElementDetailsWindow.xml");
         bind.Window<BosonElementDetailsWindowSignal>("PhysicsTables/BosonElementDetailsWindow.xml");
-        bind.Hud(HudPlaceEnum.Menu, "PhysicsTables/PhysicsTablesButton.xml", order: 50);
+        bind.Hud(HudPlaceEnum.Menu, "PhysicsTables/PhysicsTablesButton.xml", order: 40);
         bind.Debug("Places", "Elements", static () => new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.MendeleevTable });
         bind.Debug("Places", "Isotopes", static () => new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.IsotopeTable });
         bind.Debug("Places", "Particles", static () => new PhysicsTableSceneSignal { State = true, Table = PhysicsTableTypeEnum.BosonTable });

@@ -2,14 +2,15 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// The guide speaks: a press finishes his line or asks for the next one, and his questions have buttons for the answers. Who isn't held by him
-/// can do anything else meanwhile, and needs no press: each line stays as long as it takes to read.
+/// can do anything else meanwhile, and needs no press: each line stays as long as it takes to read, and the last one as long as the button that it is about
+/// is lit.
 /// </summary>
 public sealed class UICharacterSpeechWindowController : SceneComponent
 {
     private const string DialogueMute = "DialogueMute";
 
     /// <summary>Somebody who flies reads with half an eye.</summary>
-    private const float SecondsToLookUp = 1.4f, SecondsForLetter = 0.05f;
+    private const float SecondsToLookUp = 2, SecondsForLetter = 0.06f;
 
     [Content] private readonly Button _backgroundPanel = null!;
     [Content] private readonly Button _muteButton = null!;
@@ -20,6 +21,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private DevicePreferences _preferences = null!;
     private GameInputModel _input = null!;
     private WindowsModel _windows = null!;
+    private HighlightModel _highlight = null!;
     private GameTime _time = null!;
     private ILogger<UICharacterSpeechWindowController> _logger = null!;
     private UICharacterSpeechWindowView _view = null!;
@@ -36,10 +38,14 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
+    private bool IsAboutLit => _messages.Count == 0 && _highlight.WaitsForPress;
+
+    private bool GoesOnByItself => !_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue;
+
     public void Init(
-        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, GameTime time,
+        SignalBus signalBus, DevicePreferences preferences, GameInputModel input, WindowsModel windows, HighlightModel highlight, GameTime time,
         ILogger<UICharacterSpeechWindowController> logger) =>
-        (_signalBus, _preferences, _input, _windows, _time, _logger) = (signalBus, preferences, input, windows, time, logger);
+        (_signalBus, _preferences, _input, _windows, _highlight, _time, _logger) = (signalBus, preferences, input, windows, highlight, time, logger);
 
     protected override void Created()
     {
@@ -55,9 +61,9 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     protected override void Updated()
     {
-        if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _explained is { IsOpen: false }) BreakOff();
+        if (GoesOnByItself && _explained is { IsOpen: false }) BreakOff();
         else if (!_view.IsMessageTextCompleted) _shownAt = _time.Elapsed;
-        else if (!_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
+        else if (GoesOnByItself && !IsAboutLit && _time.Elapsed - _shownAt >= SecondsToRead) NextMessage();
     }
 
     protected override void Destroyed() => _input.WorldClicked -= OnWorldClicked;

@@ -4,6 +4,7 @@ namespace Quenvell.Intro;
 public sealed class PrivacyPolicyWindow : SceneComponent
 {
     [Content] private readonly Widget _privacyPolicyWindowContainer = null!;
+    [Content] private readonly Label _titleText = null!;
     [Content] private readonly Label _privacyPolicyText = null!;
     [Content] private readonly Button _proceedButton = null!;
     [Content] private readonly Label _text = null!;
@@ -11,10 +12,12 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     private IHost _host = null!;
     private SignalBus _signalBus = null!;
     private PrivacyPolicySettings _settings = null!;
+    private Styles _styles = null!;
     private int _chosen = -1;
     private bool _isReading;
 
-    public void Init(IHost host, SignalBus signalBus, PrivacyPolicySettings settings) => (_host, _signalBus, _settings) = (host, signalBus, settings);
+    public void Init(IHost host, SignalBus signalBus, PrivacyPolicySettings settings, Styles styles) =>
+        (_host, _signalBus, _settings, _styles) = (host, signalBus, settings, styles);
 
     protected override void Created()
     {
@@ -63,13 +66,21 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     private void Open(string link)
     {
         if (!_settings.Links.TryGetValue(link, out var page) || (page.Address.Length > 0 && _host.OpenLink(page.Address))) return;
-        (_isReading, _privacyPolicyText.Text, _text.Text) = (true, page.Text, "Back");
+        Turn(isReading: true);
+        _privacyPolicyText.Text = page.Text;
     }
 
     private void ShowAgreement()
     {
-        (_isReading, _text.Text) = (false, "Proceed");
+        Turn(isReading: false);
         Choose(-1);
+    }
+
+    /// <summary>What he reads stands in the place of the welcome.</summary>
+    private void Turn(bool isReading)
+    {
+        (_isReading, _titleText.Active, _text.Text) = (isReading, !isReading, isReading ? "Back" : "Proceed");
+        _styles.Apply(_privacyPolicyText, isReading ? "welcome.page" : "welcome.policy");
     }
 
     /// <summary>Past the last link comes the button again. The player agrees only to pages that are set.</summary>
@@ -78,8 +89,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
         var links = _settings.Links.Keys.ToArray();
         _chosen = link < -1 ? links.Length - 1 : link >= links.Length ? -1 : link;
         string[] pages = [Link("QuenvellPrivacyPolicy", "Privacy policy"), Link("GooglePrivacyPolicy", "Google Privacy Policy<br>Terms and Conditions")];
-        _privacyPolicyText.Text =
-            $"Welcome to Ostravane!<br>\nBy proceeding, you agree<br>to the following:<br>\n{string.Join("<br>\n", pages.Where(static page => page.Length > 0))}";
+        _privacyPolicyText.Text = $"By proceeding, you agree to the following: {string.Join("<br>", pages.Where(static page => page.Length > 0))}";
 
         string Link(string id, string text)
         {

@@ -48,11 +48,11 @@ public sealed class MissionGuide(
     public MissionPlace? FindPlace(MissionSO mission) => FindPlace(mission.Errand);
 
     /// <summary>
-    /// How far the player is with it: in a building that is still to be paid, how much of its price he has, and on his way to a level, how much experience.
+    /// How far the player is with it: in a building that is still to be paid, how much of its price, and on his way to a level, how much experience.
     /// </summary>
-    public (int Value, int Target) TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
+    public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
         ? experience.TellProgressTo(mission.TargetMissionValue)
-        : supplies.Count(mission.TargetMissionStructureType) ?? (data.CurrentTargetMissionValue, mission.TargetMissionValue);
+        : supplies.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.

@@ -2,13 +2,16 @@ namespace Quenvell.Game;
 
 /// <summary>
 /// Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten. Who travels on or dies
-/// leaves the lesson, unless the journey is what it asks for: then it goes on where he arrives.
+/// leaves the lesson, unless the journey is what it asks for: then it goes on where he arrives. So does who flies on instead of looking at a new button.
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,
-    Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
-    : IInitializable
+    CameraModel camera, Scenes scenes, Waits waits, SignalBus signalBus, Lifetime lifetime, ILogger<TutorialRunner> logger)
+    : IInitializable, IDisposable
 {
+    /// <summary>Until he is shown a button again that he has flown away from.</summary>
+    private const double RestWhenFlownOn = 25;
+
     private TutorialRun? _run;
     private bool _isTravelling;
 
@@ -24,6 +27,15 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
         signalBus.Subscribe<PlayerDeadSignal>(() => OnStopTutorialSignal(new StopTutorialSignal()), lifetime);
+        camera.JoystickMovePerformed += OnSteer;
+    }
+
+    public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
+
+    private void OnSteer(Vector2 direction)
+    {
+        if (direction != Vector2.Zero && _run is { IsOffer: true } run)
+            signalBus.Fire(new StopTutorialSignal { TutorialType = run.Type, Rest = run.HasSpoken ? RestWhenFlownOn : 0 });
     }
 
     private void OnTutorialSignal(TutorialSignal signal)

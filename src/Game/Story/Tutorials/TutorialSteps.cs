@@ -57,7 +57,8 @@ internal sealed class TutorialSteps(
     public bool Highlight(TutorialRun run)
     {
         if (!run.TakeElement()) return false;
-        hold.TakeFlight(); // The button must work, though all around it rests.
+        if (run.IsOffer) hold.GiveInput();
+        else hold.TakeFlight(); // The button must work, though all around it rests.
         signalBus.Fire(HighlightOf(run, true));
         return true;
     }

@@ -103,7 +103,7 @@ public sealed class MissionGuideTest
         var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
         var next = guide.FindNext()!;
         game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
-        Assert.Equal((661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        Assert.Equal(new MissionProgress(661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
         var storage = game.Get<PlayerStorageManager>();
         game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
         Assert.Equal("Unload at the singularity", Assert.Single(game.Get<MissionGoals>().Find()).Name);

@@ -62,7 +62,7 @@ public sealed class QuestGoalController : SceneComponent
     private void Show(Shown goal)
     {
         if (goal.IsReached) _goal.ShowReached(goal.Title);
-        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait);
+        else _goal.Show(goal.Title, goal.Value, goal.Target, goal.Wait, goal.AtHand);
     }
 
     private Shown Find()
@@ -80,8 +80,8 @@ public sealed class QuestGoalController : SceneComponent
 
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
         if (data.IsCompleted) return new Shown(mission.MissionTask, 1, 1, true);
-        var (value, target) = _guide.TellProgress(data, mission);
-        return new Shown(mission.MissionTask, value, target, false, TellNote(mission.Errand));
+        var progress = _guide.TellProgress(data, mission);
+        return new Shown(mission.MissionTask, progress.Value, progress.Target, false, TellNote(mission.Errand), AtHand: progress.AtHand);
     }
 
     private string TellNote(Errand errand)
@@ -91,5 +91,5 @@ public sealed class QuestGoalController : SceneComponent
         return isTurnOfOther && _goals.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
     }
 
-    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false);
+    private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false, int AtHand = 0);
 }

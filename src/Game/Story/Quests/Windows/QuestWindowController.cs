@@ -148,14 +148,15 @@ public sealed class QuestWindowController : SceneComponent
     private void ShowMission(TaskRow row, QuestData quest, MissionData data)
     {
         var mission = _questManager.GetMissionFromSO(data.MissionIDTypeEnum)!;
-        var progress = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
+        var counted = string.Create(CultureInfo.InvariantCulture, $"{data.CurrentTargetMissionValue} / {mission.TargetMissionValue}");
         var rewards = _questManager.GetMissionReward(data.MissionID);
-        var (value, target) = data.IsCompleted ? (1, 1) : _guide.TellProgress(data, mission);
+        var progress = data.IsCompleted ? new MissionProgress(1, 1) : _guide.TellProgress(data, mission);
         var description = data.IsCompleted ? mission.MissionDescription
-            : value >= target && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
+            : progress.HasAll && _guide.FindOpening(mission) is null ? "You have all that it takes. Fly there to build it."
             : TellObstacle(mission) ?? mission.MissionDescription;
         row.Show(
-            mission.MissionTitle, description.Replace("*", progress, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum), value, target);
+            mission.MissionTitle, description.Replace("*", counted, StringComparison.Ordinal), MissionSigns.For(mission.MissionTypeEnum),
+            progress.Value, progress.Target);
         row.ShowRewards(rewards.ToDictionary(static reward => reward.Key, static reward => (double)reward.Value), (int)mission.ExpValue);
         row.SetState(data.IsClaimed ? GoalStateEnum.Done : data.IsCompleted ? GoalStateEnum.Ready : GoalStateEnum.Open);
         row.Chosen = data.IsCompleted || !_guide.CanLeadTo(mission) ? null : () => Lead(data);

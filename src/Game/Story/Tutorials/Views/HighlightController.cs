@@ -11,14 +11,23 @@ public sealed class HighlightController : SceneComponent
     private const double SecondsToGlance = 0.5;
     private const double SecondsToDarken = 0.25;
 
+    /// <summary>A window that has just opened comes first, and then the hand that points into it.</summary>
+    private const double SecondsToOpen = 0.25;
+
+    /// <summary>Nothing to be seen, but it takes presses already.</summary>
+    private const float Unseen = 0.01f;
+
     /// <summary>Until a lesson comes again.</summary>
     private const double RestWhenStuck = 30, RestWhenLeft = 25;
 
     /// <summary>Until then a key may still be meant for what came before.</summary>
     private const double SecondsToNotice = 0.3;
 
-    /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for; what can be used as well stays in sight.</summary>
+    /// <summary>What can be used as well stays in sight.</summary>
     private const float Dusk = 0.6f;
+
+    /// <summary>Behind an open window it is dark already, and its rest tells what the lit part is for.</summary>
+    private const float Shade = 0.35f;
 
     /// <summary>What a window lets him see beside it is the finest part of the lesson.</summary>
     private const float Haze = 0.12f;
@@ -67,6 +76,8 @@ public sealed class HighlightController : SceneComponent
         (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new HighlightPresses(host));
     }
 
+    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.CanWait ? Dusk : 1;
+
     protected override void Created()
     {
         (_hand, _veil) = (Object.Get<PointingHand>()!, _blackScreen.Veil);
@@ -109,7 +120,7 @@ public sealed class HighlightController : SceneComponent
         SwitchOff();
         if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
-        Object.Active = _model.IsOn = true;
+        (_model.IsOn, _model.WaitsForPress, Object.Active) = (true, !IsTimed, true);
         if (Find() is { } target) Light(target);
     }
 
@@ -149,9 +160,21 @@ public sealed class HighlightController : SceneComponent
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        var isBesideWorld = _windows.CoversWorld && !_windows.HidesWorld;
-        var darkness = _veil.Alpha * (isBesideWorld ? Haze : _windows.CoversWorld || _wanted.CanWait ? Dusk : 1);
-        _tweens.Value(0, darkness, SecondsToDarken, alpha => _blackScreen.Veil = _veil.WithAlpha(alpha), _lit);
+        _blackScreen.Setting = FindSetting(target);
+        _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
+        var canvas = (Widget)Object;
+        _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, _lit).After(target.GetInParents<Window>() is null ? 0 : SecondsToOpen);
+    }
+
+    /// <summary>The row or the sign that says what the button in it does.</summary>
+    private static Widget? FindSetting(Widget target)
+    {
+        for (var at = target.Parent as Widget; at is not null && at.Get<Window>() is null; at = at.Parent as Widget)
+        {
+            if (at.Entrance is Entrance.Item or Entrance.Window) return at;
+        }
+
+        return null;
     }
 
     /// <summary>A window over it would hide it, and one over its own window keeps the presses that are meant for it.</summary>
@@ -192,7 +215,7 @@ public sealed class HighlightController : SceneComponent
     private void SwitchOff()
     {
         Release();
-        Object.Active = _model.IsOn = false;
+        Object.Active = _model.IsOn = _model.WaitsForPress = false;
     }
 
     /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
@@ -202,6 +225,6 @@ public sealed class HighlightController : SceneComponent
         foreach (var button in _buttons) button.Clicked -= Report;
         (_model.Target, _target, _buttons) = (null, null, []);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
-        _blackScreen.Veil = _veil.WithAlpha(0);
+        (_blackScreen.Setting, ((Widget)Object).Alpha) = (null, Unseen);
     }
 }
