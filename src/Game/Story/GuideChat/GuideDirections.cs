@@ -41,9 +41,14 @@ public sealed class GuideDirections(
         return supplies.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
     }
 
-    /// <summary>The same for the layer in which a resource is at home.</summary>
-    public string TellOpening(LayerTypeEnum layer) =>
-        topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None) is { } way ? TellOpening(way.OpenedBy, "The way there") : "";
+    /// <summary>The same for the layer in which a resource is at home, or else for the fields that make it there.</summary>
+    public string TellOpening(LayerTypeEnum layer, ResourceTypeEnum resource)
+    {
+        var way = topics.Topics.Find(topic => topic.Layer == layer && layer != LayerTypeEnum.None);
+        if (way is not null && TellOpening(way.OpenedBy, "The way there") is { Length: > 0 } opening) return opening;
+        return HotSpotResourceUtils.FindField(resource) is (_, HotSpotFieldTypeEnum.Magnetic)
+            && topics.Topics.Find(static topic => topic.Goal == MissionTypeEnum.RefuelGluonField) is { } field ? TellOpening(field) : "";
+    }
 
     private string TellOpening(MissionIDTypeEnum opening, string what)
     {

@@ -6,16 +6,18 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class GuideNotes(GuideTopicsSO topics, GuideAdvice advice, GuideDirections directions, GuideReference reference, SeededRandom random)
 {
-    private readonly Spelling _spelling = new([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
+    private Spelling? _spelling;
     private string _lastUnknown = "";
 
     public string OfflineNotice => topics.OfflineNotice;
 
     public string Greet() => random.Pick(topics.Greetings);
 
+    private Spelling Spelling => _spelling ??= new Spelling([.. topics.Topics.SelectMany(static topic => topic.Words), .. reference.Names]);
+
     public string Answer(string text)
     {
-        var answer = Find(new Question(text)) ?? Find(new Question(_spelling.Correct(text)))
+        var answer = Find(new Question(text)) ?? Find(new Question(Spelling.Correct(text)))
             ?? (_lastUnknown = random.Pick([.. topics.Unknown.Where(answer => answer != _lastUnknown)]));
         return answer.Replace("<sub>", "", StringComparison.Ordinal).Replace("</sub>", "", StringComparison.Ordinal); // His bubbles know no markup.
     }

@@ -41,7 +41,7 @@ public sealed class GuideReference(
 
     private string TellOpening(ResourceTypeEnum resource) => blueprints.FindRecipe(resource) is { } recipe
         ? directions.TellOpening(recipe.IsIsotope ? StructureTypeEnum.HadronColliderStructure : StructureTypeEnum.MixerStructure)
-        : directions.TellOpening(resources.GetResourceDetails(resource)?.LayerType ?? default);
+        : directions.TellOpening(resources.GetResourceDetails(resource)?.LayerType ?? default, resource);
 
     private string Introduce(CivilizationSO people) => unmet.FindStrangers().Contains(people)
         ? $"{people.CivilizationDescription} {unmet.TellWishes(people)}"

@@ -3,13 +3,13 @@ namespace Quenvell.Tests;
 public sealed class GuideNotesTest
 {
     [Theory]
-    [InlineData("Are quark COLOURS really red, green...", "Quark colours aren't colours")]
+    [InlineData("Are quark COLOURS really red, green...", "Quarks come in red, green and blue.")]
     [InlineData("What is a gluon field?", "A gluon field binds the quarks")]
     [InlineData("Tell me about the Planck epoch", "There is one moment that physics cannot see into: the very first. It lasted 10⁻⁴³ seconds. Your beginning")]
     [InlineData("Where is the entropy structure?", "Entropy structure? In the plasma, to the lower right of the singularity.")]
     [InlineData("where's dirizozud", "DirizoZud? Among the atoms, far to the upper right of the singularity.")]
     [InlineData("When can I build gravitons?", "Fly to a field", "That opens in 3 quests, with the reward for \"First line of chalk\".")]
-    [InlineData("how do I get nucleons", "Nucleons? Feed quarks to gluon fields in the plasma.")]
+    [InlineData("how do I get nucleons", "Nucleons? Feed quarks to gluon fields in the plasma.", "That opens with the reward for \"Entropy structure\", in your present quest.")]
     [InlineData("Where can I find carbon", "Carbon? Dying stars", "The way there opens in 7 quests, with the reward for \"Into the dark ages\".")]
     [InlineData("how do i make hydrogen sulfide", "Hydrogen sulfide comes from: DirizoZud", "That opens in 13 quests, with the reward for \"Deeper wells\".")]
     [InlineData("what is H2S?", "Hydrogen sulfide? Rotten eggs")]

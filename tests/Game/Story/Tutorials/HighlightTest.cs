@@ -62,6 +62,17 @@ public sealed class HighlightTest : IDisposable
     }
 
     [Fact]
+    public void Who_reads_about_an_element_on_a_lit_card_has_not_chosen_it()
+    {
+        _interface.Signal(new PlanetTypeSelectWindowSignal { WindowType = WindowTypeEnum.PlanetTypeSelectionWindow, State = true, UID = "place" });
+        Light(UITypeEnum.PlanetSelectionWindowSelectButton);
+        Game.Play(0.4);
+        _interface.Press((Widget)_interface.Find<Widget>(WindowTypeEnum.PlanetTypeSelectionWindow, "Cards").GetInChildren<IconTextBox>()!.Object);
+        Assert.True(_interface.IsOpen(WindowTypeEnum.ResourceDetailsWindow));
+        Assert.Empty(_reports);
+    }
+
+    [Fact]
     public void Enter_presses_what_is_lit()
     {
         Light(UITypeEnum.UpgradesButton);

@@ -55,7 +55,8 @@ public sealed class PlanetConfigurationWindowController : SceneComponent, IOpene
         (_title.Text, _note.Text) = (Planet.PlanetTitle, Planet.PlanetDescription);
         _category.Step = 0;
         _category.Show([.. Planet.PlanetElementData.Select(NameSize)]);
-        _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindGift(Planet, size) is not null));
+        // A gift stays small.
+        if (PremiumPrice > 0) _category.Step = Math.Max(0, Planet.PlanetElementData.FindIndex(size => _sources.FindGift(Planet, size) is not null));
         ShowCategory();
         _stage.Open(_uid, Planet.PlanetElementData.Max(static category => category.Radius));
     }

@@ -120,7 +120,7 @@ public sealed class HighlightController : SceneComponent
         SwitchOff();
         if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
-        (_model.IsOn, _model.WaitsForPress, Object.Active) = (true, !IsTimed, true);
+        (_model.IsOn, _model.AskedAt, Object.Active) = (true, IsTimed ? null : _time.Elapsed, true);
         if (Find() is { } target) Light(target);
     }
 
@@ -191,7 +191,15 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    private static List<Button> FindButtons(SceneObject target) => target is Button button ? [button] : [.. target.Children.SelectMany(FindButtons)];
+    /// <summary>What the player can choose there. In a card that has a button of its own, a press on what it brings only tells more about that.</summary>
+    internal static List<Button> FindButtons(SceneObject target)
+    {
+        var all = FindAll(target).ToList();
+        var choices = all.FindAll(static button => button.Get<IconTextBox>() is null);
+        return choices.Count > 0 ? choices : all;
+
+        static IEnumerable<Button> FindAll(SceneObject place) => place is Button button ? [button] : place.Children.SelectMany(FindAll);
+    }
 
     private void Report() => End(isPressed: true);
 
@@ -215,7 +223,7 @@ public sealed class HighlightController : SceneComponent
     private void SwitchOff()
     {
         Release();
-        Object.Active = _model.IsOn = _model.WaitsForPress = false;
+        (_model.IsOn, _model.AskedAt, Object.Active) = (false, null, false);
     }
 
     /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
