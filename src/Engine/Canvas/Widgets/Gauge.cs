@@ -32,7 +32,7 @@ public class Gauge : Panel
         var filled = _filled.Towards(Value, paint.Time, Seconds, Ease.CubicOut);
         var trail = _trail.Towards(Value, paint.Time, Seconds, Ease.CubicOut, TrailDelay);
         var outlook = _outlook.Towards(Outlook, paint.Time, Seconds, Ease.CubicOut);
-        if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Bottom.WithAlpha(0.4f));
+        if (outlook > filled) paint.Fill(Part(outlook), Radius, Filling.Top.WithAlpha(0.45f));
         if (trail > filled + 0.002f) paint.Fill(Part(trail), Radius, Colour.White.WithAlpha(0.35f));
         if (filled <= 0) return;
         var (part, fill) = (Part(filled), filled >= 1 && FullFilling != default ? FullFilling : Filling);

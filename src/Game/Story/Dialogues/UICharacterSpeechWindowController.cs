@@ -30,6 +30,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
     private Window? _explained;
     private double _pressedAt = double.NegativeInfinity;
     private double _shownAt;
+    private double _spokeAt;
 
     /// <summary>For so many seconds after a press the panel takes no other.</summary>
     public float PanelTapCooldown { get; set; } = 0.3f;
@@ -38,7 +39,8 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
 
     private float SecondsToRead => SecondsToLookUp + SecondsForLetter * _view.MessageLength;
 
-    private bool IsAboutLit => _messages.Count == 0 && _highlight.WaitsForPress;
+    /// <summary>What he speaks of is lit at once.</summary>
+    private bool IsAboutLit => _messages.Count == 0 && _highlight.AskedAt == _spokeAt;
 
     private bool GoesOnByItself => !_holdsPlayer && ConversationState == UIConversationStateEnum.Monologue;
 
@@ -100,6 +102,7 @@ public sealed class UICharacterSpeechWindowController : SceneComponent
             return;
         }
 
+        _spokeAt = _time.Elapsed;
         foreach (var message in messages) _messages.Enqueue(message);
         Show(UIConversationStateEnum.Monologue, UIConversationContentPanelTypeEnum.Monologue);
         NextMessage();

@@ -3,6 +3,9 @@ namespace Quenvell.Intro;
 /// <summary>The page on which the player agrees and goes on. Its links open a page on the net or a text of the game's own.</summary>
 public sealed class PrivacyPolicyWindow : SceneComponent
 {
+    /// <summary>From its place between the welcome and the small print to the lower edge.</summary>
+    private const float ButtonBelowPage = 38;
+
     [Content] private readonly Widget _privacyPolicyWindowContainer = null!;
     [Content] private readonly Label _titleText = null!;
     [Content] private readonly Label _privacyPolicyText = null!;
@@ -81,6 +84,7 @@ public sealed class PrivacyPolicyWindow : SceneComponent
     {
         (_isReading, _titleText.Active, _text.Text) = (isReading, !isReading, isReading ? "Back" : "Proceed");
         _styles.Apply(_privacyPolicyText, isReading ? "welcome.page" : "welcome.policy");
+        _proceedButton.Jump(new Vector3(0, isReading ? ButtonBelowPage : 0, 0));
     }
 
     /// <summary>Past the last link comes the button again. The player agrees only to pages that are set.</summary>

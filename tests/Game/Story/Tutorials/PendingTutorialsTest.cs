@@ -62,11 +62,7 @@ public sealed class PendingTutorialsTest
     [Fact]
     public void A_claim_that_teaches_nothing_leaves_the_way_free_for_other_lessons()
     {
-        using var shown = new ShownInterface(new TestBindings(bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial])],
-            CompletedMissions = [Quest003Mission01],
-        })));
+        using var shown = BeforeDailyTasks(Quest003Mission01);
         var asked = shown.Game.Listen<TutorialSignal>();
         // Not while he stands at a building and reads what it has to say.
         var billboard = shown.Game.Scene(SceneTypeEnum.UI).GetAllInChildren<MachineBillboardDiegetic>().First().Object;
@@ -93,4 +89,25 @@ public sealed class PendingTutorialsTest
         shown.Game.Play(7);
         Assert.Equal(DailyTasksTutorial, Assert.Single(asked).TutorialTypeToPlay);
     }
+
+    [Theory]
+    [InlineData(0.5, false)]
+    [InlineData(1.5, true)]
+    public void Who_flies_on_leaves_a_new_button_for_later(double seconds, bool isLit)
+    {
+        using var shown = BeforeDailyTasks();
+        var (lessons, lit) = (shown.Game.Get<TutorialManager>(), shown.Game.Listen<HighlightElementSignal>());
+        shown.Game.Fire(new TutorialSignal(DailyTasksTutorial));
+        shown.Game.Play(seconds);
+        Assert.Equal((true, isLit), (lessons.IsTutorialStarted, lit.Exists(static signal => signal.IsHighlighted)));
+        shown.Game.Do(() => shown.Game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+        Assert.Equal((false, false), (lessons.IsTutorialStarted, shown.Game.Get<HighlightModel>().IsOn));
+        Assert.False(lessons.IsTutorialDone(DailyTasksTutorial));
+    }
+
+    private static ShownInterface BeforeDailyTasks(params MissionIDTypeEnum[] missions) => new(new TestBindings(bind => bind.Given(new NewGameSO
+    {
+        FinishedTutorials = [.. Enum.GetValues<TutorialTypeEnum>().Except([TutorialTypeEnum.None, DailyTasksTutorial])],
+        CompletedMissions = [.. missions],
+    })));
 }

@@ -120,7 +120,7 @@ public sealed class HighlightController : SceneComponent
         SwitchOff();
         if (!signal.IsHighlighted) return;
         (_wanted, _seenAt) = (signal, _time.Elapsed);
-        (_model.IsOn, _model.WaitsForPress, Object.Active) = (true, !IsTimed, true);
+        (_model.IsOn, _model.AskedAt, Object.Active) = (true, IsTimed ? null : _time.Elapsed, true);
         if (Find() is { } target) Light(target);
     }
 
@@ -223,7 +223,7 @@ public sealed class HighlightController : SceneComponent
     private void SwitchOff()
     {
         Release();
-        Object.Active = _model.IsOn = _model.WaitsForPress = false;
+        (_model.IsOn, _model.AskedAt, Object.Active) = (false, null, false);
     }
 
     /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>

@@ -6,8 +6,8 @@ public sealed class HighlightModel
     /// <summary>One element is highlighted; nothing else can be pressed, and no key may take it away.</summary>
     public bool IsOn { get; internal set; }
 
-    /// <summary>It is not only shown for a while.</summary>
-    public bool WaitsForPress { get; internal set; }
+    /// <summary>Since when it waits for a press. Null if it is only shown for a while.</summary>
+    public double? AskedAt { get; internal set; }
 
     /// <summary>What can be seen and pressed now.</summary>
     public Widget? Target { get; internal set; }
