@@ -69,6 +69,13 @@ internal sealed unsafe class GpuTarget : IDisposable
     /// <summary>Ends the drawing: from now on the texture shows it.</summary>
     public void Finish() => _samples?.MergeInto(_id);
 
+    /// <summary>What is drawn from now on lies over what it shows.</summary>
+    public void UseFinished()
+    {
+        Rlgl.EnableFramebuffer(_id);
+        Rlgl.Viewport(0, 0, Width, Height);
+    }
+
     /// <summary>The framebuffer takes its depth with it.</summary>
     public void Dispose()
     {

@@ -53,6 +53,20 @@ internal sealed class PostProcess(GpuPrograms programs) : IDisposable
         Rlgl.EnableColorBlend();
     }
 
+    /// <summary>Lays the light of another picture over a finished one, which covers so much of it.</summary>
+    public void Lay(GpuTarget other, GpuTarget scene, float share)
+    {
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthTest();
+        scene.UseFinished();
+        var program = Use("Rendering/Dissolve.frag");
+        program.SetTexture("scene", other.Texture);
+        program.Set("share", share);
+        Fill();
+        Rlgl.DisableShader();
+    }
+
     /// <summary>Makes a picture for the interface out of what a camera saw.</summary>
     public void Develop(GpuTarget light, GpuTarget picture)
     {

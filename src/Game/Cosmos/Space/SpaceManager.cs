@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class SpaceManager(
     GalaxyController galaxies, GalaxySectorController sectors, SolarSystemController systems,
-    StarMediator stars, GameECSViewsManager layers, PlayerHolds holds,
+    StarMediator stars, GameECSViewsManager layers, PlayerHolds holds, Stage stage,
     SignalBus signalBus, Waits waits, Lifetime lifetime)
     : IInitializable
 {
@@ -58,7 +58,9 @@ public sealed class SpaceManager(
 
     private void OnZoomQuarter()
     {
-        if (_waiting is { } signal) Show(signal);
+        if (_waiting is not { } signal) return;
+        stage.Dissolve();
+        Show(signal);
     }
 
     private void OnZoomEnd()
