@@ -10,7 +10,11 @@ public sealed class RandomGiftTest : IDisposable
         Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true } },
     })));
 
+    public RandomGiftTest() => Gravitons.IsCompleted = true;
+
     private PlayedGame Game => _interface.Game;
+
+    private MissionData Gravitons => Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest003Mission01)!;
 
     private Widget Panel => Game.Scene(SceneTypeEnum.UI).Find<Widget>("RewardedVideoWindow");
 
@@ -54,10 +58,19 @@ public sealed class RandomGiftTest : IDisposable
         Game.PlayUntil(() => Panel.Active);
         Game.Play(0.5);
         _interface.Press(Panel.Find<Button>("PlayAddButton"));
-        Game.Play(2);
         Assert.False(Panel.Active);
-        Game.Play(5);
+        Game.HearOut();
         Assert.Equal(400, Assert.Single(paid).Value);
+    }
+
+    [Fact]
+    public void None_comes_before_the_gravitons()
+    {
+        Gravitons.IsCompleted = false;
+        Game.Play(65);
+        Assert.False(Panel.Active);
+        Gravitons.IsCompleted = true;
+        Game.PlayUntil(() => Panel.Active);
     }
 
     /// <summary>Whoever flies about asks for them all the time.</summary>
