@@ -9,7 +9,7 @@ public sealed class ResourceSources : SceneComponent
     /// <summary>Said once above several lines.</summary>
     private const string Beginning = "This Resource Can Be ";
 
-    private const float WidthOfWay = 130, WidthOfSentence = 325;
+    private const float WidthOfWay = 130, WidthOfSentence = 290;
 
     [Content] private readonly Label _heading = null!;
     [Content] private readonly ItemList _ways = null!;
