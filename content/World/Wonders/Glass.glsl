@@ -1,6 +1,8 @@
 // What lies in the deep is seen through the glass: the deeper, the more of the plasma drifts before it, and the seams of the plates run over it.
 uniform sampler2D noise;
 uniform vec3 mistColour, seamColour;
+uniform vec4 _PlayableAreaBorder; // its middle and radius
+uniform vec4 _PlayerWorldPosition;
 const float tile = 8.75; // as wide as the plates of the ground
 
 float seam(vec2 p)
@@ -10,6 +12,16 @@ float seam(vec2 p)
     return (1.0 - smoothstep(0.05, 0.05 + pixel * 1.4, (0.5 - max(inside.x, inside.y)) * tile)) * (1.0 - smoothstep(0.06, 0.22, pixel / tile * 2.0));
 }
 
+// The border lights the glass at its foot, and most where the player is.
+vec3 lightOfBorder(vec2 p)
+{
+    float far = abs(distance(p, _PlayableAreaBorder.xz) - _PlayableAreaBorder.w);
+    if (far > 30.0 || _PlayableAreaBorder.w < 1.0) return vec3(0.0);
+    float halo = exp(-far * 0.16), narrow = halo * halo;
+    vec2 away = p - _PlayerWorldPosition.xz;
+    return vec3(0.10, 0.62, 1.0) * (narrow * narrow * narrow * halo + 0.28 * halo) * (0.35 + 0.65 * exp(-dot(away, away) / 9000.0));
+}
+
 // shown: 0 while it is nothing but mist.
 vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
 {
@@ -17,5 +29,5 @@ vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
     vec2 p = eye.xz - way.xz * eye.y / way.y, drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;
     float veil = clamp(-place.y / 95.0, 0.0, 1.0);
     c = mix(c, mistColour * (0.6 + drift.y), clamp(veil * (0.35 + 0.9 * drift.x), 0.0, 0.9));
-    return mix(mistColour, c, shown) + (c * 0.6 + seamColour) * seam(p) * 0.5;
+    return mix(mistColour, c, shown) + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p);
 }

@@ -1,6 +1,6 @@
-// A clearing in the plasma, through which one sees into the deep. colour: of what shines down there.
+// A clearing in the plasma, through which one sees into the deep. colour: of what shines down there; free: where its noise is read, and its middle.
 #include "Rendering/Mark.glsl"
-uniform sampler2D noise;
+#include "Wonders/Glass.glsl"
 uniform vec3 deepColour;
 
 void main()
@@ -9,5 +9,6 @@ void main()
     float r = length(q) + (n.r - 0.5) * 0.55, end = smoothstep(1.0, 0.8, length(q));
     float open = smoothstep(0.90, 0.42, r) * end, brim = exp(-pow((r - 0.70) * 6.5, 2.0)) * end;
     vec3 c = deepColour * open + colour * (brim * (0.02 + 0.20 * n.g * n.g) + 0.05 * open * exp(-dot(q, q) * 5.0));
-    o = vec4(c * strength, 0.93 * open * strength);
+    float cover = 0.93 * open * strength;
+    o = vec4(c * strength + lightOfBorder(free.zw + q * radius) * cover, cover);
 }

@@ -11,6 +11,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         bind.SingleWithInterfaces<TreasureGameManager>();
         bind.Single<MemoryGameTicketHelper>();
         bind.Single<MemoryGameRanking>();
+        bind.Single<StreakRewards>();
         bind.SingleAs<MemoryGameScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.MemoryGame), new MemoryGameSceneInstaller());
         bind.Single<MemoryFloorPainter>();
@@ -64,6 +65,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         signals.Declare<MemoryGameUIUpdateColorSignal>();
         signals.Declare<MemoryGameUIUpdatePointsSignal>();
         signals.Declare<MemoryGameUIUpdateLevelSignal>();
+        signals.Declare<MemoryGameUIShowRewardsSignal>();
         signals.Declare<MemoryGameUIWinStreakToggleSignal>();
         signals.Declare<MemoryGameUIWinStreakUpdateProgressSignal>();
         signals.Declare<MemoryGameUIPreparationTextToggleSignal>();

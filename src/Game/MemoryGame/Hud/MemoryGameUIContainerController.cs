@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Shows the level and the points of a run, and with each bonus where it comes from.</summary>
+/// <summary>Shows the level and the points of a run, with each bonus where it comes from, and what each level pays.</summary>
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
     [Content] private readonly Widget _container = null!;
@@ -8,9 +8,12 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     [Content] private readonly Label _pointsText = null!;
 
     private FloatingTexts _texts = null!;
+    private AssetsManager _assets = null!;
+    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(FloatingTexts texts, SignalBus signalBus) => (_texts, _signalBus) = (texts, signalBus);
+    public void Init(FloatingTexts texts, AssetsManager assets, Stage stage, SignalBus signalBus) =>
+        (_texts, _assets, _stage, _signalBus) = (texts, assets, stage, signalBus);
 
     protected override void Created()
     {
@@ -19,5 +22,14 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(signal => _levelText.Text = $"Level: {signal.Level:00}", Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(signal => _pointsText.Text = $"Points: {(int)signal.Points:00}", Object.Lifetime);
         _signalBus.Subscribe<MemoryGameSpawnPointSignal>(signal => _texts.Show(signal.Text, _pointsText), Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIShowRewardsSignal>(OnShowRewards, Object.Lifetime);
+    }
+
+    private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
+    {
+        if (_stage.Main is not { } camera) return;
+        _texts.ShowRow(
+            [.. signal.Rewards.Select(reward => ($"+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
+            camera.View.ToScreen(signal.Place));
     }
 }

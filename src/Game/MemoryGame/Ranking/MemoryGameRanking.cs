@@ -5,9 +5,6 @@ public sealed class MemoryGameRanking(MemoryGameManager memoryGame, LeaderboardM
 {
     public const string Player = "Player";
 
-    /// <summary>The player's own place, from 1; 0 while he has none.</summary>
-    public int Rank => leaderboards.GetLeaderboard().FirstOrDefault(static record => record.PlayerId == Player).Position;
-
     public RankingRecord[] GetScores()
     {
         RankingRecord[] scores = leaderboards.GetLeaderboard() is { Count: > 0 } best ? [.. best] : [new RankingRecord(Player, memoryGame.BestScore, 1, "You")];

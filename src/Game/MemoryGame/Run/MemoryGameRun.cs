@@ -14,6 +14,7 @@ public sealed record MemoryGameRun(
     TutorialManager Tutorials,
     MemoryGameManager Scores,
     EconomyMediator Economy,
+    StreakRewards Streaks,
     SignalBus SignalBus,
     Tweens Tweens,
     Waits Waits,

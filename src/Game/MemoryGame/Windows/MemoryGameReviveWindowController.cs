@@ -7,11 +7,13 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
     private const float SecondsToNotice = 0.9f;
 
     [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
     [Content] private readonly PriceButton _resourceButton = null!;
     [Content] private readonly RingGauge _barProgress = null!;
 
     private MemoryGameSo _settings = null!;
+    private StreakRewards _streaks = null!;
     private ResourcesMediator _resourcesMediator = null!;
     private SignalBus _signalBus = null!;
     private GameTime _time = null!;
@@ -24,13 +26,14 @@ public sealed class MemoryGameReviveWindowController : SceneComponent, IOpenedBy
 
     private int Price => _run is null ? 0 : (_settings.MaximumRevives - _run.MaximumRevives + 1) * _settings.ReviveCost;
 
-    public void Init(MemoryGameSo settings, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
-        (_settings, _resourcesMediator, _signalBus, _time) = (settings, resourcesMediator, signalBus, time);
+    public void Init(MemoryGameSo settings, StreakRewards streaks, ResourcesMediator resourcesMediator, SignalBus signalBus, GameTime time) =>
+        (_settings, _streaks, _resourcesMediator, _signalBus, _time) = (settings, streaks, resourcesMediator, signalBus, time);
 
     public void Open(MemoryGameOpenReviveWindowSignal signal)
     {
         _run = signal.Model;
         _title.Text = _run.IncorrectCellControllerClicked is null ? "Time's up!" : "Wrong tile!";
+        _note.Text = _streaks.TellNext(_run.Level) is { Length: > 0 } next ? $"Climb back up: {next}" : "Climb back up and go on";
     }
 
     protected override void Created()

@@ -18,14 +18,15 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     [Content] private readonly Button _playAgainButton = null!;
     [Content] private readonly StreakPrizes _prizes = null!;
     [Content] private readonly ItemList _rewardsContainer = null!;
-    [Content] private readonly Label _nothingText = null!;
+    [Content] private readonly Label _nextText = null!;
 
+    private StreakRewards _streaks = null!;
     private Waits _waits = null!;
     private bool _isRecord;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial;
 
-    public void Init(Waits waits) => _waits = waits;
+    public void Init(StreakRewards streaks, Waits waits) => (_streaks, _waits) = (streaks, waits);
 
     public void Open(MemoryGameOpenSummaryWindowSignal signal)
     {
@@ -38,7 +39,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
         _prizes.Show(signal.Level);
-        _nothingText.Active = signal.Rewards.Count == 0;
+        _nextText.Text = $"{(signal.Rewards.Count == 0 ? "Nothing yet, but every level pays. " : "")}{_streaks.TellNext(signal.Level)}";
+        _nextText.Active = _nextText.Text.Length > 0;
         _rewardsContainer.Show<IconTextBox, KeyValuePair<ResourceTypeEnum, int>>(
             [.. signal.Rewards], static (box, reward) => box.Show(reward.Key, NumberUtils.ToShortScale(reward.Value)));
     }

@@ -4,16 +4,14 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameWindowController : MemoryGameEntrance
 {
     [Content] private readonly Label _entriesText = null!;
-    [Content] private readonly Label _scoreText = null!;
     [Content] private readonly Label _bestScoreText = null!;
     [Content] private readonly Button _playButton = null!;
 
-    private MemoryGameRanking _ranking = null!;
     private Scenes _scenes = null!;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial;
 
-    public void Init(MemoryGameRanking ranking, Scenes scenes) => (_ranking, _scenes) = (ranking, scenes);
+    public void Init(Scenes scenes) => _scenes = scenes;
 
     protected override void Created() => _playButton.Clicked += Play;
 
@@ -29,7 +27,6 @@ public sealed class MemoryGameWindowController : MemoryGameEntrance
     {
         base.Refresh();
         _entriesText.Text = $"{MemoryGame.Tickets}";
-        _scoreText.Text = _ranking.Rank is > 0 and var rank ? $"{rank}" : "N/A";
         _bestScoreText.Text = $"{MemoryGame.BestScore}";
         _playButton.Get<Refusal>()!.Reason = MemoryGame.Tickets > 0 ? "The floor is being laid" : "You have no game left";
         Updated();

@@ -3,6 +3,7 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Offers more tickets to who has none. The first time a lesson shows it.</summary>
 public sealed class TicketPanel : SceneComponent
 {
+    [Content] private readonly Label _offer = null!;
     [Content] private readonly PriceButton _buyTicketsButton = null!;
 
     private MemoryGameManager _memoryGame = null!;
@@ -10,16 +11,20 @@ public sealed class TicketPanel : SceneComponent
 
     public void Init(MemoryGameManager memoryGame, MemoryGameTicketHelper tickets) => (_memoryGame, _tickets) = (memoryGame, tickets);
 
-    /// <summary>Asks for the lesson when it is due, and shows the panel while there is no ticket.</summary>
+    /// <summary>Shows the panel if there is no ticket, and asks for the lesson when it is due.</summary>
     public void Open(TutorialTypeEnum lesson, SignalBus signalBus)
     {
+        Object.Active = _memoryGame.Tickets < 1;
         Refresh();
         if (Object.Active && !_tickets.IsTutorialDone) signalBus.Fire(new TutorialSignal(lesson));
     }
 
+    /// <summary>Once it was bought the panel stays, so that nothing moves away from under the pointer.</summary>
     public void Refresh()
     {
-        Object.Active = _memoryGame.Tickets < 1;
+        var isOffered = _memoryGame.Tickets < 1;
+        _offer.Text = isOffered ? "Three more games" : "Three more games are yours";
+        _buyTicketsButton.Object.Active = isOffered;
         _buyTicketsButton.Show(ResourceTypeEnum.Skipits, _tickets.Cost);
     }
 

@@ -34,7 +34,7 @@ public sealed class WonderPainter(RenderAssets assets)
         if (!view.Sees(mouth, wonder.Size * 1.6f)) return;
         frame.Add(
             _pit, Mesh.Quad,
-            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X, wonder.Place.Z, 0, 0) * 0.013f));
+            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X * 0.013f, wonder.Place.Z * 0.013f, mouth.X, mouth.Z)));
         switch (wonder.Kind)
         {
             case WonderKindEnum.Knot: DrawKnot(frame, wonder); break;
@@ -157,6 +157,12 @@ public sealed class WonderPainter(RenderAssets assets)
                 * Matrix4x4.CreateWorld(place + new Vector3(0, 3 * wave * along, 0), -ahead, Vector3.UnitY);
             var glow = MathF.Pow(0.5f + 0.5f * MathF.Sin(Turn(frame, 4) - along * 14), 6);
             frame.Add(_solid, WonderShapes.Ball, Instance.Model(pose, new Vector4(Vector3.Lerp(wonder.Colour, wonder.Light, glow), wonder.Shown)));
+            if (i % 3 > 0) continue;
+            for (var side = -0.9f; side < 1; side += 0.9f) // Lanterns on both fins and along its back.
+            {
+                var lantern = Instance.Sprite(Vector3.Transform(new Vector3(side, 0.6f, 0), pose), 1.3f, wonder.Light, (0.5f + 1.6f * glow) * wonder.Shown);
+                frame.Add(_light, Mesh.Quad, lantern);
+            }
         }
     }
 

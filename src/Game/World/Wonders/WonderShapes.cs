@@ -38,7 +38,7 @@ internal static class WonderShapes
 
     private static Vector3 OnBall(float around, float down)
     {
-        var (sin, cos) = MathF.SinCos(around * MathF.Tau);
+        var (sin, cos) = MathF.SinCos(-around * MathF.Tau);
         var (wide, high) = MathF.SinCos(down * MathF.PI);
         return new Vector3(cos * wide, high, sin * wide);
     }
@@ -84,7 +84,7 @@ internal static class WonderShapes
             const float step = 0.004f;
             var (at, inner) = (place(around, down), Math.Clamp(down, step * 2, 1 - step * 2));
             var (across, along) = (place(around + step, inner) - place(around - step, inner), place(around, inner + step) - place(around, inner - step));
-            return new MeshVertex(at, Vector3.Normalize(Vector3.Cross(across, along)), light?.Invoke(at) ?? new Vector2(around + twist * down, down), Dull);
+            return new MeshVertex(at, Vector3.Normalize(Vector3.Cross(along, across)), light?.Invoke(at) ?? new Vector2(around + twist * down, down), Dull);
         });
 
     private static Mesh MakeCrystal()
@@ -115,7 +115,7 @@ internal static class WonderShapes
             {
                 middle += corners[i] / corners.Length;
                 vertices.Add(new MeshVertex(corners[i], normal, new Vector2(corners[i].Y, 0)));
-                foreach (var next in (ReadOnlySpan<int>)[i, (i + 1) % corners.Length, corners.Length]) indices.Add((ushort)(first + next));
+                foreach (var next in (ReadOnlySpan<int>)[i, corners.Length, (i + 1) % corners.Length]) indices.Add((ushort)(first + next));
             }
 
             vertices.Add(new MeshVertex(middle, normal, new Vector2(middle.Y, 0), Dull));

@@ -16,7 +16,7 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     private const int LooksPerSecond = 5;
 
     /// <summary>What leads out of a window. Some have to be answered.</summary>
-    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button"];
+    private static readonly string[] Answers = ["CloseButton", "RespawnPlayerButton", "Button", "ButtonClaim"];
 
     private readonly CasualPlayer _player = new(1);
     private readonly Queue<IPlayStep> _steps = new();
@@ -95,9 +95,9 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     /// <summary>What the screen asks of him before he can go on.</summary>
     private bool Answer(PlayView view)
     {
-        if (view.Get<WindowsModel>().CoversWorld && Array.Find(Answers, answer => view.FindPressable(answer) is not null) is { } answer)
+        if (view.Get<WindowsModel>().Stack is [.., { Object: var top }] && Array.Find(Answers, answer => view.FindPressable(answer, top) is not null) is { } answer)
         {
-            Do(new PressStep(answer), new WaitStep(0.4));
+            Do(new PressStep(answer, view => view.FindPressable(answer, top)), new WaitStep(0.4));
             _wantsLongerAbsences |= view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true };
             return true;
         }

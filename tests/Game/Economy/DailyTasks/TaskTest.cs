@@ -127,6 +127,19 @@ public sealed class TaskTest : IDisposable
         Assert.True(Task("19").IsClaimed);
     }
 
+    [Fact]
+    public void All_that_is_done_can_be_claimed_with_one_press()
+    {
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });
+        Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.Graviton });
+        _interface.Open(WindowTypeEnum.DailyTasksWindow);
+        var claimAll = _interface.Find<Button>(WindowTypeEnum.DailyTasksWindow, "ClaimAllButton");
+        _interface.Press(claimAll);
+        Game.Play(1);
+        Assert.False(Tasks.HasReward || claimAll.Active);
+        Assert.Equal(2, Tasks.DailyTaskDataList.Count(static task => task.IsClaimed));
+    }
+
     private DailyTaskData Task(string id) => Tasks.DailyTaskDataList.Single(task => task.Id == id);
 
     private void Claim(string id) => Game.Fire(new DailyTaskClaimSignal { Id = id });

@@ -46,7 +46,7 @@ public sealed class GameServicesTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given<IGameServices>(services)));
         game.Fire(new AddPointsToLeaderboardSignal { LeaderboardType = LeaderboardTypeEnum.MemoryGameLeaderboard, Points = 5 });
         Assert.Empty(services.Reported);
-        Assert.Equal(0, game.Get<MemoryGameRanking>().Rank);
+        Assert.Empty(game.Get<LeaderboardMediator>().GetLeaderboard());
         services.IsSignedIn = true;
         game.Fire(new ManualAccountAuthenticationSignal());
         game.Fire(new ManualAccountAuthenticationSignal());

@@ -4,8 +4,10 @@ namespace Quenvell.UI;
 public sealed class DailyTaskWindowController : SceneComponent
 {
     private const float RoomForLevels = 18;
+    private const double SecondsBetweenClaims = 0.25;
 
     [Content] private readonly Label _note = null!;
+    [Content] private readonly Button _claimAllButton = null!;
     [Content] private readonly TimerText _timeText = null!;
     [Content] private readonly ScrollView _tasks = null!;
     [Content] private readonly ItemList _rows = null!;
@@ -13,10 +15,15 @@ public sealed class DailyTaskWindowController : SceneComponent
     private readonly List<DailyTaskData> _shown = [];
     private TaskManager _taskManager = null!;
     private SignalBus _signalBus = null!;
+    private Waits _waits = null!;
 
-    public void Init(TaskManager taskManager, SignalBus signalBus) => (_taskManager, _signalBus) = (taskManager, signalBus);
+    public void Init(TaskManager taskManager, SignalBus signalBus, Waits waits) => (_taskManager, _signalBus, _waits) = (taskManager, signalBus, waits);
 
-    protected override void Created() => _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
+    protected override void Created()
+    {
+        _timeText.Show(() => _taskManager.GetTimeLeftToNewReward);
+        _claimAllButton.Clicked += () => _waits.Start(ClaimAll);
+    }
 
     protected override void Enabled()
     {
@@ -28,6 +35,8 @@ public sealed class DailyTaskWindowController : SceneComponent
 
     private static GoalStateEnum StateOf(DailyTaskData task) =>
         task.IsClaimed ? GoalStateEnum.Done : task.IsComplete ? GoalStateEnum.Ready : GoalStateEnum.Open;
+
+    private static bool IsReady(DailyTaskData task) => StateOf(task) == GoalStateEnum.Ready;
 
     /// <summary>They keep their places while the player looks at them.</summary>
     private void Sort()
@@ -47,12 +56,23 @@ public sealed class DailyTaskWindowController : SceneComponent
         if (_shown.Count != _taskManager.DailyTaskDataList.Count || !_taskManager.DailyTaskDataList.All(_shown.Contains)) Sort();
         _note.Text = $"<color=Gold>{_shown.Count(static task => task.IsComplete || task.WasPaid())} of {_shown.Count} done.</color> New ones come at midnight";
         _rows.Show<TaskRow, DailyTaskData>(_shown, Show);
+        _claimAllButton.Active = _shown.Count(IsReady) > 1;
+    }
+
+    /// <summary>One after another, as if he pressed each.</summary>
+    private async Task ClaimAll()
+    {
+        while (_shown.FindIndex(IsReady) is >= 0 and var next)
+        {
+            _rows.Rows.ElementAt(next).Get<TaskRow>()!.Claim();
+            await _waits.Seconds(SecondsBetweenClaims, WhileEnabled);
+        }
     }
 
     private void LeadOn(DailyTaskData claimed)
     {
-        var (from, to) = (_shown.IndexOf(claimed), _shown.FindIndex(static task => StateOf(task) == GoalStateEnum.Ready));
-        if (to >= 0 && StateOf(claimed) != GoalStateEnum.Ready) _tasks.Replace((Widget)_rows.Rows.ElementAt(from), (Widget)_rows.Rows.ElementAt(to));
+        var (from, to) = (_shown.IndexOf(claimed), _shown.FindIndex(IsReady));
+        if (to >= 0 && !IsReady(claimed)) _tasks.Replace((Widget)_rows.Rows.ElementAt(from), (Widget)_rows.Rows.ElementAt(to));
     }
 
     private void Show(TaskRow row, DailyTaskData task)

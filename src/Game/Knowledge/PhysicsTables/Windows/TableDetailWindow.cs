@@ -9,7 +9,7 @@ public abstract class TableDetailWindow : SceneComponent
     private const float SmallestRow = 40;
 
     private const float LargestRow = 76;
-    private const float HeightOfRows = 440;
+    private const float HeightOfRows = 480;
 
     /// <summary>What the window has above and below its rows, and what the offer takes in addition.</summary>
     private const float Frame = 74;
@@ -21,6 +21,8 @@ public abstract class TableDetailWindow : SceneComponent
     [Content] private readonly Image _symbol = null!;
     [Content] private readonly Label _fullName = null!;
     [Content] private readonly Label _elementGroupName = null!;
+    [Content] private readonly Label _about = null!;
+    [Content] private readonly ItemList _notes = null!;
     [Content] private readonly ItemList _rows = null!;
     [Content] private readonly Widget _exitButton = null!;
     [Content] private readonly CompendiumLink _compendiumLink = null!;
@@ -33,6 +35,7 @@ public abstract class TableDetailWindow : SceneComponent
     [Content] private readonly AdButton _buttonClaimAds = null!;
 
     private CompendiumSO _compendium = null!;
+    private FindNotes _findNotes = null!;
     private ResourceTypeEnum _reward;
 
     protected abstract AdRequesterEnum Requester { get; }
@@ -47,8 +50,9 @@ public abstract class TableDetailWindow : SceneComponent
 
     protected SignalBus SignalBus { get; private set; } = null!;
 
-    public void Init(ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, SignalBus signalBus) =>
-        (Resources, Assets, Tables, _compendium, SignalBus) = (resources, assets, tables, compendium, signalBus);
+    public void Init(
+        ResourcesMediator resources, AssetsManager assets, PhysicsTableManager tables, CompendiumSO compendium, FindNotes findNotes, SignalBus signalBus) =>
+        (Resources, Assets, Tables, _compendium, _findNotes, SignalBus) = (resources, assets, tables, compendium, findNotes, signalBus);
 
     protected override void Created()
     {
@@ -96,6 +100,17 @@ public abstract class TableDetailWindow : SceneComponent
         var page = CanClaim ? null : _compendium.CompendiumPages.Find(page => page.Resource == reward);
         _compendiumLink.Turn(page?.CompendiumType ?? CompendiumTypeEnum.None);
         (_rewardIcon.Sprite, _rewardValue.Text, _rewardName.Text) = (Assets.GetIcon(reward), $"{value}", Resources.GetResourceDetails(reward)?.FullName ?? "");
+    }
+
+    /// <summary>What it is to the player, beside all that was measured.</summary>
+    protected void Introduce(ResourceTypeEnum find)
+    {
+        _about.Text = Resources.GetResourceDetails(find)?.Description ?? "";
+        _notes.Show<Widget, (string Caption, string Text)>([.. _findNotes.Tell(find)], static (row, note) =>
+        {
+            row.Find<Label>("Caption").Text = note.Caption;
+            row.Find<Label>("Text").Text = note.Text;
+        });
     }
 
     private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);

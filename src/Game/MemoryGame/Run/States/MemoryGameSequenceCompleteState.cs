@@ -3,10 +3,15 @@ namespace Quenvell.MemoryGame.State;
 /// <summary>The pilot walks the way that the player remembered, and is paid for it.</summary>
 public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryGameState(run)
 {
+    /// <summary>Until one row of rewards has risen out of the next one's way.</summary>
+    private const double SecondsBetweenRewards = 0.7;
+
+    private readonly List<Dictionary<ResourceTypeEnum, int>> _rewards = [];
+
     public override void OnEnable()
     {
         Run.Hud.ResetTimeController();
-        Pay(Settings.Resources, Math.Max(Model.Level, 1));
+        Pay(Run.Economy.ScaleRewards(Settings.Resources, static amount => amount, Math.Max(Model.Level, 1)));
         Model.Level++;
         Model.Points += Model.Sequence.Count;
         Run.Hud.UpdateLevelController(Model.Level);
@@ -15,9 +20,10 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         CountStreak();
     }
 
-    private void Pay(IReadOnlyDictionary<ResourceTypeEnum, int> resources, int times = 1)
+    private void Pay(Dictionary<ResourceTypeEnum, int> rewards)
     {
-        var rewards = Run.Economy.ScaleRewards(resources, static amount => amount, times);
+        if (rewards.Count == 0) return;
+        _rewards.Add(rewards);
         foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
         Run.SignalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = rewards });
     }
@@ -28,8 +34,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         Run.Hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        if (streak <= Settings.WinStreakResources.Count && Settings.WinStreakResources[streak - 1] is var reward)
-            Pay(new Dictionary<ResourceTypeEnum, int> { [reward.ResourceType] = reward.Amount });
+        Pay(Run.Streaks.Of(streak - 1));
     }
 
     private void OnLanding(Vector3 place)
@@ -54,6 +59,12 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         foreach (var resource in Settings.Resources.Keys)
         {
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var effect) PlayEffect(effect, place);
+        }
+
+        foreach (var rewards in _rewards)
+        {
+            Run.Hud.ShowRewards(rewards, place);
+            await Run.Waits.Seconds(SecondsBetweenRewards, Run.Lifetime);
         }
     }
 }

@@ -4,4 +4,5 @@ namespace Quenvell.Game.ECS;
 public readonly record struct ParticleComponentData(ParticleTypeEnum ParticleType, ResourceTypeEnum ResourceType);
 
 /// <summary>As what an entity is drawn, be it free or on its way to a collector.</summary>
-public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType);
+/// <param name="Size">1 is as large as it is.</param>
+public readonly record struct ParticleLookComponentData(ParticleTypeEnum ParticleType, float Size = 1);

@@ -1,0 +1,21 @@
+namespace Quenvell.Tests;
+
+public sealed class BorderTouchTest
+{
+    [Fact]
+    public void Who_flies_against_the_border_is_told_once_what_moves_it()
+    {
+        using var flown = new FlownGame();
+        var reasons = new List<string>();
+        flown.Game.Make<SceneObject>("PlayableArea/BorderTouch.xml");
+        flown.Game.Get<SignalBus>().Subscribe<RefusalSignal>(signal => reasons.Add(signal.Reason));
+
+        flown.DragUp();
+        flown.Game.Play(1);
+        Assert.Empty(reasons);
+
+        flown.Game.Play(15);
+        Assert.Equal(FlownGame.Reach, flown.Centre.Length(), 1f);
+        Assert.Equal(["Only the horizon structure moves this border"], reasons);
+    }
+}
