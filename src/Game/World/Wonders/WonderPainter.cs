@@ -32,9 +32,9 @@ public sealed class WonderPainter(RenderAssets assets)
         var view = frame.View;
         var mouth = new Ray(view.Position, Vector3.Normalize(wonder.Place - view.Position)).AtHeight(0) ?? wonder.Place;
         if (!view.Sees(mouth, wonder.Size * 1.6f)) return;
+        var grain = 0.013f * wonder.Place; // Each has a noise of its own.
         frame.Add(
-            _pit, Mesh.Quad,
-            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X * 0.013f, wonder.Place.Z * 0.013f, mouth.X, mouth.Z)));
+            _pit, Mesh.Quad, Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(grain.X, grain.Z, mouth.X, mouth.Z)));
         switch (wonder.Kind)
         {
             case WonderKindEnum.Knot: DrawKnot(frame, wonder); break;
