@@ -41,10 +41,10 @@ public sealed class PlayerFollowPlanetSystem(
     /// <summary>So far to one side or the other of its middle he flies while he rides along with a planet; 0 while he doesn't.</summary>
     public float Beside => _lastPlace is null ? 0 : RadiusOf(PlanetUID) + OwnSize;
 
-    private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
-
     /// <summary>The player steers, or flies to another place by himself.</summary>
-    private bool IsMoving => _isSteering || _isFlying;
+    public bool IsMoving => _isSteering || _isFlying;
+
+    private bool CanFollow => PlanetUID.Length > 0 && PlanetUID != _left && HasArrived && !IsMoving && !holds.IsHeld(PlayerHoldEnum.Camera);
 
     public void Initialize()
     {

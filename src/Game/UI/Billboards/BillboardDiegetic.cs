@@ -11,6 +11,7 @@ public abstract class BillboardDiegetic : SceneComponent
     private HighlightModel _highlight = null!;
     private Stage _stage = null!;
     private GameEntityTypeEnum? _entered;
+    private bool _isInHisWay;
 
     /// <summary>Whose objects it stands over: one kind or several.</summary>
     public GameEntityTypeEnum[] Kind { get; set; } = [];
@@ -77,6 +78,9 @@ public abstract class BillboardDiegetic : SceneComponent
     }
 
     protected void Hide() => Object.Active = false;
+
+    /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
+    protected bool MakesWay(bool isPlayerMoving) => _isInHisWay = isPlayerMoving && (_isInHisWay || HidesPlayer);
 
     protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 

@@ -65,11 +65,11 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
         Refresh();
     }
 
-    /// <summary>It goes with its planet, and waits while the camera still dives to the system.</summary>
+    /// <summary>It goes with its planet, waits while the camera still dives to the system, and makes way for whoever flies off.</summary>
     protected override void Updated()
     {
         var panel = (Widget)Object;
-        panel.Alpha = _follow.HasArrived ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
+        panel.Alpha = _follow.HasArrived && !MakesWay(_follow.IsMoving) ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
         // Something may wait here that is not what the signpost leads to.

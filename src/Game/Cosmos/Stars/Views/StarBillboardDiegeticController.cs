@@ -49,8 +49,11 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     }
 
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
-    protected override void Updated() =>
-        ((Widget)Object).Alpha = _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight() ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+    protected override void Updated()
+    {
+        var isGone = MakesWay(_follow.IsMoving) || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
+        ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
+    }
 
     /// <summary>An exploded star has a core, which speaks for itself.</summary>
     protected override Vector3? FindPlace(string uid) =>
