@@ -1,4 +1,5 @@
-// Something huge of dark glass, with light that runs through it. paint: its colour, and how near an edge that shines is; finish: how far along it is, and how much light runs there; glow: how much of it is shown.
+// Something huge of dark glass, with light that runs through it. paint: its colour, and how near an edge that shines is;
+// finish: how far along it is, and how much light runs there; glow: how much of it is shown.
 #include "Rendering/Solid.glsl"
 #include "Wonders/Glass.glsl"
 uniform float pulses, speed, depth; // depth: there it is lost in the dark

@@ -13,7 +13,7 @@ internal static class WonderShapes
     public static readonly Mesh Ball = Surface(14, 6, OnBall, static _ => Vector2.Zero);
 
     /// <summary>Four lobes around an axis that points at the camera's side.</summary>
-    public static readonly Mesh Lobes = Surface(48, 28, static (around, down) =>
+    public static readonly Mesh Lobes = Surface(72, 36, static (around, down) =>
     {
         var way = OnBall(around, down);
         return way * (0.04f + 1.92f * MathF.Abs(way.X * way.Z));
