@@ -3,17 +3,18 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows the level and the points of a run, with each bonus where it comes from, and what each level pays.</summary>
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
+    private const float RewardScale = 1.4f;
+
     [Content] private readonly Widget _container = null!;
+    [Content] private readonly Widget _rewards = null!;
     [Content] private readonly Label _levelText = null!;
     [Content] private readonly Label _pointsText = null!;
 
     private FloatingTexts _texts = null!;
     private AssetsManager _assets = null!;
-    private Stage _stage = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(FloatingTexts texts, AssetsManager assets, Stage stage, SignalBus signalBus) =>
-        (_texts, _assets, _stage, _signalBus) = (texts, assets, stage, signalBus);
+    public void Init(FloatingTexts texts, AssetsManager assets, SignalBus signalBus) => (_texts, _assets, _signalBus) = (texts, assets, signalBus);
 
     protected override void Created()
     {
@@ -25,11 +26,8 @@ public sealed class MemoryGameUIContainerController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIShowRewardsSignal>(OnShowRewards, Object.Lifetime);
     }
 
-    private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
-    {
-        if (_stage.Main is not { } camera) return;
-        _texts.ShowRow(
-            [.. signal.Rewards.Select(reward => ($"+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
-            camera.View.ToScreen(signal.Place));
-    }
+    /// <summary>Beside the pilot, where no tile of the next way lies.</summary>
+    private void OnShowRewards(MemoryGameUIShowRewardsSignal signal) => _texts.ShowRow(
+        [.. signal.Rewards.Select(reward => ($"+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
+        _rewards.ScreenBox.Centre, RewardScale);
 }

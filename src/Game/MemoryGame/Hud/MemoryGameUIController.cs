@@ -16,8 +16,7 @@ public sealed class MemoryGameUIController(MemoryGameSo settings, SignalBus sign
 
     public void UpdateLevelController(int level) => signalBus.Fire(new MemoryGameUIUpdateLevelSignal { Level = level });
 
-    public void ShowRewards(IReadOnlyDictionary<ResourceTypeEnum, int> rewards, Vector3 place) =>
-        signalBus.Fire(new MemoryGameUIShowRewardsSignal { Rewards = rewards, Place = place });
+    public void ShowRewards(IReadOnlyDictionary<ResourceTypeEnum, int> rewards) => signalBus.Fire(new MemoryGameUIShowRewardsSignal { Rewards = rewards });
 
     public void UpdateWinStreakProgressBar(int level, int winStreakLevel) => signalBus.Fire(new MemoryGameUIWinStreakUpdateProgressSignal
     {

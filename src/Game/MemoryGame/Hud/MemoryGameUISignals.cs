@@ -38,12 +38,10 @@ public sealed class MemoryGameUIUpdateLevelSignal
     public int Level;
 }
 
-/// <summary>The player was paid at a place on the floor.</summary>
+/// <summary>The player was paid for a level.</summary>
 public sealed class MemoryGameUIShowRewardsSignal
 {
     public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
-
-    public Vector3 Place;
 }
 
 /// <summary>Shows the win streak from its start, or hides it.</summary>

@@ -1,7 +1,7 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows and hides all billboards together. Behind an open window they are out of sight, and they stand beside and below what the HUD has there,
+/// Shows and hides all billboards together. Behind an open window or drawer they are out of sight, and they stand beside and below what the HUD has there,
 /// and beside the player and what he is on his way to.
 /// </summary>
 public sealed class BillboardDiegeticContainerController : SceneComponent
@@ -45,7 +45,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
 
     protected override void Updated()
     {
-        ((Widget)Object).Alpha = _windows.CoversWorld ? 0 : 1;
+        ((Widget)Object).Alpha = _windows.CoversWorld || IsAnyBehindDrawer() ? 0 : 1;
         _open.Clear();
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
@@ -61,6 +61,22 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     }
 
     protected override void Disabled() => _open.Clear();
+
+    /// <summary>Its edge would stick out there.</summary>
+    private bool IsAnyBehindDrawer()
+    {
+        if (_hud.Drawer is not { } drawer) return false;
+        for (var i = 0; i < Object.Children.Count; i++)
+        {
+            if (Object.Children[i] is Widget { Active: true, Alpha: > 0 } billboard && billboard.Get<Pin>() is not null
+                && billboard.ScreenBox.Common(drawer.ScreenBox) is { Width: > 0, Height: > 0 })
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     private Edges FindRoom(Widget billboard, Edges sides)
     {

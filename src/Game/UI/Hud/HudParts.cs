@@ -10,6 +10,9 @@ public sealed class HudParts(GameTime time)
     private double _measured = -1;
     private float _top;
 
+    /// <summary>The open drawer of the menu.</summary>
+    public Widget? Drawer { get; set; }
+
     /// <summary>In pixels.</summary>
     public ReadOnlySpan<Box> Boxes
     {

@@ -36,14 +36,15 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     }
 
     /// <summary>Side by side, as one message, from this point of the screen on.</summary>
-    public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from)
+    public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from, float scale = 1)
     {
-        var place = MakeRoom(from / Canvas.ScaleFor(stage.Screen) - new Vector2(0, FloatingText.Rise + Height), texts.Count * WidthInRow, 1);
-        place.X -= WidthInRow * (texts.Count - 1) / 2;
+        var width = WidthInRow * scale;
+        var place = MakeRoom(from / Canvas.ScaleFor(stage.Screen) - new Vector2(0, FloatingText.Rise + Height), texts.Count * width, scale);
+        place.X -= width * (texts.Count - 1) / 2;
         foreach (var (text, icon) in texts)
         {
-            Rise(text, icon, place, 0, 1);
-            place.X += WidthInRow;
+            Rise(text, icon, place, 0, scale);
+            place.X += width;
         }
     }
 

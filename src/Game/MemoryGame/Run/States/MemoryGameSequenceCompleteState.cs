@@ -63,7 +63,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
 
         foreach (var rewards in _rewards)
         {
-            Run.Hud.ShowRewards(rewards, place);
+            Run.Hud.ShowRewards(rewards);
             await Run.Waits.Seconds(SecondsBetweenRewards, Run.Lifetime);
         }
     }
