@@ -1,4 +1,5 @@
-// A crystal that grows out of the plasma, lit from within. paint: its colour, and how near an edge that shines is; finish: how high up it is; glow: how much of it is shown.
+// A crystal that grows out of the plasma, lit from within. paint: its colour, and how near an edge that shines is;
+// finish: how high up it is; glow: how much of it is shown.
 #include "Rendering/Solid.glsl"
 #include "Wonders/Glass.glsl"
 

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along or around a point is, and how far down.</summary>
+/// <summary>
+/// The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along or around a point is, and how far down.
+/// </summary>
 internal static class WonderShapes
 {
     /// <summary>A corner without a shine of its own.</summary>
@@ -35,7 +37,7 @@ internal static class WonderShapes
     }
 
     /// <summary>It winds around the way of the knot with the others, and its end meets its beginning.</summary>
-    private static Mesh MakeString(float turned) => Mesh.Sheet(10, 560, (around, along) =>
+    private static Mesh MakeString(float turned) => Mesh.Sheet(8, 480, (around, along) =>
     {
         // Away from the way of the knot is across the string too, so both are seen without a kink.
         var (away, way) = (Away(along), Vector3.Normalize(Middle(along + 0.0005f) - Middle(along - 0.0005f)));

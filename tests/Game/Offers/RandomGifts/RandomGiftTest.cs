@@ -7,7 +7,13 @@ public sealed class RandomGiftTest : IDisposable
     private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new RandomRewardedVideoRewardsSO
     {
         ReactionTime = 8,
-        Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true } },
+        Rewards =
+        {
+            [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO
+            {
+                ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true,
+            },
+        },
     })));
 
     private PlayedGame Game => _interface.Game;
@@ -75,7 +81,7 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_sends_the_gift_away_and_the_wait_begins_anew()
+    public void A_lesson_sends_the_gift_away_and_none_comes_soon_after()
     {
         Game.PlayUntil(() => Panel.Active);
         Game.Fire(new TutorialCompletionSignal());
