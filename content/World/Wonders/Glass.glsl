@@ -22,11 +22,17 @@ vec3 lightOfBorder(vec2 p)
     return vec3(0.10, 0.62, 1.0) * (narrow * narrow * narrow * halo + 0.28 * halo) * (0.35 + 0.65 * exp(-dot(away, away) / 9000.0));
 }
 
+// Where the way to the eye goes through the glass.
+vec2 onGlass(vec3 place, vec3 eye)
+{
+    vec3 way = place - eye;
+    return eye.xz - way.xz * eye.y / way.y;
+}
+
 // shown: 0 while it is nothing but mist.
 vec3 throughGlass(vec3 c, vec3 place, vec3 eye, float time, float shown)
 {
-    vec3 way = place - eye;
-    vec2 p = eye.xz - way.xz * eye.y / way.y, drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;
+    vec2 p = onGlass(place, eye), drift = textureLod(noise, p * 0.0042 + time * vec2(0.003, -0.002), 0.0).rg;
     float veil = clamp(-place.y / 95.0, 0.0, 1.0);
     c = mix(c, mistColour * (0.6 + drift.y), clamp(veil * (0.35 + 0.9 * drift.x), 0.0, 0.9));
     return mix(mistColour, c, shown) + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p);

@@ -6,7 +6,7 @@ public enum RenderPass
     /// <summary>Fills what lies behind everything and leaves no depth.</summary>
     Ground,
 
-    /// <summary>What lies deep below the ground and shines through it. Only what covers leaves depth, and nothing on the ground meets that.</summary>
+    /// <summary>What lies deep below the ground and shines through it. Only what is one-sided leaves depth, and nothing on the ground meets that.</summary>
     Depths,
 
     /// <summary>Contact shadows and pools of light.</summary>

@@ -3,7 +3,7 @@ namespace Quenvell.Data;
 /// <summary>What can be seen in the deep.</summary>
 public enum WonderKindEnum
 {
-    /// <summary>Three strings in one knot, with light that runs through them.</summary>
+    /// <summary>Strings in one knot, with light that runs through them.</summary>
     Knot,
 
     /// <summary>A sphere that breathes, amid a shoal of lights.</summary>
@@ -17,10 +17,4 @@ public enum WonderKindEnum
 
     /// <summary>Two spires with a curtain of light between them, and lightning now and then.</summary>
     Veil,
-
-    /// <summary>Something long that swims in wide turns around its place.</summary>
-    Swimmer,
-
-    /// <summary>The lobes in which an electron is found.</summary>
-    Orbital,
 }

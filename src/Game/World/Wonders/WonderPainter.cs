@@ -6,14 +6,15 @@ public sealed class WonderPainter(RenderAssets assets)
     private const int Shoal = 150;
     private const int Sparks = 46;
     private const int Crystals = 15;
-    private const int Ribs = 36;
-    private const float RibDistance = 1.8f;
+    private const float CrystalTurn = 2.4f;
 
-    /// <summary>World units a second, for each turn of 1.</summary>
-    private const float SwimmerPace = 0.72f;
+    /// <summary>Those that grow farther up the picture come first, since their feet let through what is behind them.</summary>
+    private readonly int[] _crystals =
+        [.. Enumerable.Range(0, Crystals).OrderBy(static i => MathF.Sqrt(i) * (MathF.Sin(i * CrystalTurn) - MathF.Cos(i * CrystalTurn)))];
 
     private readonly Material _pit = assets.Material("Wonders/Pit");
-    private readonly Material _solid = assets.Material("Wonders/Solid");
+    private readonly Material _string = assets.Material("Wonders/String");
+    private readonly Material _crystal = assets.Material("Wonders/Crystal");
     private readonly Material _sphere = assets.Material("Wonders/Sphere");
     private readonly Material _shaft = assets.Material("Wonders/Shaft");
     private readonly Material _curtain = assets.Material("Wonders/Curtain");
@@ -22,12 +23,6 @@ public sealed class WonderPainter(RenderAssets assets)
 
     public void Draw(Frame frame, in DrawnWonder wonder)
     {
-        if (wonder.Kind == WonderKindEnum.Swimmer)
-        {
-            DrawSwimmer(frame, wonder);
-            return;
-        }
-
         // It lies where one looks when one sees the middle of what is below.
         var view = frame.View;
         var mouth = new Ray(view.Position, Vector3.Normalize(wonder.Place - view.Position)).AtHeight(0) ?? wonder.Place;
@@ -42,15 +37,14 @@ public sealed class WonderPainter(RenderAssets assets)
             case WonderKindEnum.Crystals: DrawCrystals(frame, wonder); break;
             case WonderKindEnum.Shaft: DrawShaft(frame, wonder); break;
             case WonderKindEnum.Veil: DrawVeil(frame, wonder); break;
-            case WonderKindEnum.Orbital: DrawOrbital(frame, wonder); break;
         }
     }
 
     private void DrawKnot(Frame frame, in DrawnWonder wonder)
     {
-        var pose = Matrix4x4.CreateRotationX(0.22f * MathF.Sin(Turn(frame, 41))) * Matrix4x4.CreateRotationY(Turn(frame, 150));
+        var pose = Matrix4x4.CreateRotationX(0.1f * MathF.Sin(Turn(frame, 41))) * Matrix4x4.CreateRotationY(Turn(frame, 150));
         for (var i = 0; i < WonderShapes.Strings.Length; i++)
-            AddSolid(frame, WonderShapes.Strings[i], pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, i / 3f));
+            AddSolid(frame, WonderShapes.Strings[i], pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, i / 3f), _string);
         AddLight(frame, wonder, Vector3.Zero, 0.40f, 0.14f);
     }
 
@@ -77,14 +71,14 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawCrystals(Frame frame, in DrawnWonder wonder)
     {
-        for (var i = 0; i < Crystals; i++)
+        foreach (var i in _crystals)
         {
-            var (own, turn) = (SeededRandom.Own(i + 70), i * 2.4f);
+            var (own, turn) = (SeededRandom.Own(i + 70), i * CrystalTurn);
             var away = 0.16f * MathF.Sqrt(i) * (0.9f + 0.3f * own);
             var (height, width) = (1.75f - 1.15f * away + 0.3f * own, 1.9f - 0.9f * away + 0.7f * SeededRandom.Own(i + 170));
             var pose = Matrix4x4.CreateScale(width, height, width) * Matrix4x4.CreateRotationY(own * 3) * Matrix4x4.CreateRotationZ(-0.62f * away)
                 * Matrix4x4.CreateTranslation(away, -1, 0) * Matrix4x4.CreateRotationY(turn);
-            AddSolid(frame, WonderShapes.Crystal, pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, own * own));
+            AddSolid(frame, WonderShapes.Crystal, pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, own * own), _crystal);
         }
 
         AddLight(frame, wonder, new Vector3(0, -0.5f, 0), 0.55f, 0.16f + 0.05f * MathF.Sin(Turn(frame, 7)));
@@ -112,7 +106,7 @@ public sealed class WonderPainter(RenderAssets assets)
         for (var side = -1; side <= 1; side += 2)
         {
             var spire = Matrix4x4.CreateScale(1.1f, 1.7f, 1.1f) * Matrix4x4.CreateTranslation(side, -1.3f, 0) * across;
-            AddSolid(frame, WonderShapes.Crystal, spire, wonder, wonder.Colour);
+            AddSolid(frame, WonderShapes.Crystal, spire, wonder, wonder.Colour, _crystal);
             AddLight(frame, wonder, Vector3.Transform(new Vector3(side, 0.40f, 0), across), 0.08f, 0.8f);
         }
 
@@ -134,46 +128,8 @@ public sealed class WonderPainter(RenderAssets assets)
         frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
     }
 
-    private void DrawOrbital(Frame frame, in DrawnWonder wonder)
-    {
-        var pose = Matrix4x4.CreateRotationX(0.35f * MathF.Sin(Turn(frame, 37))) * Matrix4x4.CreateRotationY(Turn(frame, 90));
-        AddSolid(frame, WonderShapes.Lobes, pose, wonder, wonder.Colour);
-        AddLight(frame, wonder, Vector3.Zero, 0.22f, 1);
-    }
-
-    /// <summary>Its ribs follow each other on a wide way around its place, and wave.</summary>
-    private void DrawSwimmer(Frame frame, in DrawnWonder wonder)
-    {
-        var way = Turn(frame, wonder.Size / SwimmerPace);
-        for (var i = 0; i < Ribs; i++)
-        {
-            var (along, at) = (i / (Ribs - 1f), way - RibDistance * i / wonder.Size);
-            var place = wonder.Place + OnWay(at) * wonder.Size;
-            if (!frame.View.Sees(place, 30)) continue;
-            var ahead = Vector3.Normalize(OnWay(at + 0.01f) - OnWay(at - 0.01f));
-            var wave = MathF.Sin(Turn(frame, 5) - along * 9);
-            var width = 15 * MathF.Pow(MathF.Sin(MathF.PI * MathF.Min(1, 0.12f + along * 0.9f)), 1.6f) + 1.6f * (1 - along) + 0.5f;
-            var pose = Matrix4x4.CreateScale(width, 1.4f + 1.6f * (1 - along), 2.1f) * Matrix4x4.CreateRotationZ(0.35f * wave * along)
-                * Matrix4x4.CreateWorld(place + new Vector3(0, 3 * wave * along, 0), -ahead, Vector3.UnitY);
-            var glow = MathF.Pow(0.5f + 0.5f * MathF.Sin(Turn(frame, 4) - along * 14), 6);
-            frame.Add(_solid, WonderShapes.Ball, Instance.Model(pose, new Vector4(Vector3.Lerp(wonder.Colour, wonder.Light, glow), wonder.Shown)));
-            if (i % 3 > 0) continue;
-            for (var side = -0.9f; side < 1; side += 0.9f) // Lanterns on both fins and along its back.
-            {
-                var lantern = Instance.Sprite(Vector3.Transform(new Vector3(side, 0.6f, 0), pose), 1.3f, wonder.Light, (0.5f + 1.6f * glow) * wonder.Shown);
-                frame.Add(_light, Mesh.Quad, lantern);
-            }
-        }
-    }
-
-    private static Vector3 OnWay(float turn)
-    {
-        var (sin, cos) = MathF.SinCos(turn);
-        return new Vector3(cos, 0, sin) * (1 + 0.32f * MathF.Sin(3 * turn));
-    }
-
-    private void AddSolid(Frame frame, Mesh mesh, in Matrix4x4 pose, in DrawnWonder wonder, Vector3 colour, Material? material = null) => frame.Add(
-        material ?? _solid, mesh,
+    private static void AddSolid(Frame frame, Mesh mesh, in Matrix4x4 pose, in DrawnWonder wonder, Vector3 colour, Material material) => frame.Add(
+        material, mesh,
         Instance.Model(pose * Matrix4x4.CreateScale(wonder.Size) * Matrix4x4.CreateTranslation(wonder.Place), new Vector4(colour, wonder.Shown)));
 
     private void AddLight(Frame frame, in DrawnWonder wonder, Vector3 place, float radius, float strength) => frame.Add(

@@ -1,25 +1,18 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along a point is, and how much light runs there.
+/// The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along or around a point is, and how far down.
 /// </summary>
 internal static class WonderShapes
 {
     /// <summary>A corner without a shine of its own.</summary>
     private const uint Dull = 0x00FFFFFF;
 
+    /// <summary>How high the knot is for its width: seen from above, no string of it goes steeply down and out of sight.</summary>
+    private const float Flatness = 0.36f;
+
     /// <summary>The strings of the knot.</summary>
-    public static readonly Mesh[] Strings = [.. Enumerable.Range(0, 4).Select(static number => Tube(150, 5, 0.031f, along => OnString(along, number / 4f)))];
-
-    /// <summary>A ball, to be pressed flat or drawn out.</summary>
-    public static readonly Mesh Ball = Surface(14, 6, OnBall, static _ => Vector2.Zero);
-
-    /// <summary>Four lobes around an axis that points at the camera's side.</summary>
-    public static readonly Mesh Lobes = Surface(72, 36, static (around, down) =>
-    {
-        var way = OnBall(around, down);
-        return way * (0.04f + 1.92f * MathF.Abs(way.X * way.Z));
-    }, static place => new Vector2(place.Length(), 0.5f * place.Length()));
+    public static readonly Mesh[] Strings = [.. Enumerable.Range(0, 4).Select(static number => MakeString(number / 4f))];
 
     /// <summary>It narrows on its way down.</summary>
     public static readonly Mesh Funnel = Surface(40, 16, static (around, down) =>
@@ -27,64 +20,53 @@ internal static class WonderShapes
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);
         var radius = 0.10f + 0.90f * MathF.Pow(1 - down, 1.8f);
         return new Vector3(cos * radius, -2.4f * down, sin * radius);
-    }, null, twist: 1.0f);
+    }, twist: 1);
 
     /// <summary>From -1 to 1, in folds, and down to -1.</summary>
     public static readonly Mesh Curtain = Surface(48, 6, static (along, down) =>
-        new Vector3(along * 2 - 1, -1.3f * down, 0.16f * MathF.Sin(along * 11) * (0.4f + 0.6f * down)), null);
+        new Vector3(along * 2 - 1, -1.3f * down, 0.16f * MathF.Sin(along * 11) * (0.4f + 0.6f * down)));
 
     /// <summary>A crystal as high as 1, with a point, and as wide as 0.2.</summary>
     public static readonly Mesh Crystal = MakeCrystal();
-
-    private static Vector3 OnBall(float around, float down)
-    {
-        var (sin, cos) = MathF.SinCos(-around * MathF.Tau);
-        var (wide, high) = MathF.SinCos(down * MathF.PI);
-        return new Vector3(cos * wide, high, sin * wide);
-    }
 
     private static Vector3 OnKnot(float along)
     {
         var (sin2, cos2) = MathF.SinCos(2 * along * MathF.Tau);
         var (sin3, cos3) = MathF.SinCos(3 * along * MathF.Tau);
-        return new Vector3((2 + cos3) * cos2, sin3, (2 + cos3) * sin2) / 3;
+        return new Vector3((2 + cos3) * cos2, Flatness * sin3, (2 + cos3) * sin2) / 3;
     }
 
-    /// <summary>The strings wind around each other.</summary>
-    private static Vector3 OnString(float along, float turned)
+    /// <summary>It winds around the way of the knot with the others, and its end meets its beginning.</summary>
+    private static Mesh MakeString(float turned) => Mesh.Sheet(8, 480, (around, along) =>
     {
-        var (aside, up) = Across(OnKnot, along);
-        var (sin, cos) = MathF.SinCos((along * 11 + turned) * MathF.Tau);
-        return OnKnot(along) + (aside * cos + up * sin) * 0.082f;
-    }
-
-    private static (Vector3 Aside, Vector3 Up) Across(Func<float, Vector3> line, float along)
-    {
-        var way = Vector3.Normalize(line(along + 0.001f) - line(along - 0.001f));
-        var aside = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitY));
-        return (aside, Vector3.Cross(aside, way));
-    }
-
-    private static Mesh Tube(int pieces, int sides, float radius, Func<float, Vector3> line) => Mesh.Sheet(sides, pieces, (around, along) =>
-    {
-        var (aside, up) = Across(line, along);
+        // Away from the way of the knot is across the string too, so both are seen without a kink.
+        var (away, way) = (Away(along), Vector3.Normalize(Middle(along + 0.0005f) - Middle(along - 0.0005f)));
         var (sin, cos) = MathF.SinCos(around * MathF.Tau);
-        var normal = aside * cos + up * sin;
-        return new MeshVertex(line(along) + normal * radius, normal, new Vector2(along, 1), Dull);
+        var normal = Vector3.Normalize(away * cos + Vector3.Cross(away, way) * sin);
+        return new MeshVertex(Middle(along) + normal * 0.028f, normal, new Vector2(along, 0), Dull);
+
+        Vector3 Middle(float at) => OnKnot(at) + Away(at) * 0.07f;
+
+        Vector3 Away(float at)
+        {
+            var forwards = Vector3.Normalize(OnKnot(at + 0.0005f) - OnKnot(at - 0.0005f));
+            var up = Vector3.Normalize(Vector3.UnitY - forwards * forwards.Y);
+            var (wound, straight) = MathF.SinCos((at * 7 + turned) * MathF.Tau);
+            return up * straight + Vector3.Cross(up, forwards) * wound;
+        }
     });
 
     /// <param name="columns">Around it.</param>
     /// <param name="rows">From top to bottom.</param>
     /// <param name="place">Of each of its points.</param>
-    /// <param name="light">Its texture coordinates; null if its shader wants to know how far around and down a point is.</param>
     /// <param name="twist">By how much of a turn what streams down goes around.</param>
-    private static Mesh Surface(int columns, int rows, Func<float, float, Vector3> place, Func<Vector3, Vector2>? light, float twist = 0) =>
+    private static Mesh Surface(int columns, int rows, Func<float, float, Vector3> place, float twist = 0) =>
         Mesh.Sheet(columns, rows, (around, down) =>
         {
             const float step = 0.004f;
             var (at, inner) = (place(around, down), Math.Clamp(down, step * 2, 1 - step * 2));
             var (across, along) = (place(around + step, inner) - place(around - step, inner), place(around, inner + step) - place(around, inner - step));
-            return new MeshVertex(at, Vector3.Normalize(Vector3.Cross(along, across)), light?.Invoke(at) ?? new Vector2(around + twist * down, down), Dull);
+            return new MeshVertex(at, Vector3.Normalize(Vector3.Cross(along, across)), new Vector2(around + twist * down, down), Dull);
         });
 
     private static Mesh MakeCrystal()

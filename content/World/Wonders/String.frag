@@ -1,5 +1,4 @@
-// Something huge of dark glass, with light that runs through it. paint: its colour, and how near an edge that shines is;
-// finish: how far along it is, and how much light runs there; glow: how much of it is shown.
+// A string of dark glass, with light that runs through it. paint: its colour; finish: how far along it is; glow: how much of it is shown.
 #include "Rendering/Solid.glsl"
 #include "Wonders/Glass.glsl"
 uniform float pulses, speed, depth; // depth: there it is lost in the dark
@@ -11,10 +10,8 @@ void main()
     vec3 n = normalize(facing), v = normalize(eye - place);
     float edge = 1.0 - sat(abs(dot(n, v))), lit = sat(dot(n, lamp) * 0.6 + 0.4);
     edge *= edge;
-    float run = fract(finish.x * pulses - time * speed), left = 1.0 - run, pulse = left * left * left * left * smoothstep(0.0, 0.04, run);
+    float run = fract(finish.x * pulses - time * speed), left = 1.0 - run, pulse = left * left * left * left * smoothstep(0.0, 0.35, run) * 2.0;
     vec3 base = paint.rgb, c = base * (0.03 + 0.26 * lit * lit * lit) + (base * 0.8 + 0.02) * edge * 0.75;
-    c += (base * 1.6 + 0.10) * pulse * finish.y + (base * 0.9 + 0.06) * pow(sat(dot(n, normalize(lamp + v))), 50.0) * 0.7;
-    float soft = fwidth(paint.a), line = smoothstep(0.94 - soft, 0.97, paint.a) * sat(0.3 / max(soft, 0.001));
-    c += base * (line * 0.8 + 0.26 * paint.a * paint.a * paint.a);
+    c += (base * 1.6 + 0.10) * pulse + (base * 0.9 + 0.06) * pow(sat(dot(n, normalize(lamp + v))), 50.0) * 0.7;
     o = vec4(throughGlass(c * smoothstep(-depth, -0.2 * depth, place.y), place, eye, time, glow), 1.0);
 }

@@ -1,0 +1,18 @@
+// A crystal that grows out of the plasma, lit from within. paint: its colour, and how near an edge that shines is;
+// finish: how high up it is; glow: how much of it is shown.
+#include "Rendering/Solid.glsl"
+#include "Wonders/Glass.glsl"
+
+void main()
+{
+    vec3 n = normalize(facing), v = normalize(eye - place), base = paint.rgb + 0.02;
+    float drift = textureLod(noise, place.xz * 0.011 + time * vec2(0.002, -0.001), 0.0).r;
+    float cover = smoothstep(0.12, 0.62, finish.x + (drift - 0.5) * 0.2) * glow;
+    float lit = sat(dot(n, normalize(lamp)) * 0.55 + 0.45), inner = 1.0 - paint.a, pixel = max(fwidth(paint.a), 0.001);
+    vec3 c = base * (0.13 + 0.62 * lit * lit);
+    c += (base + 0.05) * inner * inner * (0.15 + 0.35 * finish.x) * sat(dot(n, v));
+    c += (base + 0.08) * smoothstep(1.0 - 2.2 * pixel, 1.0 - 0.6 * pixel, paint.a) * 0.55 * sat(0.12 / pixel);
+    c += (base * 0.6 + 0.1) * pow(sat(dot(n, normalize(normalize(lamp) + v))), 24.0) * 0.5;
+    vec2 p = onGlass(place, eye);
+    o = vec4((c + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p)) * cover, cover);
+}
