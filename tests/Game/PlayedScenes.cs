@@ -30,4 +30,13 @@ internal static class PlayedScenes
         game.Host.Give(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, middle));
         game.Tick(2);
     }
+
+    /// <summary>Listens to a transmission until the present is there, and takes it.</summary>
+    public static void HearOut(this PlayedGame game)
+    {
+        var present = game.Get<Scenes>().Root.Find("Transmission")!.Find<Button>("TakeButton");
+        game.PlayUntil(() => present.Active);
+        game.Do(present.Click);
+        game.Tick(2);
+    }
 }

@@ -9,6 +9,7 @@ struct Land
     vec3 share; // how much of it is calm, stormy and woven
 };
 
+// GroundLands.cs knows them as well, for the light that they cast up.
 Land landAt(vec2 p)
 {
     p += 24.0 * sin(p.yx * 0.017 + vec2(0.0, 1.7));

@@ -19,7 +19,8 @@ internal sealed class ExplainedWindowsShowcase(ThirdWeek week, WindowOpenings op
         var steps = lessons.Tutorials.Values.Select(static lesson => lesson.TutorialSteps).First(steps => steps.Exists(step => step.DialogueType == dialogue))
             .SkipWhile(step => step.DialogueType != dialogue).ToList();
         signalBus.Fire(new DialogueSignal { DialogueType = dialogue, BlockInput = steps[0].BlockInput, IsSave = false });
-        var lit = steps.TakeWhile(step => step == steps[0] || step.DialogueType == DialogueTypeEnum.None).SelectMany(static step => step.UIElements).FirstOrDefault();
+        var lit = steps.TakeWhile(step => step == steps[0] || step.DialogueType == DialogueTypeEnum.None)
+            .SelectMany(static step => step.UIElements).FirstOrDefault();
         signalBus.Fire(new HighlightElementSignal { UIElementToHighlight = lit, IsHighlighted = lit != UITypeEnum.None });
     }
 }

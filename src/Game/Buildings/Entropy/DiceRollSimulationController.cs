@@ -31,7 +31,7 @@ public sealed class DiceRollSimulationController : SceneComponent
     public float TempSolutionPlayAudioWhenTimeLeft { get; set; } = 3;
 
     /// <summary>The die lies so many seconds longer than was recorded, or its number could hardly be read.</summary>
-    public float SecondsToStay { get; set; } = 3.6f;
+    public float SecondsToStay { get; set; } = 6;
 
     /// <summary>What it takes the die to go.</summary>
     public float DiceReplaceVFXDuration { get; set; } = 0.22f;

@@ -38,7 +38,9 @@ public sealed class StructurePlacement(
         }
     }
 
-    /// <summary>The field that the player has come to, as far as it serves him at other times, if it is free. Where several overlap the nearest counts.</summary>
+    /// <summary>
+    /// The field that the player has come to, as far as it serves him at other times, if it is free. Where several overlap the nearest counts.
+    /// </summary>
     public HotSpotData? FindField() => Nearest is { } field && !automation.IsBuilt(Structure, field) ? field : null;
 
     public Dictionary<ResourceTypeEnum, int> GetPrice(HotSpotData field) => automation.GetPrice(Structure, field);

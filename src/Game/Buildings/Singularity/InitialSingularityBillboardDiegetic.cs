@@ -60,8 +60,12 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
         _layerDownButton.Show(_views.CurrentLayerType - 1, true);
     }
 
-    /// <summary>The next goal is the black hole itself.</summary>
-    protected override void Updated() => _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero;
+    /// <summary>In space he is as large as it is.</summary>
+    protected override void Updated()
+    {
+        ((Widget)Object).Alpha = _views.CurrentLayerType == LayerTypeEnum.Space && MakesWay() ? 0 : 1;
+        _growthMark.Active = _way.Goal is { NextLayer: null } goal && goal.Place == Vector3.Zero; // The black hole itself.
+    }
 
     /// <summary>Nobody is sent away before he has brought home his first load, or before a journey is open. In space it needs its black hole.</summary>
     protected override Vector3? FindPlace(string uid) =>

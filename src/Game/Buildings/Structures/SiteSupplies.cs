@@ -1,13 +1,10 @@
 namespace Quenvell.Game;
 
-/// <summary>Where the player gets what a building site or a machine lacks, and how long that takes.</summary>
+/// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, FieldPlaces fields, PlanetSources planets, ExpectedIncome income)
+    PlayerStorageManager storage, FieldPlaces fields)
 {
-    /// <summary>Nobody needs to be told of less.</summary>
-    private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
-
     /// <summary>So much of his storage is worth the way home.</summary>
     private const float GoodLoad = 0.5f;
 
@@ -19,57 +16,19 @@ public sealed class SiteSupplies(
     {
         if (places.FindSite(structure) is not { } site || structures.GetDataFromSave(structure) is not { } data) return null;
         var missing = CollectionUtils.SubDictionaryByKeys(structures.GetStructureResources(structure), data.Resources);
-        var (hasAll, hasSome, carriesRest, canGather) = (true, false, false, false);
-        var (lack, owned, carried) = (ResourceTypeEnum.None, 0d, 0);
+        var means = CountMeans(missing);
+        if (means.HasAll || means.Owned > 0) return site with { TakesAnyLoad = means.HasAll };
+        var home = MissionPlace.Singularity(site.Layer);
+        if (means.OwnedOnceHome > 0 || IsWorthUnloading(means, home)) return home;
+        var lack = ResourceTypeEnum.None;
         foreach (var (resource, amount) in missing)
         {
             if (amount <= 0) continue;
-            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.PlayerStorage.GetValueOrDefault(resource));
-            (owned, carried) = (owned + inWallet, carried + inLoad);
-            hasAll &= inWallet >= amount;
-            hasSome |= inWallet >= amount;
-            carriesRest |= inWallet + inLoad >= amount;
-            canGather |= HotSpotResourceUtils.FindField(resource) is not null;
-            if (lack == ResourceTypeEnum.None && inWallet < amount) lack = resource;
+            if (HotSpotResourceUtils.FindField(resource) is not null) return site;
+            if (lack == ResourceTypeEnum.None) lack = resource;
         }
 
-        if (hasSome || hasAll) return site with { TakesAnyLoad = hasAll };
-        var home = MissionPlace.Singularity(site.Layer);
-        // On his way there he gathers more, and his gravitons don't rest.
-        var goesHome = carried > 0 && fields.Destination == home;
-        if (carriesRest || goesHome || (carried > owned && carried >= GoodLoad * storage.PlayerStorageCapacity)) return home;
-        return canGather ? site : FindSource(lack, missing[lack]);
-    }
-
-    /// <summary>How much of its price the site has, and the player owns. Null while it is not open.</summary>
-    public MissionProgress? Count(StructureTypeEnum structure)
-    {
-        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return null;
-        var (paid, all, owned) = (0, 0, 0);
-        foreach (var (resource, amount) in structures.GetStructureResources(structure))
-        {
-            var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
-            (paid, all) = (paid + brought, all + amount);
-            owned += (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource));
-        }
-
-        return new MissionProgress(paid, all, owned);
-    }
-
-    /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>
-    public string TellMissing(StructureTypeEnum structure)
-    {
-        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
-        var price = structures.GetStructureResources(structure);
-        return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
-    }
-
-    /// <summary>The same for what is bought at one go.</summary>
-    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
-    {
-        var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
-            .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
-        return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
+        return FindSource(lack, missing[lack]);
     }
 
     /// <summary>The building, or where the player gets what he can't gather of a price that it takes all at once. Null until it stands.</summary>
@@ -86,15 +45,10 @@ public sealed class SiteSupplies(
     public MissionPlace? FindSale(StructureTypeEnum structure, IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         if (places.FindBuilding(structure) is not { } building) return null;
-        var (hasAll, carriesRest) = (true, true);
-        foreach (var (resource, amount) in price)
-        {
-            var inWallet = resources.ReturnResourceValue(resource);
-            hasAll &= inWallet >= amount;
-            carriesRest &= inWallet + storage.PlayerStorage.GetValueOrDefault(resource) >= amount;
-        }
-
-        return carriesRest && !hasAll ? MissionPlace.Singularity(building.Layer) : building with { TakesAnyLoad = hasAll, Price = price };
+        var means = CountMeans(price);
+        return means is { HasAll: false, HasAllOnceHome: true }
+            ? MissionPlace.Singularity(building.Layer)
+            : building with { TakesAnyLoad = means.HasAll, Price = price };
     }
 
     /// <summary>The machine that makes what is wanted, or where the player gets what he lacks for half of it. Null if no such machine stands.</summary>
@@ -107,33 +61,25 @@ public sealed class SiteSupplies(
             : place;
     }
 
-    /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
-    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
-        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
+    /// <summary>Once he is on his way home he goes on, though he gathers more there and his gravitons don't rest.</summary>
+    private bool IsWorthUnloading(in Means means, in MissionPlace home) =>
+        (means.InLoad > 0 && fields.Destination == home) || (means.InLoad > means.InWallet && means.InLoad >= GoodLoad * storage.PlayerStorageCapacity);
 
-    /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
-    public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
-        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
-            ? $"Sooner with a new {planet.PlanetTitle}"
-            : "";
-
-    /// <summary>Until the player has all of it, though he only waits.</summary>
-    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
-        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
-
-    private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    private Means CountMeans<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price) where TAmount : INumber<TAmount>
     {
-        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
-        foreach (var (resource, amount) in missing)
-            if (SecondsTo(resource, amount) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
+        var (wanted, owned, ownedOnceHome, allInWallet, allInLoad) = (0, 0, 0, 0d, 0);
+        foreach (var (resource, cost) in price)
+        {
+            var amount = double.CreateSaturating(cost);
+            if (amount <= 0) continue;
+            var (inWallet, inLoad) = (resources.ReturnResourceValue(resource), storage.PlayerStorage.GetValueOrDefault(resource));
+            wanted++;
+            if (inWallet >= amount) owned++;
+            if (inWallet + inLoad >= amount) ownedOnceHome++;
+            (allInWallet, allInLoad) = (allInWallet + inWallet, allInLoad + inLoad);
+        }
 
-        return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
-    }
-
-    private double SecondsTo(ResourceTypeEnum resource, int amount)
-    {
-        var missing = amount - resources.ReturnResourceValue(resource);
-        return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing);
+        return new Means(wanted, owned, ownedOnceHome, allInWallet, allInLoad);
     }
 
     /// <summary>A machine or space, unless nothing there would bring it sooner than it comes in by itself.</summary>
@@ -143,5 +89,18 @@ public sealed class SiteSupplies(
         if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
         return space.HasSupplies(lack, missing) ? place : place with { Awaited = new Dictionary<ResourceTypeEnum, int> { [lack] = amount } };
+    }
+
+    /// <summary>What the player has of a price.</summary>
+    /// <param name="Wanted">So many resources it takes.</param>
+    /// <param name="Owned">Of so many of them he has enough.</param>
+    /// <param name="OwnedOnceHome">The same when he has unloaded.</param>
+    /// <param name="InWallet">Of all of them together.</param>
+    /// <param name="InLoad">The same of what he carries.</param>
+    private readonly record struct Means(int Wanted, int Owned, int OwnedOnceHome, double InWallet, int InLoad)
+    {
+        public bool HasAll => Owned == Wanted;
+
+        public bool HasAllOnceHome => OwnedOnceHome == Wanted;
     }
 }

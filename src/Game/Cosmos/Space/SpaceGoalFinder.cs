@@ -65,16 +65,14 @@ public sealed class SpaceGoalFinder(
 
     private void AddPeople(List<WayGoal> found, CivilizationData civilization, WantedPay pay, Vector3? place, float radius = 0)
     {
-        var before = found.Count;
-        if (!civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least)) Add(found, KindOf(civilization), place, radius: radius);
-        else if (place is { } there)
-            found.Add(new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", there, Radius: radius, Kind: PaidDelivery));
-        if (found.Count == before) return;
-        found[^1] = found[^1] with
+        var kind = civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least) ? PaidDelivery : KindOf(civilization);
+        if (kind == None || place is not { } there) return;
+        var (name, sign) = kind == PaidDelivery ? ($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people") : Signs[kind];
+        found.Add(new WayGoal(name, sign, there, Radius: radius, Kind: kind)
         {
             Planet = planets.GetDataFromSave(civilization.UID),
             HasMetropolis = stages.HasMetropolis(civilization.CivilizationType),
-        };
+        });
     }
 
     /// <summary>None once it has all that it wished for.</summary>

@@ -73,7 +73,9 @@ public sealed class SpaceGoals(
         if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery], WantedPay.Best);
         var planet = sources.Find(resource, missing);
         FindFirst(Supplies, WantedPay.For(resource, missing), goal => !IsSupply(goal, resource, missing, planet));
-        for (var i = 0; i < _found.Count; i++) if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
+        for (var i = 0; i < _found.Count; i++)
+            if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
+
         return _found;
     }
 
@@ -97,6 +99,23 @@ public sealed class SpaceGoals(
     /// <summary>Nothing is left to gather around any core of that kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
         star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || finder.KindOf(star) != cores);
+
+    /// <summary>What can be seen from afar. Good until the next question.</summary>
+    public List<WayGoal> FindLandmarks()
+    {
+        _found.Clear();
+        if (systems.ShownStar is { } shown)
+        {
+            AddStar(shown);
+        }
+        else if (sector.IsActive)
+        {
+            foreach (var hole in blackHoles.GetDataFromSave()) SpaceGoalFinder.Add(_found, BlackHole, hole.WorldPosition);
+            foreach (var star in stars.GetDataFromSave()) AddStar(star);
+        }
+
+        return _found;
+    }
 
     /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
     public WayGoal? FindAgain(WayGoal last)
@@ -132,23 +151,6 @@ public sealed class SpaceGoals(
         if (!CanLeave) return _found;
         _found.Clear();
         foreach (var hole in blackHoles.GetDataFromSave()) _found.Add(ToSector(hole.WorldPosition));
-        return _found;
-    }
-
-    /// <summary>What can be seen from afar. Good until the next question.</summary>
-    public List<WayGoal> FindLandmarks()
-    {
-        _found.Clear();
-        if (systems.ShownStar is { } shown)
-        {
-            AddStar(shown);
-        }
-        else if (sector.IsActive)
-        {
-            foreach (var hole in blackHoles.GetDataFromSave()) SpaceGoalFinder.Add(_found, BlackHole, hole.WorldPosition);
-            foreach (var star in stars.GetDataFromSave()) AddStar(star);
-        }
-
         return _found;
     }
 

@@ -33,13 +33,8 @@ public sealed class ShortageAdvice(
     }
 
     /// <summary>What waits nearby goes before where it usually comes from.</summary>
-    private string TellPlaces(ResourceTypeEnum resource, int most)
-    {
-        if (!Shortages.CanCatch(resource) && FindReward(resource) is { } waiting) return waiting;
-        return resources.GetResourceDetailsWindow(resource) is { Advice: { Length: > 0 } advice }
-            ? advice
-            : string.Join(", ", resources.GetPlaces(resource).Take(most));
-    }
+    private string TellPlaces(ResourceTypeEnum resource, int most) =>
+        !Shortages.CanCatch(resource) && FindReward(resource) is { } waiting ? waiting : resources.TellSource(resource, most);
 
     private string? FindReward(ResourceTypeEnum resource) =>
         rewards.Select(feature => feature.FindReward(resource)).FirstOrDefault(static found => found is not null);

@@ -27,6 +27,11 @@ public sealed class ResourcesMediator(Lazy<ResourcesManager> wallet, ResourcesDe
         GetResourceDetailsWindow(resourceType)?.ResourceDetailsContainer.Select(static line => ResourceTexts.NameOf(line.ResourceDetailPlaceEnum))
             .Distinct() ?? [];
 
+    /// <summary>How to come by it, or else the nearest of its places. Nothing if there is none.</summary>
+    public string TellSource(ResourceTypeEnum resourceType, int mostPlaces) => GetResourceDetailsWindow(resourceType) is { Advice: { Length: > 0 } advice }
+        ? advice
+        : string.Join(", ", GetPlaces(resourceType).Take(mostPlaces));
+
     public double ReturnResourceValue(ResourceTypeEnum resourceType) => GetPlayerResources().GetValueOrDefault(resourceType);
 
     public bool CheckIfPlayerHasRequiredResource(ResourceTypeEnum resourceType) => ReturnResourceValue(resourceType) > 0;

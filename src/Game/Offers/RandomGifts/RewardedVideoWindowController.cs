@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// A small gift for a video: it slides in now and then, waits a few seconds and leaves again. It comes neither into a lesson nor into
-/// another scene, nor soon after them.
+/// another scene, nor soon after them, nor before the gravitons: until then it would be worth more than all that the player can gather.
 /// </summary>
 public sealed class RewardedVideoWindowController : SceneComponent
 {
@@ -26,6 +26,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private AdManager _adManager = null!;
     private TimeManager _timeManager = null!;
     private TutorialManager _tutorials = null!;
+    private FieldAutomation _automation = null!;
     private WindowsModel _windows = null!;
     private FeatureScenes _otherScenes = null!;
     private Tweens _tweens = null!;
@@ -33,15 +34,15 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private SignalBus _signalBus = null!;
     private float _secondsLeft;
 
-    private bool IsUnwelcome => _tutorials.IsTutorialStarted || _otherScenes.AreShown
+    private bool IsUnwelcome => _tutorials.IsTutorialStarted || _otherScenes.AreShown || !_automation.IsUnlocked(StructureTypeEnum.Graviton)
         || _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
 
     public void Init(
         RewardedVideoManager manager, RandomRewardedVideoRewardsSO settings, AdManager adManager, TimeManager timeManager, TutorialManager tutorials,
-        WindowsModel windows, FeatureScenes otherScenes, Tweens tweens, GameTime time, SignalBus signalBus)
+        FieldAutomation automation, WindowsModel windows, FeatureScenes otherScenes, Tweens tweens, GameTime time, SignalBus signalBus)
     {
         (_manager, _settings, _adManager, _timeManager, _tutorials) = (manager, settings, adManager, timeManager, tutorials);
-        (_windows, _otherScenes, _tweens, _time, _signalBus) = (windows, otherScenes, tweens, time, signalBus);
+        (_automation, _windows, _otherScenes, _tweens, _time, _signalBus) = (automation, windows, otherScenes, tweens, time, signalBus);
     }
 
     protected override void Created()

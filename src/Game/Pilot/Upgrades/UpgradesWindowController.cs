@@ -13,6 +13,8 @@ public sealed class UpgradesWindowController : SceneComponent
         "your", _upgradesManager.Levels(type), () => _upgradesManager.GetUpgradeLevel(type),
         _upgradesManager.Levels(type).QuarkCostAfter, () => _upgradesManager.Buy(type))
     {
-        Format = type == UpgradeTypeEnum.OfflineTimeInMinutes ? static minutes => UpgradeOffer.AsTime(minutes * TimeUtils.SecondsInMinute) : UpgradeOffer.AsNumber,
+        Format = type == UpgradeTypeEnum.OfflineTimeInMinutes
+            ? static minutes => UpgradeOffer.AsTime(minutes * TimeUtils.SecondsInMinute)
+            : UpgradeOffer.AsNumber,
     });
 }

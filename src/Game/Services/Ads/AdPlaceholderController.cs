@@ -1,6 +1,9 @@
 namespace Quenvell.UI;
 
-/// <summary>The guide calls for a few seconds and tells something out of the compendium. Whoever hangs up before has not heard it.</summary>
+/// <summary>
+/// The guide calls and tells something out of the compendium. Whoever hangs up at once has not heard it; after a few seconds the player can take his present,
+/// and has all the time he wants to read.
+/// </summary>
 public sealed class AdPlaceholderController : SceneComponent
 {
     [Content] private readonly PagePictures _portraits = null!;
@@ -9,7 +12,9 @@ public sealed class AdPlaceholderController : SceneComponent
     [Content] private readonly Label _subject = null!;
     [Content] private readonly Label _message = null!;
     [Content] private readonly RingGauge _progress = null!;
+    [Content] private readonly Label _note = null!;
     [Content] private readonly Button _closeButton = null!;
+    [Content] private readonly Button _takeButton = null!;
 
     private readonly TaskCompletionSource<bool> _end = new();
 
@@ -22,7 +27,7 @@ public sealed class AdPlaceholderController : SceneComponent
 
     public void Init(CompendiumSO compendium, TimeProvider clock) => (_compendium, _clock) = (compendium, clock);
 
-    /// <summary>True once all of it was heard.</summary>
+    /// <summary>True once the player has taken the present.</summary>
     public Task<bool> Play(GuideTopic topic, double seconds)
     {
         (_seconds, _start) = (seconds, _clock.GetTimestamp());
@@ -33,13 +38,19 @@ public sealed class AdPlaceholderController : SceneComponent
         return _end.Task;
     }
 
-    protected override void Created() => _closeButton.Clicked += () => _end.TrySetResult(false);
+    protected override void Created()
+    {
+        _closeButton.Clicked += () => _end.TrySetResult(false);
+        _takeButton.Clicked += () => _end.TrySetResult(true);
+    }
 
     /// <summary>Game time rests meanwhile.</summary>
     protected override void Updated()
     {
         _progress.Value = (float)Heard;
-        if (Heard >= 1) _end.TrySetResult(true);
+        if (Heard < 1 || _takeButton.Active) return;
+        (_closeButton.Active, _takeButton.Active) = (false, true);
+        _note.Text = "Your present is here";
     }
 
     protected override void Destroyed() => _end.TrySetResult(false);

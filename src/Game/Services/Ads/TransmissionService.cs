@@ -40,7 +40,7 @@ public sealed class TransmissionService(
 
     public sealed class Settings
     {
-        /// <summary>How long a transmission takes.</summary>
+        /// <summary>Until the present is there.</summary>
         public double Seconds { get; set; } = 3;
 
         public bool IsAvailable { get; set; } = true;

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows where in the player's universe the things are that the guide speaks of, and what opens them.</summary>
 public sealed class GuideDirections(
-    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, SiteSupplies supplies, QuestManager quests, MissionGuide guide,
+    GuideTopicsSO topics, StructureSitesSO sites, StructureManager structures, PriceOutlook outlook, QuestManager quests, MissionGuide guide,
     GameECSViewsManager views, PlayerManager player)
 {
     private const float Far = 160;
@@ -38,7 +38,7 @@ public sealed class GuideDirections(
     {
         if (structures.IsStructureBuilt(structure)) return "";
         if (!structures.IsStructureUnlocked(structure)) return TellOpening(sites.Sites[structure].OpenedByMission ?? orElse, "That");
-        return supplies.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
+        return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
     }
 
     /// <summary>The same for the layer in which a resource is at home, or else for the fields that make it there.</summary>

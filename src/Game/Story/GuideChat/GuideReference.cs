@@ -16,11 +16,14 @@ public sealed class GuideReference(
     internal string? Find(Question question, int least)
     {
         var (page, ofPage) = FindBest(compendium.CompendiumPages, page => question.Weigh(NamesOf(page.Title)));
-        var (people, ofPeople) = FindBest(peoples.Civilizations.Values, people => question.Weigh([.. NamesOf(people.Name), .. NamesOf(people.Name.Split(' ')[^1])]));
+        var (people, ofPeople) = FindBest(
+            peoples.Civilizations.Values, people => question.Weigh([.. NamesOf(people.Name), .. NamesOf(people.Name.Split(' ')[^1])]));
         var (resource, ofResource) = FindResource(question);
         if (ofPage > least && ofPage >= Math.Max(ofPeople, ofResource)) return Quote(page!);
         if (ofPeople > least && ofPeople >= ofResource) return Introduce(people!);
-        return ofResource > least && resources.GetResourceDetails(resource) is { Description.Length: > 0 } details ? $"{NameOf(resource)}? {details.Description}" : null;
+        return ofResource > least && resources.GetResourceDetails(resource) is { Description.Length: > 0 } details
+            ? $"{NameOf(resource)}? {details.Description}"
+            : null;
     }
 
     /// <summary>The way to the resource that the question names with at least so many words, and who would pay some now. Null if nobody can get it.</summary>
@@ -34,7 +37,8 @@ public sealed class GuideReference(
         return $"{way} {(sources.TellOffer(resource) is { } offer ? $"{offer}." : TellOpening(resource))}".TrimEnd();
     }
 
-    private static (T? Best, int Weight) FindBest<T>(IEnumerable<T> all, Func<T, int> weigh) => all.Select(one => (one, weigh(one))).MaxBy(static one => one.Item2);
+    private static (T? Best, int Weight) FindBest<T>(IEnumerable<T> all, Func<T, int> weigh) =>
+        all.Select(one => (one, weigh(one))).MaxBy(static one => one.Item2);
 
     private (ResourceTypeEnum Resource, int Weight) FindResource(Question question) =>
         FindBest(Enum.GetValues<ResourceTypeEnum>(), resource => question.Weigh(NamesOf(NameOf(resource)).Union(NamesOf($"{resource}"))));

@@ -1,15 +1,13 @@
 namespace Quenvell.Game;
 
 /// <summary>Flies the player to what he has to bring home. Until he is there, or steers, he gathers nothing, or he would arrive with a full storage.</summary>
-public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera, Waits waits, Lifetime lifetime) : IInitializable
+public sealed class FlightWithRoom(PlayerHolds holds, CameraModel camera, Waits waits) : IInitializable, IDisposable
 {
     private Lifetime _flight = new();
 
-    public void Initialize()
-    {
-        camera.JoystickMovePerformed += OnSteer;
-        lifetime.Ending += () => camera.JoystickMovePerformed -= OnSteer;
-    }
+    public void Initialize() => camera.JoystickMovePerformed += OnSteer;
+
+    public void Dispose() => camera.JoystickMovePerformed -= OnSteer;
 
     public void Begin(Vector3 place)
     {

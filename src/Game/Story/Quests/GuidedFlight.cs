@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>Takes the player on his guided way, and from where he only unloads or is healed on to what he is after, unless he steers.</summary>
-public sealed class GuidedFlight(
-    GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, StarHeat heat, CameraModel camera, Lifetime lifetime) : IInitializable
+public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPlanet toPlanet, StarHeat heat, CameraModel camera)
+    : IInitializable, IDisposable
 {
     private Vector3? _stop;
 
@@ -10,11 +10,12 @@ public sealed class GuidedFlight(
     {
         camera.JoystickMovePerformed += OnSteer;
         camera.FlyPerformed += OnFly;
-        lifetime.Ending += () =>
-        {
-            camera.JoystickMovePerformed -= OnSteer;
-            camera.FlyPerformed -= OnFly;
-        };
+    }
+
+    public void Dispose()
+    {
+        camera.JoystickMovePerformed -= OnSteer;
+        camera.FlyPerformed -= OnFly;
     }
 
     /// <summary>Sets out if he has asked for that, or has done what he stopped for.</summary>

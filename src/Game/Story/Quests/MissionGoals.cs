@@ -37,7 +37,7 @@ public sealed class MissionGoals(
 
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
-        var work = wanted is { } first ? FindWork(next is null ? first : FindStep(first)) : null;
+        var work = wanted is { } first ? FindWork(next is null ? FindMaking(first) : FindStep(first)) : null;
         if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(work))
         {
             _found.Add(Unloading);
@@ -104,6 +104,13 @@ public sealed class MissionGoals(
     private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask
         ? errands.FindFor(errand.Kind) ?? errand
         : errand;
+
+    /// <summary>The same for a loose end, if something has to be made for it. Else it says best itself what it is about.</summary>
+    private Errand FindMaking(Errand errand) =>
+        errand is { Kind: MissionTypeEnum.CivilizationTask, Place: null }
+        && errands.FindFor(errand.Kind, errand.IsForMetropolis) is { Kind: MissionTypeEnum.ResourceType } making
+            ? making
+            : errand;
 
     /// <summary>For what the player goes to another layer, unless it is the mission that he reads on the quest button.</summary>
     private static string TellReason(Errand errand, ResourceTypeEnum lack) =>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, SiteSupplies supplies, StructureSitesSO sites, Machines machines, ExperienceManager experience,
+    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, Machines machines, ExperienceManager experience,
     ResourcesMediator wallet, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
@@ -52,7 +52,7 @@ public sealed class MissionGuide(
     /// </summary>
     public MissionProgress TellProgress(MissionData data, MissionSO mission) => mission.MissionTypeEnum == MissionTypeEnum.Exp
         ? experience.TellProgressTo(mission.TargetMissionValue)
-        : supplies.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue);
+        : outlook.Count(mission.TargetMissionStructureType) ?? new MissionProgress(data.CurrentTargetMissionValue, mission.TargetMissionValue);
 
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
@@ -60,14 +60,14 @@ public sealed class MissionGuide(
     public string TellWait(Errand errand) => FindPlace(errand) switch
     {
         { Wait: { } wait } => wait,
-        { Awaited: { } price } => supplies.TellWait(price),
+        { Awaited: { } price } => outlook.TellWait(price),
         { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
         _ => "",
     };
 
     /// <summary>"380 Silicon missing": what the player lacks most of, where no count says how far he is.</summary>
     public string TellMissing(Errand errand) =>
-        errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? supplies.TellMissing(price) : supplies.TellMissing(errand.Structure);
+        errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
     public MissionSO? FindPaying(Errand errand) => FindPlace(errand) is not { Awaited: { } price }
@@ -114,7 +114,7 @@ public sealed class MissionGuide(
             null => double.PositiveInfinity,
             { MustWait: false } => 0,
             { Wait: not null, SecondsToWait: var seconds } => Math.Max(1, seconds),
-            { Awaited: { } price } => Math.Max(1, supplies.SecondsTo(price)),
+            { Awaited: { } price } => Math.Max(1, outlook.SecondsTo(price)),
             { Busy: var machine } => Math.Max(1, machines[machine].SecondsLeft),
         };
     }

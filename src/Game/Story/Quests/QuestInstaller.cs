@@ -16,6 +16,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<MainGoals>();
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
+        bind.Single<LooseEndRows>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
         bind.Single<Pastimes>();

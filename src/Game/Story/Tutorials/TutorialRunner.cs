@@ -1,8 +1,8 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten. Who travels on or dies
-/// leaves the lesson, unless the journey is what it asks for: then it goes on where he arrives. So does who flies on instead of looking at a new button.
+/// Plays one lesson at a time, and notes it when it is over. A wish for another one meanwhile is forgotten. Who dies, flies on instead of looking at a new
+/// button, or travels on leaves the lesson, unless the journey is what it asks for: then it goes on where he arrives.
 /// </summary>
 internal sealed class TutorialRunner(
     TutorialManager tutorials, TutorialsSO settings, TutorialReadiness readiness, TutorialSteps steps, TutorialHold hold, TutorialCompletion completion,

@@ -9,6 +9,7 @@ public abstract class BillboardDiegetic : SceneComponent
     private Pin _pin = null!;
     private PlayerOnScreen _player = null!;
     private HighlightModel _highlight = null!;
+    private PlayerFollowPlanetSystem _follow = null!;
     private Stage _stage = null!;
     private GameEntityTypeEnum? _entered;
     private bool _isInHisWay;
@@ -36,8 +37,8 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>It lies over the player, and no lesson points at it.</summary>
     protected bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
 
-    public void Init(PlayerOnScreen player, HighlightModel highlight, Stage stage, SignalBus signalBus) =>
-        (_player, _highlight, _stage, SignalBus) = (player, highlight, stage, signalBus);
+    public void Init(PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, SignalBus signalBus) =>
+        (_player, _highlight, _follow, _stage, SignalBus) = (player, highlight, follow, stage, signalBus);
 
     protected override void Created()
     {
@@ -80,7 +81,7 @@ public abstract class BillboardDiegetic : SceneComponent
     protected void Hide() => Object.Active = false;
 
     /// <summary>Whether it should be gone because the player has flown under it. It stays so until he rests, and doesn't flicker beside him.</summary>
-    protected bool MakesWay(bool isPlayerMoving) => _isInHisWay = isPlayerMoving && (_isInHisWay || HidesPlayer);
+    protected bool MakesWay() => _isInHisWay = _follow.IsMoving && (_isInHisWay || HidesPlayer);
 
     protected bool IsOutOfSight(Vector3 place) => _stage.Main is { } camera && !camera.View.Sees(place, 0);
 

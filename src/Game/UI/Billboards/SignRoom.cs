@@ -14,9 +14,6 @@ public sealed class SignRoom(
     /// <summary>Between two of them, to the edge of the screen, and how far one moves at most, in units of the canvases.</summary>
     private const float Gap = 8, Edge = 16, Farthest = 420;
 
-    /// <summary>So much of the way back to where it has made room before counts: what turns slowly by must not let it jump.</summary>
-    private const float Loyalty = 0.8f;
-
     /// <summary>Below the balances, for what is gained to rise there.</summary>
     internal const float Gains = 64;
 
@@ -40,6 +37,17 @@ public sealed class SignRoom(
 
     private float Scale => Canvas.ScaleFor(stage.Screen);
 
+    /// <summary>Below the balances, and a little away from the edges.</summary>
+    private Box FreeArea
+    {
+        get
+        {
+            var (edge, screen) = (Edge * Scale, stage.Screen);
+            var top = Math.Max(edge, hud.Top + Gains * Scale);
+            return new Box(edge, top, screen.X - 2 * edge, screen.Y - edge - top);
+        }
+    }
+
     /// <summary>Others of a later rank make room for it while it is to be seen.</summary>
     public void Add(Widget sign, SignRank rank)
     {
@@ -51,7 +59,7 @@ public sealed class SignRoom(
     public bool IsTaken(in Box box, SignRank rank)
     {
         Measure(rank);
-        return IsTaken(box);
+        return WayAround.IsTaken(_taken, box);
     }
 
     /// <summary>One that can make room, such as the signpost, lies there.</summary>
@@ -66,7 +74,7 @@ public sealed class SignRoom(
     }
 
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
-    public bool IsOnScreen(in Box box) => WayOnScreen(box).LengthSquared() < 0.25f;
+    public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
     /// <summary>The shortest way for such a sign to where it hides nothing; none if that is too far away. All in pixels.</summary>
     /// <param name="box">Where it would like to stand.</param>
@@ -85,62 +93,16 @@ public sealed class SignRoom(
         }
 
         if (inSight > 0 && about is { } place && stage.Main is { } camera) Take(_taken, BodyOf(place, inSight, camera.View));
-        var onScreen = WayOnScreen(box);
+        var area = FreeArea;
+        var onScreen = WayAround.Into(area, box);
         var there = box.Moved(onScreen.X, onScreen.Y);
         var others = _taken.Count;
         if (rank == SignRank.Billboard && about is { } own) TakeNeighbours(own);
-        var way = _taken.Count > others ? FindWayAside(there, last - onScreen, new Vector2(BillboardPointer.Reach, 0)) : null;
+        var way = _taken.Count > others ? Find(new Vector2(BillboardPointer.Reach, 0)) : null;
         _taken.RemoveRange(others, _taken.Count - others);
-        return onScreen + (way ?? FindWayAside(there, last - onScreen, new Vector2(Farthest)) ?? default);
-    }
+        return onScreen + (way ?? Find(new Vector2(Farthest)) ?? default);
 
-    /// <param name="box">Where the sign would like to stand.</param>
-    /// <param name="last">The way that it has gone so far.</param>
-    /// <param name="most">How far it may go aside and up or down, in units of the canvases.</param>
-    /// <returns>Null if it finds no room there.</returns>
-    private Vector2? FindWayAside(in Box box, Vector2 last, Vector2 most)
-    {
-        if (!IsTaken(box)) return Vector2.Zero;
-        var (best, way, farthest) = (float.PositiveInfinity, (Vector2?)null, most * Scale);
-        for (var i = -1; i < 2 * _taken.Count; i++)
-        {
-            var x = WayAcross(box, i);
-            if (MathF.Abs(x) >= best || MathF.Abs(x) > farthest.X) continue;
-            for (var j = -1; j < 2 * _taken.Count; j++)
-            {
-                var other = new Vector2(x, WayDown(box, j));
-                var cost = other.Length() + Loyalty * Vector2.Distance(other, last);
-                if (cost >= best || MathF.Abs(other.Y) > farthest.Y || box.Moved(other.X, other.Y) is var there && (IsTaken(there) || !IsOnScreen(there)))
-                    continue;
-                (best, way) = (cost, other);
-            }
-        }
-
-        return way;
-    }
-
-    /// <summary>To one side of what is taken, or none.</summary>
-    private float WayAcross(in Box box, int index) => index < 0 ? 0 : index % 2 == 0 ? _taken[index / 2].X - box.Right : _taken[index / 2].Right - box.X;
-
-    private float WayDown(in Box box, int index) => index < 0 ? 0 : index % 2 == 0 ? _taken[index / 2].Y - box.Bottom : _taken[index / 2].Bottom - box.Y;
-
-    private Vector2 WayOnScreen(in Box box)
-    {
-        var (edge, screen) = (Edge * Scale, stage.Screen);
-        var top = Math.Max(edge, hud.Top + Gains * Scale);
-        return new Vector2(
-            Math.Clamp(box.X, edge, Math.Max(edge, screen.X - edge - box.Width)) - box.X,
-            Math.Clamp(box.Y, top, Math.Max(top, screen.Y - edge - box.Height)) - box.Y);
-    }
-
-    private bool IsTaken(in Box box)
-    {
-        foreach (var taken in _taken)
-        {
-            if (taken.Common(box) is { Width: > 0.5f, Height: > 0.5f }) return true;
-        }
-
-        return false;
+        Vector2? Find(Vector2 most) => WayAround.Find(_taken, area, there, last - onScreen, most * Scale);
     }
 
     private void Measure(SignRank rank, Vector3? about = null)

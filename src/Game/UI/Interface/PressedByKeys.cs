@@ -2,7 +2,7 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// Lets Enter, Space and the gamepad press its button too, and Escape where it leads back or out of the way. In a window that goes while nothing
-/// lies over it and nobody talks.
+/// lies over it, no transmission runs and nobody talks.
 /// </summary>
 public sealed class PressedByKeys : SceneComponent
 {
@@ -11,6 +11,7 @@ public sealed class PressedByKeys : SceneComponent
     private WindowsModel _windows = null!;
     private HighlightModel _highlight = null!;
     private ConversationInput _conversation = null!;
+    private GameTime _time = null!;
     private bool _wasCovered;
 
     public bool IsBack { get; set; }
@@ -22,10 +23,10 @@ public sealed class PressedByKeys : SceneComponent
     public bool IsOff { get; set; }
 
     private bool IsCovered => _highlight.IsOn
-        || (Object.GetInParents<Window>() is { } window && (_conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
+        || (Object.GetInParents<Window>() is { } window && (_time.Scale == 0 || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
 
-    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation) =>
-        (_host, _pointer, _windows, _highlight, _conversation) = (host, pointer, windows, highlight, conversation);
+    public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation, GameTime time) =>
+        (_host, _pointer, _windows, _highlight, _conversation, _time) = (host, pointer, windows, highlight, conversation, time);
 
     public static bool IsConfirming(Key key) => key is Key.Enter or Key.Space or Key.PadSouth;
 

@@ -12,6 +12,7 @@ public sealed class FloatingText : SceneComponent
 
     private Tweens _tweens = null!;
     private SignRoom _room = null!;
+    private WindowsModel _windows = null!;
     private GameTime _time = null!;
 
     /// <summary>Where it is gone.</summary>
@@ -20,14 +21,14 @@ public sealed class FloatingText : SceneComponent
     /// <summary>When it appears.</summary>
     internal double Begin { get; set; }
 
-    public void Init(Tweens tweens, SignRoom room, GameTime time) => (_tweens, _room, _time) = (tweens, room, time);
+    public void Init(Tweens tweens, SignRoom room, WindowsModel windows, GameTime time) => (_tweens, _room, _windows, _time) = (tweens, room, windows, time);
 
     /// <param name="text">What it says.</param>
     /// <param name="icon">What stands before it.</param>
     /// <param name="end">Where it is gone.</param>
     /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
-    /// <param name="at">What it belongs to. While that is hidden, so is the text. Without it the text fades as soon as something is opened there.</param>
+    /// <param name="at">What it belongs to. While that is hidden, so is the text. Without it the text belongs to the world, and fades as soon as something is opened there.</param>
     /// <param name="done">It can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
     {
@@ -48,7 +49,8 @@ public sealed class FloatingText : SceneComponent
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
             if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
-            widget.Alpha = at is { ActiveInTree: false } ? 0 : presence * (1 - MathF.Pow(part, 6)); // It can be read as long as it rises.
+            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree;
+            widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // It can be read as long as it rises.
         }
     }
 }

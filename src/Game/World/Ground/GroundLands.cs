@@ -17,7 +17,8 @@ internal sealed class GroundLands(ShaderValues ground)
         p += 24 * new Vector2(MathF.Sin(p.Y * 0.017f), MathF.Sin(p.X * 0.017f + 1.7f));
         p *= 0.00785f / MathF.Sqrt(1 + p.Length() / 150);
         var (calm, storm, woven) = (MathF.Sin(0.7071f * (p.X - p.Y)), MathF.Sin(0.2588f * p.X + 0.9659f * p.Y), MathF.Sin(-0.9659f * p.X - 0.2588f * p.Y));
-        return _home + (_calm - _home) * Share(calm, storm, woven) + (_storm - _home) * Share(storm, woven, calm) + (_woven - _home) * Share(woven, calm, storm);
+        return _home + (_calm - _home) * Share(calm, storm, woven) + (_storm - _home) * Share(storm, woven, calm)
+            + (_woven - _home) * Share(woven, calm, storm);
     }
 
     private static Vector3 Find(ShaderValues ground, string middle, string hot) =>

@@ -23,7 +23,8 @@ internal static class ParticleDrifts
     /// <summary>The middle of the nearest group, and where it drifts.</summary>
     public static (Vector3 Middle, Vector3 Way) GroupAt(Vector3 place)
     {
-        var (column, row, best) = ((int)MathF.Floor(place.X / Group), (int)MathF.Floor(place.Z / Group), (Middle: default(Vector3), Own: 0, Far: float.PositiveInfinity));
+        var (column, row) = ((int)MathF.Floor(place.X / Group), (int)MathF.Floor(place.Z / Group));
+        var best = (Middle: default(Vector3), Own: 0, Far: float.PositiveInfinity);
         for (var i = 0; i < 9; i++)
         {
             var (x, z) = (column + i % 3 - 1, row + i / 3 - 1);

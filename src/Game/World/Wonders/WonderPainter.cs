@@ -32,9 +32,9 @@ public sealed class WonderPainter(RenderAssets assets)
         var view = frame.View;
         var mouth = new Ray(view.Position, Vector3.Normalize(wonder.Place - view.Position)).AtHeight(0) ?? wonder.Place;
         if (!view.Sees(mouth, wonder.Size * 1.6f)) return;
+        var grain = 0.013f * wonder.Place; // Each has a noise of its own.
         frame.Add(
-            _pit, Mesh.Quad,
-            Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(wonder.Place.X * 0.013f, wonder.Place.Z * 0.013f, mouth.X, mouth.Z)));
+            _pit, Mesh.Quad, Instance.Mark(mouth, wonder.Size * 1.55f, wonder.Colour, wonder.Shown, free: new Vector4(grain.X, grain.Z, mouth.X, mouth.Z)));
         switch (wonder.Kind)
         {
             case WonderKindEnum.Knot: DrawKnot(frame, wonder); break;
@@ -117,14 +117,21 @@ public sealed class WonderPainter(RenderAssets assets)
         }
 
         AddSolid(frame, WonderShapes.Curtain, Matrix4x4.CreateTranslation(0, 0.35f, 0) * across, wonder, wonder.Colour, _curtain);
-        AddSolid(frame, WonderShapes.Curtain, Matrix4x4.CreateScale(-0.96f, 0.8f, -1.5f) * Matrix4x4.CreateTranslation(0, 0.2f, 0.12f) * across, wonder, wonder.Light, _curtain);
+        var behind = Matrix4x4.CreateScale(-0.96f, 0.8f, -1.5f) * Matrix4x4.CreateTranslation(0, 0.2f, 0.12f) * across;
+        AddSolid(frame, WonderShapes.Curtain, behind, wonder, wonder.Light, _curtain);
+        DrawFlash(frame, wonder, across);
+    }
 
-        // Every few seconds a flash finds its way from one to the other.
-        var (number, age) = ((int)(frame.Time / 3.7 % 1000), (float)(frame.Time % 3.7));
-        if (age > 0.7f || SeededRandom.Own(number) < 0.3f) return;
-        var (from, to) = (Vector3.Transform(new Vector3(-1, 0.40f, 0), across), Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across));
-        var (start, end) = (wonder.Place + from * wonder.Size, wonder.Place + to * wonder.Size);
-        frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, 2.2f * (1 - age / 0.7f) * wonder.Shown, number));
+    /// <summary>Every few seconds one finds its way from spire to spire.</summary>
+    private void DrawFlash(Frame frame, in DrawnWonder wonder, in Matrix4x4 across)
+    {
+        const float secondsApart = 3.7f, seconds = 0.7f;
+        var (number, age) = ((int)(frame.Time / secondsApart % 1000), (float)(frame.Time % secondsApart));
+        if (age > seconds || SeededRandom.Own(number) < 0.3f) return;
+        var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
+        var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across) * wonder.Size;
+        var strength = 2.2f * (1 - age / seconds) * wonder.Shown;
+        frame.Add(_bolt, Mesh.Quad, Instance.Strand(start, end, wonder.Size * 0.22f, wonder.Light, wonder.Light, strength, number));
     }
 
     private void DrawOrbital(Frame frame, in DrawnWonder wonder)

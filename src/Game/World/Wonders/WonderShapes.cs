@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along a point is, and how much light runs there.</summary>
+/// <summary>
+/// The bodies of the sights in the deep, about 1 in size. Their texture coordinates say how far along a point is, and how much light runs there.
+/// </summary>
 internal static class WonderShapes
 {
     /// <summary>A corner without a shine of its own.</summary>

@@ -95,7 +95,8 @@ internal sealed class FollowQuestStep(double seconds, bool isSession = false) : 
     /// <summary>What the screen asks of him before he can go on.</summary>
     private bool Answer(PlayView view)
     {
-        if (view.Get<WindowsModel>().Stack is [.., { Object: var top }] && Array.Find(Answers, answer => view.FindPressable(answer, top) is not null) is { } answer)
+        if (view.Get<WindowsModel>().Stack is [.., { Object: var top }]
+            && Array.Find(Answers, answer => view.FindPressable(answer, top) is not null) is { } answer)
         {
             Do(new PressStep(answer, view => view.FindPressable(answer, top)), new WaitStep(0.4));
             _wantsLongerAbsences |= view.Get<WindowsModel>().GetWindow(WindowTypeEnum.OfflineRewardsWindow) is { IsOpen: true };

@@ -36,7 +36,7 @@ internal sealed class LearnStep(double seconds, bool mayLeave) : IPlayStep
         FirstChoice(view, view.Get<HighlightModel>().Target) ?? view.Get<HighlightModel>().Target ?? FirstAnswer(view) ?? view.FindPressable("BackgroundPanel");
 
     /// <summary>Of a list that is lit as a whole he takes the first that he can have.</summary>
-    private static Button? FirstChoice(PlayView view, SceneObject? lit) => lit is null ? null : HighlightController.FindButtons(lit).Find(view.CanPress);
+    private static Button? FirstChoice(PlayView view, SceneObject? lit) => lit is null ? null : LitElement.FindChoices(lit).Find(view.CanPress);
 
     private static Widget? FirstAnswer(PlayView view) =>
         view.FindWidget("OptionContentPanel")?.GetInChildren<UICharacterConversationOption>()?.Object as Widget;

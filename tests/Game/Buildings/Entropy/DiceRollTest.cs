@@ -18,7 +18,7 @@ public sealed class DiceRollTest : IDisposable
     {
         Find(1);
         Assert.True(_dice.IsRolling && IsHeld);
-        Game.PlayUntil(() => !IsHeld, mostTicks: 8 * GameTime.TicksPerSecond);
+        Game.PlayUntil(() => !IsHeld, mostTicks: 11 * GameTime.TicksPerSecond);
         Assert.True(_dice.SecondsAtRest > 1);
         Assert.True(_interface.IsOpen(WindowTypeEnum.VantorWindow));
         Game.Play(1);
@@ -27,7 +27,7 @@ public sealed class DiceRollTest : IDisposable
         _interface.Signal(new CloseAllWindowsSignal());
         Find(2);
         Assert.True(_dice.IsRolling && !IsHeld);
-        Game.Play(8);
+        Game.Play(11);
         Assert.False(_interface.IsOpen(WindowTypeEnum.VantorWindow));
     }
 

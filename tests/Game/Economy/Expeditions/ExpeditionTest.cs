@@ -75,7 +75,8 @@ public sealed class ExpeditionTest : IDisposable
         Begin();
         Game.LetPass(TimeSpan.FromMinutes(31));
         Press(1, "AdsButton");
-        Game.Play(6);
+        Game.HearOut();
+        Game.Play(3);
         Assert.Equal(200, Game.Owned(ResourceTypeEnum.Electron));
     }
 

@@ -26,7 +26,8 @@ public sealed class GravitonAbsenceTest : IDisposable
         Assert.DoesNotContain(Hydrogen, Game.Get<ResourcesMediator>().GetPlayerDiscoveredResources());
 
         _interface.Press(Find<Widget>("AdButton"));
-        Game.Play(8);
+        Game.HearOut();
+        Game.Play(5);
         Assert.Equal((400, false), (Game.Owned(Quark), _interface.IsOpen(WindowTypeEnum.OfflineRewardsWindow)));
     }
 
@@ -81,7 +82,8 @@ public sealed class GravitonAbsenceTest : IDisposable
         var (quarks, nucleons) = (Game.Owned(Quark), Game.Owned(Nucleon));
         Assert.True(quarks < 1000 && nucleons > 0);
         _interface.Press(Find<Widget>("AdButton"));
-        Game.Play(8);
+        Game.HearOut();
+        Game.Play(5);
         Assert.Equal((quarks, 2 * nucleons), (Game.Owned(Quark), Game.Owned(Nucleon)));
     }
 

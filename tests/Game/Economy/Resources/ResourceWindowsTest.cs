@@ -57,7 +57,8 @@ public sealed class ResourceWindowsTest : IDisposable
         Game.Pay(Carbon, 1);
         Open(Carbon, 0);
         _interface.Press(Find<Widget>("AdOffer").Find<Widget>("Button"));
-        Game.Play(8);
+        Game.HearOut();
+        Game.Play(5);
         Assert.True(Game.Owned(Carbon) > 1);
 
         Open(Carbon, 0);

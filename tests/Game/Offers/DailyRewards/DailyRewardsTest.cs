@@ -58,7 +58,8 @@ public sealed class DailyRewardsTest : IDisposable
         Game.LetPass(TimeSpan.FromDays(1));
         var sounds = Game.Listen<AudioPlayerSignal>();
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
-        Game.Play(6);
+        Game.HearOut();
+        Game.Play(3);
         Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
         Assert.Contains(sounds, static sound => sound.AudioClipType == AudioClipTypeEnum.CollectRewards);
     }
@@ -71,7 +72,8 @@ public sealed class DailyRewardsTest : IDisposable
         Game.LetPass(Game.Host.Clock.SecondsToMidnight() * TimeSpan.FromSeconds(1) - TimeSpan.FromSeconds(3));
         _interface.Open(WindowTypeEnum.DailyRewardsWindow);
         _interface.Press(_interface.Find<Button>(WindowTypeEnum.DailyRewardsWindow, "AdButton"));
-        Game.Play(6);
+        Game.HearOut();
+        Game.Play(3);
         Assert.Equal((100, 2), (Game.Owned(ResourceTypeEnum.Quark), Game.Owned(ResourceTypeEnum.Boost10)));
         Assert.Equal((3, false), (Rewards.GetCurrentDailyRewardDay, Rewards.IsRewardClaimed));
     }

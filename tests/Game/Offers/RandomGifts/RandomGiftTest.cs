@@ -7,10 +7,20 @@ public sealed class RandomGiftTest : IDisposable
     private readonly ShownInterface _interface = new(new TestBindings(static bind => bind.Given(new RandomRewardedVideoRewardsSO
     {
         ReactionTime = 8,
-        Rewards = { [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO { ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true } },
+        Rewards =
+        {
+            [RandomRewardedVideoRewardEnum.QuarkReward] = new RandomRewardedVideoRewardSO
+            {
+                ResourceType = Quark, RewardAmount = 60, IsLevelMultipliedReward = true,
+            },
+        },
     })));
 
+    public RandomGiftTest() => Gravitons.IsCompleted = true;
+
     private PlayedGame Game => _interface.Game;
+
+    private MissionData Gravitons => Game.Get<QuestMediator>().GetMissionByType(MissionIDTypeEnum.Quest003Mission01)!;
 
     private Widget Panel => Game.Scene(SceneTypeEnum.UI).Find<Widget>("RewardedVideoWindow");
 
@@ -54,10 +64,19 @@ public sealed class RandomGiftTest : IDisposable
         Game.PlayUntil(() => Panel.Active);
         Game.Play(0.5);
         _interface.Press(Panel.Find<Button>("PlayAddButton"));
-        Game.Play(2);
         Assert.False(Panel.Active);
-        Game.Play(5);
+        Game.HearOut();
         Assert.Equal(400, Assert.Single(paid).Value);
+    }
+
+    [Fact]
+    public void None_comes_before_the_gravitons()
+    {
+        Gravitons.IsCompleted = false;
+        Game.Play(65);
+        Assert.False(Panel.Active);
+        Gravitons.IsCompleted = true;
+        Game.PlayUntil(() => Panel.Active);
     }
 
     /// <summary>Whoever flies about asks for them all the time.</summary>
@@ -75,7 +94,7 @@ public sealed class RandomGiftTest : IDisposable
     }
 
     [Fact]
-    public void A_lesson_sends_the_gift_away_and_the_wait_begins_anew()
+    public void A_lesson_sends_the_gift_away_and_none_comes_soon_after()
     {
         Game.PlayUntil(() => Panel.Active);
         Game.Fire(new TutorialCompletionSignal());

@@ -48,7 +48,8 @@ public sealed class WatchAdsEventTest : IDisposable
         {
             Assert.True(_interface.IsOpen(Window));
             _interface.Press(_interface.Find<Button>(Window, "WatchButton"));
-            Game.Play(6);
+            Game.HearOut();
+            Game.Play(3);
         }
 
         Assert.Equal(9, Game.Owned(ResourceTypeEnum.Tachyon));

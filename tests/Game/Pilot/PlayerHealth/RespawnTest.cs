@@ -31,7 +31,7 @@ public sealed class RespawnTest : IDisposable
         Assert.Equal((true, false, true), (IsAsked, IsThere, Input.IsBlocked));
 
         Press(button);
-        if (button == "RespawnPlayerButtonAds") _game.PlayUntil(() => !IsAsked);
+        if (button == "RespawnPlayerButtonAds") _game.HearOut();
         _game.Play(1);
         Assert.Equal((false, true, false), (IsAsked, IsThere, Input.IsBlocked));
         Assert.True(_game.Get<PlayerHealthManager>().IsFullHealth);
@@ -45,7 +45,8 @@ public sealed class RespawnTest : IDisposable
     {
         Die();
         _game.Host.Give(new InputEvent(InputEventKind.KeyDown, Key.Enter));
-        _game.PlayUntil(() => !IsAsked);
+        _game.Tick(2);
+        _game.HearOut();
         _game.Play(5);
         Assert.Equal(Load, Quarks);
     }

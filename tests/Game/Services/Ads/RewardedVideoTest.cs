@@ -16,7 +16,7 @@ public sealed class RewardedVideoTest
         Click(game, other);
         game.Fire(new DisplayAdSignal { AdTypeToDisplay = AdTypeEnum.RewardedVideo, AdRequester = AdRequesterEnum.DailyTask });
         Assert.Equal((0f, 0), (game.Get<GameTime>().Scale, rewards));
-        game.PlayUntil(() => closed.Count > 0);
+        game.HearOut();
         game.Play(10);
         Assert.Equal((1, 0, 1, 1f), (rewards, tasks, closed.Count, game.Get<GameTime>().Scale));
         Assert.True(((Button)button.Object).Interactable);
@@ -34,7 +34,9 @@ public sealed class RewardedVideoTest
         game.Play(2);
         Assert.Equal(0, rewards);
         Click(game, button);
-        game.Play(_settings.Seconds + 1);
+        game.Play(_settings.Seconds + 30);
+        Assert.Equal(0, rewards);
+        game.HearOut();
         Assert.Equal(1, rewards);
     }
 

@@ -71,6 +71,24 @@ public sealed class PeopleErrandsTest
             kind.CivilizationElementDataArray[0].CivilizationBasicTasksSO.Exists(static order => order.DeliveryResourceType == ResourceTypeEnum.Carbon13);
     }
 
+    [Fact]
+    public void Who_raises_metropolises_is_led_to_the_machine_that_makes_what_a_people_wants()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        foreach (var people in game.Get<CivilizationsSO>().Civilizations.Keys)
+            game.Get<CivilizationManager>().GetDataFromSave().Add(new CivilizationData { UID = $"{people}", CivilizationType = people });
+        var wanted = game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CivilizationTask, isForMetropolis: true)!.Value.Resource;
+        foreach (var (part, cost) in game.Get<MachinePlaces>().FindStep(wanted, 1)!.Value.Price) game.Pay(part, cost);
+        var ends = game.Get<LooseEnds>();
+        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForMetropolises));
+        game.Get<MissionGoals>().Find();
+        var station = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.ResearchStationStructure];
+        Assert.Equal((station.LayerType, station.Position), game.Get<FieldPlaces>().Destination is { } place ? (place.Layer, place.Position) : default);
+    }
+
     /// <summary>Who has made what they asked for doesn't begin with the next recipe, and isn't sent to somebody who pays with something else.</summary>
     [Fact]
     public void Who_lacks_nothing_but_star_cores_is_led_to_a_people_that_pays_them()

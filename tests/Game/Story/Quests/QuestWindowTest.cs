@@ -95,7 +95,8 @@ public sealed class QuestWindowTest : IDisposable
         _interface.Open(WindowTypeEnum.QuestWindow);
         var experience = Game.Listen<ExperienceSignal>();
         Press(0, "AdButton");
-        Game.Play(6);
+        Game.HearOut();
+        Game.Play(3);
         Press(0, "ClaimButton");
         Assert.Equal((60, 40), (Game.Owned(ResourceTypeEnum.Quark), Assert.Single(experience).Experience));
     }

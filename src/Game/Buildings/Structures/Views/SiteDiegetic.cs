@@ -15,14 +15,14 @@ public sealed class SiteDiegetic : SceneComponent
 
     private ResourcesMediator _wallet = null!;
     private PlayerStorageManager _storage = null!;
-    private SiteSupplies _supplies = null!;
+    private PriceOutlook _outlook = null!;
     private GameTime _time = null!;
     private IReadOnlyDictionary<ResourceTypeEnum, int> _shown = new Dictionary<ResourceTypeEnum, int>();
     private ResourceTypeEnum[] _wanted = [];
     private double _next;
 
-    internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, SiteSupplies supplies, GameTime time) =>
-        (_wallet, _storage, _supplies, _time) = (wallet, storage, supplies, time);
+    internal void Init(ResourcesMediator wallet, PlayerStorageManager storage, PriceOutlook outlook, GameTime time) =>
+        (_wallet, _storage, _outlook, _time) = (wallet, storage, outlook, time);
 
     /// <param name="title">What will stand there.</param>
     /// <param name="missing">What it still needs.</param>
@@ -50,7 +50,7 @@ public sealed class SiteDiegetic : SceneComponent
         _unload.Active = isCarried && !isPaid;
         if (_time.Elapsed < _next) return;
         _next = _time.Elapsed + SecondsBetweenEstimates;
-        (_wait.Text, _shortcut.Text) = (_supplies.TellWait(_shown), _supplies.TellShortcut(_shown));
+        (_wait.Text, _shortcut.Text) = (_outlook.TellWait(_shown), _outlook.TellShortcut(_shown));
         (_wait.Active, _shortcut.Active) = (_wait.Text.Length > 0, _shortcut.Text.Length > 0);
     }
 }

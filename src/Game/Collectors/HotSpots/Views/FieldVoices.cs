@@ -3,9 +3,9 @@ namespace Quenvell.UI;
 /// <summary>
 /// Of all fields only a few speak at a time: where the player can take or give something now, and where he is. The nearest come first, and no
 /// label lies on another one, on him and his load, or on what else must be read. Beside an open billboard the others are silent, and to somebody who
-/// flies past, none begins to speak: he couldn't read it.
+/// flies past, none begins to speak: he couldn't read it. Where the signpost leads, that speaks for the field.
 /// </summary>
-public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area, OpenBillboards billboards, SignRoom room, GameTime time)
+public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area, OpenBillboards billboards, GuidedWay guidedWay, SignRoom room, GameTime time)
 {
     private const int Most = 3;
 
@@ -73,12 +73,15 @@ public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area,
     private float RemotenessOf(FieldDiegetic label, Vector3 place)
     {
         var speaks = _speaking.Contains(label);
-        if (label.HotSpot is not { } field || (_isPassing && !speaks) || IsBehindWall(field.Place)) return float.PositiveInfinity;
+        if (label.HotSpot is not { } field || (_isPassing && !speaks) || IsBehindWall(field.Place) || IsGoal(field)) return float.PositiveInfinity;
         if (billboards.AreAnyOpen && !(label.TellsMore && billboards.StandOver(field.Place, 1))) return float.PositiveInfinity;
         var distance = Vector2.Distance(field.WorldPosition, new Vector2(place.X, place.Z)) - (speaks ? Loyalty : 0);
         var whispers = distance < Whisper && (label.TellsMore || !label.IsTended);
         return label.ServesPlayer ? distance : whispers ? distance + Earshot - Whisper : float.PositiveInfinity;
     }
+
+    private bool IsGoal(HotSpotData field) =>
+        guidedWay.Goal is { IsShown: true } goal && Vector3.Distance(goal.Place with { Y = 0 }, field.Place with { Y = 0 }) < field.Radius;
 
     private bool IsBehindWall(Vector3 field)
     {

@@ -50,7 +50,7 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
             _planets.GetDataFromSave().Exists(planet => planet.CurrentPlanetState == PlanetStateEnum.Production && _stars.IsAround(UID, planet));
     }
 
-    protected override void Updated() => ((Widget)Object).Alpha = HidesPlayer ? Faint : 1;
+    protected override void Updated() => ((Widget)Object).Alpha = MakesWay() ? 0 : HidesPlayer ? Faint : 1;
 
     protected override Vector3? FindPlace(string uid) =>
         _blackHoles.GetDataFromSave(uid) is { } blackHole && _regions.GetDataFromSave(uid) is { StarburstRegionState: not StarburstRegionStateEnum.Small }

@@ -69,7 +69,7 @@ public sealed class PlanetBillboardDiegeticController : BillboardDiegetic
     protected override void Updated()
     {
         var panel = (Widget)Object;
-        panel.Alpha = _follow.HasArrived && !MakesWay(_follow.IsMoving) ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
+        panel.Alpha = _follow.HasArrived && !MakesWay() ? Math.Min(1, panel.Alpha + AppearingPerSecond * _time.Delta) : 0;
         if (_places.GetCurrentPlanetPosition(UID) is not { } place) return;
         Object.Get<Pin>()!.Point = place;
         // Something may wait here that is not what the signpost leads to.

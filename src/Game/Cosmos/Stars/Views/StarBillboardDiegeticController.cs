@@ -51,7 +51,7 @@ public sealed class StarBillboardDiegeticController : BillboardDiegetic
     /// <summary>At a planet or a free orbit the player wants to see that, even where it is near its star.</summary>
     protected override void Updated()
     {
-        var isGone = MakesWay(_follow.IsMoving) || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
+        var isGone = MakesWay() || _isAtFreeOrbit || _follow.PlanetUID.Length > 0 || IsStarOutOfSight();
         ((Widget)Object).Alpha = isGone ? 0 : HidesPlayer || HidesGoal() ? Faint : 1;
     }
 

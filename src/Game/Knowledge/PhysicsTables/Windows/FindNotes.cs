@@ -9,9 +9,7 @@ public sealed class FindNotes(ResourcesMediator resources, BlueprintMediator blu
     public IEnumerable<(string Caption, string Text)> Tell(ResourceTypeEnum find)
     {
         yield return ("You have", NumberUtils.ToShortScale(resources.ReturnResourceValue(find)));
-        var advice = resources.GetResourceDetailsWindow(find)?.Advice ?? "";
-        var source = advice.Length > 0 ? advice : string.Join(", ", resources.GetPlaces(find).Take(MostPlaces));
-        if (source.Length > 0) yield return ("Source", source);
+        if (resources.TellSource(find, MostPlaces) is { Length: > 0 } source) yield return ("Source", source);
         var products = blueprints.GetBlueprints().Where(recipe => recipe.Requirements.ContainsKey(find)).Select(static recipe => recipe.DisplayName);
         var uses = string.Join(", ", products.Take(MostProducts));
         if (uses.Length > 0) yield return ("Makes", uses);

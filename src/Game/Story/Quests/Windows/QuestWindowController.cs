@@ -19,6 +19,7 @@ public sealed class QuestWindowController : SceneComponent
     private MissionGuide _guide = null!;
     private MainGoals _mainGoals = null!;
     private LooseEnds _looseEnds = null!;
+    private LooseEndRows _looseEndRows = null!;
     private GuidedWay _guidedWay = null!;
     private UniverseTally _universe = null!;
     private SignalBus _signalBus = null!;
@@ -26,10 +27,10 @@ public sealed class QuestWindowController : SceneComponent
     private bool _revealsNext;
 
     public void Init(
-        QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, GuidedWay guidedWay, UniverseTally universe,
-        SignalBus signalBus)
+        QuestManager questManager, MissionGuide guide, MainGoals mainGoals, LooseEnds looseEnds, LooseEndRows looseEndRows, GuidedWay guidedWay,
+        UniverseTally universe, SignalBus signalBus)
     {
-        (_questManager, _guide, _mainGoals, _looseEnds) = (questManager, guide, mainGoals, looseEnds);
+        (_questManager, _guide, _mainGoals, _looseEnds, _looseEndRows) = (questManager, guide, mainGoals, looseEnds, looseEndRows);
         (_guidedWay, _universe, _signalBus) = (guidedWay, universe, signalBus);
     }
 
@@ -70,64 +71,44 @@ public sealed class QuestWindowController : SceneComponent
     private void Refresh()
     {
         _shownChanges = _questManager.Changes;
-        var (goal, left) = (_mainGoals.Find(), _looseEnds.Find());
-        _completedQuests.Active = _questManager.IsStoryTold;
-        if (_completedQuests.Active) _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
-        var isAfterGoal = !_completedQuests.Active && !HasOnlyRewards();
-        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {(isAfterGoal ? goal.Text : _completedQuests.Active ? TellLeft(left) : "Claim your reward")}";
-        if (goal.QuestsDone < goal.Quests) _mainGoalText.Text += $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>";
-        if (isAfterGoal && goal.Gain.Length > 0) _mainGoalText.Text += $"  ·  {goal.Gain}";
-        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
-        _mainGoalVisualizationView.Active = !_completedQuests.Active;
+        var (goal, isStoryTold) = (_mainGoals.Find(), _questManager.IsStoryTold);
+        _completedQuests.Active = isStoryTold;
+        _mainGoalVisualizationView.Active = !isStoryTold;
         _mainGoalVisualizationView.Reached = goal.Reached;
-        if (_completedQuests.Active) _rows.Show<Section, IReadOnlyList<LooseEnd>>([_looseEnds.FindAll()], Show);
-        else _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+        _questProgressText.Text = $"Quest {goal.QuestsDone}/{goal.Quests}";
+        _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
+        if (isStoryTold)
+        {
+            _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
+            _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
+        }
+        else
+        {
+            _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
+        }
+
         _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
     }
+
+    private string TellGoal(MainGoal goal)
+    {
+        if (_questManager.IsStoryTold) return TellLeft(_looseEnds.Find());
+        if (HasOnlyRewards()) return "Claim your reward";
+        var when = goal.QuestsDone < goal.Quests ? $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>" : "";
+        return $"{goal.Text}{when}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
+    }
+
+    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
 
     /// <summary>It is continued with them.</summary>
     private bool HasOnlyRewards() => _questManager.GetQuestDataList().TrueForAll(static quest =>
         quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
-
-    private static string TellLeft(LooseEnd end) => end.Errand is null && end.IsDone ? end.Name : $"{end.Name} {end.Done}/{end.All}";
-
-    private void Show(Section section, IReadOnlyList<LooseEnd> ends)
-    {
-        section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
-        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
-        {
-            var isUnpaid = _looseEnds.IsUnpaid(end);
-            var wait = end is { IsDone: false, Errand: { } errand } ? _guide.TellWait(errand) : "";
-            var description = wait.Length > 0 ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done." : end.Describe();
-            row.Show(end.Name, description, end.Sign, end.Done, end.All);
-            var reward = end.IsDone && !isUnpaid ? new LooseEndReward() : _looseEnds.RewardOf(end);
-            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
-            row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
-            row.Claimed = () =>
-            {
-                _looseEnds.Claim(end);
-                Refresh();
-            };
-            row.Chosen = end.IsDone ? null : () => Lead(end);
-            row.IsFollowed = _looseEnds.IsFollowed(end);
-        });
-    }
 
     private void Lead(MissionData mission)
     {
         _questManager.Follow(mission);
         _signalBus.Fire(new CloseAllWindowsSignal());
         if (_guide.WaitsInEpochs(mission)) _signalBus.Fire(new GameProgressSceneSignal { State = true });
-        else _guidedWay.Ask();
-    }
-
-    /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
-    private void Lead(LooseEnd end)
-    {
-        _looseEnds.Choose(end);
-        _signalBus.Fire(new CloseAllWindowsSignal());
-        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
-            _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
         else _guidedWay.Ask();
     }
 

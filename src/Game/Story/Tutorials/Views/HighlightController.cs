@@ -44,29 +44,28 @@ public sealed class HighlightController : SceneComponent
     private HighlightPresses _presses = null!;
     private PointingHand _hand = null!;
     private Colour _veil;
-    private Lifetime _lit = new();
     private HighlightElementSignal _wanted = new();
-    private Widget? _target;
-    private List<Button> _buttons = [];
-    private double _litAt;
+    private LitElement? _lit;
     private double _seenAt;
     private (Vector2 Point, double At)? _lastPress;
 
     private bool IsTimed => _wanted.HighlightTime > 0;
 
-    private bool CanPay => _buttons.Count == 0 || _buttons.Exists(static button => button.Interactable);
+    private bool CanPay => _lit is not { CanBePaid: false };
 
     /// <summary>The last button of a lesson, and the player can't pay it: he has heard of it, and finds it again.</summary>
     private bool IsTooDear => _wanted.CanBeSkipped && !CanPay;
 
     /// <summary>Nobody is held up for long by what he only has to look at.</summary>
-    private double Patience => IsTooDear || (IsTimed && _target is null) ? SecondsToGlance : SecondsOfPatience;
+    private double Patience => IsTooDear || (IsTimed && _lit is null) ? SecondsToGlance : SecondsOfPatience;
 
     /// <summary>Nobody is to press a price that he can't pay.</summary>
     private bool WantsPress => !IsTooDear && (!IsTimed || (_wanted.PointHandVisibility && CanPay));
 
     /// <summary>In a window that he has opened himself a press beside the lit button is only a miss.</summary>
     private bool MayLeave => _wanted.CanWait && !_windows.CoversWorld;
+
+    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.CanWait ? Dusk : 1;
 
     public void Init(
         UIManager uiManager, HighlightModel model, WindowsModel windows, ConversationInput conversation, SignalBus signalBus, Tweens tweens, GameTime time,
@@ -75,8 +74,6 @@ public sealed class HighlightController : SceneComponent
         (_uiManager, _model, _windows, _conversation) = (uiManager, model, windows, conversation);
         (_signalBus, _tweens, _time, _presses) = (signalBus, tweens, time, new HighlightPresses(host));
     }
-
-    private float Darkness => _windows.CoversWorld ? _windows.HidesWorld ? Shade : Haze : _wanted.CanWait ? Dusk : 1;
 
     protected override void Created()
     {
@@ -90,24 +87,24 @@ public sealed class HighlightController : SceneComponent
     {
         var now = _time.Elapsed;
         _blackScreen.CatchesPointer = !MayLeave;
-        if (MayLeave ? _presses.AreForOther(_target) : _wanted.CanWait && IsCovered(now))
+        if (MayLeave ? _presses.AreForOther(_lit?.Widget) : _wanted.CanWait && IsCovered(now))
         {
             GiveUp(RestWhenLeft);
             return;
         }
 
-        if (_target is null && Find() is { } found) Light(found);
-        if (_target?.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
+        if (_lit is null && Find() is { } found) Light(found);
+        if (_lit?.Widget.Get<GenericInGameUIButton>() is { IsWindowOpen: true })
         {
             Report(); // Another press would close what it is to open.
             return;
         }
 
-        if (_target is { ActiveInTree: true } && (_buttons.Count > 0 ? _buttons.Exists(static button => button.IsInteractable) : IsTimed)) _seenAt = now;
+        if (_lit is { IsShown: true } lit && (lit.Buttons.Count > 0 ? lit.Pressable is not null : IsTimed)) _seenAt = now;
         _hand.IsShown = WantsPress;
         if (WantsPress && (CanConfirm(now) ? _presses.AreConfirming : WasPressed(now))) Press();
-        if (IsTimed && _target is { ActiveInTree: true } && _conversation.IsTalking) _seenAt = now;
-        else if (_target is not null && IsTimed && now - _litAt >= _wanted.HighlightTime) PassOver();
+        if (IsTimed && _lit is { IsShown: true } && _conversation.IsTalking) _seenAt = now;
+        else if (IsTimed && now - _lit?.Since >= _wanted.HighlightTime) PassOver();
         else if (now - _seenAt < Patience) return;
         else if (IsTimed || _wanted.CanBeSkipped) PassOver();
         else GiveUp(RestWhenStuck);
@@ -131,14 +128,14 @@ public sealed class HighlightController : SceneComponent
         _lastPress = _presses.LetGoAt is { } point ? (point, _time.Elapsed) : null;
     }
 
-    private bool CanConfirm(double now) => _target is not null && now - _litAt >= SecondsToNotice;
+    private bool CanConfirm(double now) => now - _lit?.Since >= SecondsToNotice;
 
     private bool WasPressed(double now) =>
-        _lastPress is { } press && now - press.At < SecondsToNotice && _target?.ScreenBox.Contains(press.Point) is true;
+        _lastPress is { } press && now - press.At < SecondsToNotice && _lit?.Widget.ScreenBox.Contains(press.Point) is true;
 
     private void Press()
     {
-        if (_buttons.Find(static button => button.IsInteractable) is not { } button) return;
+        if (_lit?.Pressable is not { } button) return;
         _lastPress = null;
         button.Click();
     }
@@ -154,27 +151,17 @@ public sealed class HighlightController : SceneComponent
 
     private void Light(Widget target)
     {
-        (_model.Target, _target, _buttons, _litAt, _lit) = (target, target, FindButtons(target), _time.Elapsed, new Lifetime());
-        foreach (var button in _buttons) button.Clicked += Report;
+        var lit = new LitElement(target, _time.Elapsed);
+        (_model.Target, _lit) = (target, lit);
+        foreach (var button in lit.Buttons) button.Clicked += Report;
         Uncover(target);
         target.GetInParents<HudMenu>()?.Reveal(target);
         _hand.Point(target, IsTimed ? TutorialHighlightPositionEnum.TopRight : _wanted.HighlightPosition);
         _hand.IsShown = WantsPress;
-        _blackScreen.Setting = FindSetting(target);
+        _blackScreen.Setting = lit.FindSetting();
         _blackScreen.Veil = _veil.WithAlpha(_veil.Alpha * Darkness);
         var canvas = (Widget)Object;
-        _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, _lit).After(target.GetInParents<Window>() is null ? 0 : SecondsToOpen);
-    }
-
-    /// <summary>The row or the sign that says what the button in it does.</summary>
-    private static Widget? FindSetting(Widget target)
-    {
-        for (var at = target.Parent as Widget; at is not null && at.Get<Window>() is null; at = at.Parent as Widget)
-        {
-            if (at.Entrance is Entrance.Item or Entrance.Window) return at;
-        }
-
-        return null;
+        _tweens.Value(Unseen, 1, SecondsToDarken, alpha => canvas.Alpha = alpha, lit.Lifetime).After(lit.IsInWindow ? SecondsToOpen : 0);
     }
 
     /// <summary>A window over it would hide it, and one over its own window keeps the presses that are meant for it.</summary>
@@ -191,16 +178,6 @@ public sealed class HighlightController : SceneComponent
         }
     }
 
-    /// <summary>What the player can choose there. In a card that has a button of its own, a press on what it brings only tells more about that.</summary>
-    internal static List<Button> FindButtons(SceneObject target)
-    {
-        var all = FindAll(target).ToList();
-        var choices = all.FindAll(static button => button.Get<IconTextBox>() is null);
-        return choices.Count > 0 ? choices : all;
-
-        static IEnumerable<Button> FindAll(SceneObject place) => place is Button button ? [button] : place.Children.SelectMany(FindAll);
-    }
-
     private void Report() => End(isPressed: true);
 
     private void PassOver() => End(isPressed: false);
@@ -212,7 +189,7 @@ public sealed class HighlightController : SceneComponent
     }
 
     /// <summary>By a window that came later: those of before are closed first.</summary>
-    private bool IsCovered(double now) => _target is not null && now - _litAt >= SecondsOfPatience && _target.GetInParents<Window>() is null;
+    private bool IsCovered(double now) => _lit is { IsInWindow: false } lit && now - lit.Since >= SecondsOfPatience;
 
     private void GiveUp(double rest)
     {
@@ -229,9 +206,9 @@ public sealed class HighlightController : SceneComponent
     /// <summary>Nothing is lit until something is found, but nothing else can be pressed either.</summary>
     private void Release()
     {
-        _lit.End();
-        foreach (var button in _buttons) button.Clicked -= Report;
-        (_model.Target, _target, _buttons) = (null, null, []);
+        foreach (var button in _lit?.Buttons ?? []) button.Clicked -= Report;
+        _lit?.Lifetime.End();
+        (_model.Target, _lit) = (null, null);
         _hand.Point(null, TutorialHighlightPositionEnum.TopRight);
         (_blackScreen.Setting, ((Widget)Object).Alpha) = (null, Unseen);
     }

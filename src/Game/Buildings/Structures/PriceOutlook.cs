@@ -1,0 +1,69 @@
+namespace Quenvell.Game;
+
+/// <summary>How far the player is from what a building site or a purchase costs, and how long the rest takes him.</summary>
+public sealed class PriceOutlook(
+    StructureManager structures, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income)
+{
+    /// <summary>Nobody needs to be told of less.</summary>
+    private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
+
+    /// <summary>How much of its price the site has, and the player owns. Null while it is not open.</summary>
+    public MissionProgress? Count(StructureTypeEnum structure)
+    {
+        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return null;
+        var (paid, all, owned) = (0, 0, 0);
+        foreach (var (resource, amount) in structures.GetStructureResources(structure))
+        {
+            var brought = Math.Min(amount, data.Resources.GetValueOrDefault(resource));
+            (paid, all) = (paid + brought, all + amount);
+            owned += (int)Math.Min(amount - brought, resources.ReturnResourceValue(resource));
+        }
+
+        return new MissionProgress(paid, all, owned);
+    }
+
+    /// <summary>"380 Silicon missing": what the player lacks most of for a site that wants several things. Nothing for any other.</summary>
+    public string TellMissing(StructureTypeEnum structure)
+    {
+        if (places.FindSite(structure) is null || structures.GetDataFromSave(structure) is not { } data) return "";
+        var price = structures.GetStructureResources(structure);
+        return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
+    }
+
+    /// <summary>The same for what is bought at one go.</summary>
+    public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
+    {
+        var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
+            .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
+        return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
+    }
+
+    /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>
+    public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
+
+    /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
+    public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
+        FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet
+            ? $"Sooner with a new {planet.PlanetTitle}"
+            : "";
+
+    /// <summary>Until the player has all of it, though he only waits.</summary>
+    public double SecondsTo(IReadOnlyDictionary<ResourceTypeEnum, int> price) =>
+        price.Select(cost => SecondsTo(cost.Key, cost.Value)).DefaultIfEmpty(double.PositiveInfinity).Max();
+
+    private (ResourceTypeEnum Resource, int Amount, double Seconds)? FindSlowest(IReadOnlyDictionary<ResourceTypeEnum, int> missing)
+    {
+        var slowest = (Resource: ResourceTypeEnum.None, Amount: 0, Seconds: (double)ShortWait);
+        foreach (var (resource, amount) in missing)
+            if (SecondsTo(resource, amount) is var seconds && seconds > slowest.Seconds && double.IsFinite(seconds)) slowest = (resource, amount, seconds);
+
+        return slowest.Resource == ResourceTypeEnum.None ? null : slowest;
+    }
+
+    private double SecondsTo(ResourceTypeEnum resource, int amount)
+    {
+        var missing = amount - resources.ReturnResourceValue(resource);
+        return missing <= 0 || Shortages.CanCatch(resource) ? 0 : income.SecondsTo(resource, missing);
+    }
+}

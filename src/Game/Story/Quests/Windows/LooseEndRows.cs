@@ -1,0 +1,42 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the loose ends of the story in the quest window. The player claims what is done, and is led to what isn't.</summary>
+public sealed class LooseEndRows(LooseEnds looseEnds, MissionGuide guide, GuidedWay guidedWay, SignalBus signalBus)
+{
+    /// <param name="section">Gets a row for each.</param>
+    /// <param name="claimed">Shows them again.</param>
+    public void Show(Section section, Action claimed)
+    {
+        var ends = looseEnds.FindAll();
+        section.Show("Loose ends", $"{ends.Count(static end => end.IsDone)}/{ends.Count}");
+        section.Rows.Show<TaskRow, LooseEnd>(ends, (row, end) =>
+        {
+            var isUnpaid = looseEnds.IsUnpaid(end);
+            row.Show(end.Name, Describe(end), end.Sign, end.Done, end.All);
+            var reward = end.IsDone && !isUnpaid ? new LooseEndReward() : looseEnds.RewardOf(end);
+            row.ShowRewards(CollectionUtils.ToAmounts(reward.Resources), reward.Experience);
+            row.SetState(isUnpaid ? GoalStateEnum.Ready : end.IsDone ? GoalStateEnum.Done : GoalStateEnum.Open, hasVideo: false);
+            row.Claimed = () =>
+            {
+                looseEnds.Claim(end);
+                claimed();
+            };
+            row.Chosen = end.IsDone ? null : () => Lead(end);
+            row.IsFollowed = looseEnds.IsFollowed(end);
+        });
+    }
+
+    private string Describe(LooseEnd end) => end is { IsDone: false, Errand: { } errand } && guide.TellWait(errand) is { Length: > 0 } wait
+        ? $"{wait}. Meanwhile \"Go there\" takes you to what else can be done."
+        : end.Describe();
+
+    /// <summary>To the place where something can be done for it, or to the window that sells it.</summary>
+    private void Lead(LooseEnd end)
+    {
+        looseEnds.Choose(end);
+        signalBus.Fire(new CloseAllWindowsSignal());
+        if (end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForSuit)
+            signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.UpgradesWindow, State = true });
+        else guidedWay.Ask();
+    }
+}

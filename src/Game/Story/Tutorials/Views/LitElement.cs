@@ -1,0 +1,46 @@
+namespace Quenvell.UI;
+
+/// <summary>An element that a lesson lights, with the buttons in it that the player can choose.</summary>
+internal sealed class LitElement(Widget widget, double since)
+{
+    public Widget Widget => widget;
+
+    /// <summary>When it was lit.</summary>
+    public double Since => since;
+
+    public bool IsShown => widget.ActiveInTree;
+
+    /// <summary>Ends with the light.</summary>
+    public Lifetime Lifetime { get; } = new();
+
+    /// <summary>None in what he only has to look at.</summary>
+    public List<Button> Buttons { get; } = FindChoices(widget);
+
+    /// <summary>The first that a press would reach now.</summary>
+    public Button? Pressable => Buttons.Find(static button => button.IsInteractable);
+
+    public bool CanBePaid => Buttons.Count == 0 || Buttons.Exists(static button => button.Interactable);
+
+    public bool IsInWindow => widget.GetInParents<Window>() is not null;
+
+    /// <summary>In a card that has a button of its own, a press on what it brings only tells more about that, and is no choice.</summary>
+    public static List<Button> FindChoices(SceneObject place)
+    {
+        var all = FindButtons(place).ToList();
+        var choices = all.FindAll(static button => button.Get<IconTextBox>() is null);
+        return choices.Count > 0 ? choices : all;
+    }
+
+    /// <summary>The row or the sign around it, which says what its button does.</summary>
+    public Widget? FindSetting()
+    {
+        for (var at = widget.Parent as Widget; at is not null && at.Get<Window>() is null; at = at.Parent as Widget)
+        {
+            if (at.Entrance is Entrance.Item or Entrance.Window) return at;
+        }
+
+        return null;
+    }
+
+    private static IEnumerable<Button> FindButtons(SceneObject place) => place is Button button ? [button] : place.Children.SelectMany(FindButtons);
+}
