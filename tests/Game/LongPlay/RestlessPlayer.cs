@@ -53,10 +53,12 @@ internal sealed class RestlessPlayer
         }
     }
 
-    /// <summary>Capsules and some questions don't go away by Escape.</summary>
+    /// <summary>Capsules, calls and some questions don't go away by Escape.</summary>
     private void Answer()
     {
-        if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening)) Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
+        if (_game.Get<Scenes>().Root.Find("Transmission") is not null) _game.HearOut();
+        else if (_game.IsLoaded(SceneTypeEnum.SchrodingerCapsuleOpening))
+            Press(_game.Scene(SceneTypeEnum.SchrodingerCapsuleOpening).Find<Button>("ReturnButton"));
         else if (Question is { } question) Press(ButtonsBelow(question.Object).MaxBy(static button => button.ScreenBox.Width)); // Small ones only explain.
     }
 
