@@ -17,7 +17,7 @@ internal static class AbsenceTexts
         return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
-    /// <summary>"Cethiro b, Iskavon c, Chalk and 2 more are ready".</summary>
+    /// <summary>"Cethirob, Iskavonc, Chalk and 2 more are ready".</summary>
     public static string TellReady(IReadOnlyList<string> names)
     {
         if (names.Count == 0) return "";

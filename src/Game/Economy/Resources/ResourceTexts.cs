@@ -28,7 +28,8 @@ public static partial class ResourceTexts
         ResourceDetailPlaceEnum.ParticleCollider => "Hadron collider",
         ResourceDetailPlaceEnum.ExplosionStarPopulationIII => "Explosion of a Population III star",
         ResourceDetailPlaceEnum.ExplosionStarPopulationII => "Explosion of a Population II star",
-        >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus => "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
+        >= ResourceDetailPlaceEnum.AquaterraPrime and <= ResourceDetailPlaceEnum.GlacialisTerminus =>
+            "Planet " + StringUtils.ToReadableFormatWithSpaces($"{place}"),
         _ => StringUtils.ToReadableFormatWithSpaces($"{place}"),
     };
 

@@ -143,6 +143,7 @@ public sealed class GameProgressFunnelUIController : SceneComponent
         {
             var owned = _resources.ReturnResourceValue(missing.Resource);
             var colour = owned < missing.Amount ? "FF9BAB" : "C6BFEC";
-            row.Show(missing.Resource, $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}", owned - missing.Amount);
+            var amounts = $"<small><color={colour}>{ToShortScale(owned)}</color> / </small>{ToShortScale(missing.Amount)}";
+            row.Show(missing.Resource, amounts, owned - missing.Amount);
         });
 }

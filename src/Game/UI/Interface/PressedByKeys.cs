@@ -23,7 +23,8 @@ public sealed class PressedByKeys : SceneComponent
     public bool IsOff { get; set; }
 
     private bool IsCovered => _highlight.IsOn
-        || (Object.GetInParents<Window>() is { } window && (_time.Scale == 0 || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
+        || (Object.GetInParents<Window>() is { } window
+            && (_time.Scale == 0 || _conversation.IsListening || (_windows.Stack is [.., var top] && top != window)));
 
     public void Init(IHost host, CanvasPointer pointer, WindowsModel windows, HighlightModel highlight, ConversationInput conversation, GameTime time) =>
         (_host, _pointer, _windows, _highlight, _conversation, _time) = (host, pointer, windows, highlight, conversation, time);

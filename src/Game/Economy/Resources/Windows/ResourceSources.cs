@@ -1,8 +1,8 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Lists where a resource comes from, one line for each way to come by it; a single one is a sentence. What lies in space is left out until the player has found carbon, which stars
-/// throw out, if he can have it otherwise.
+/// Lists where a resource comes from, one line for each way to come by it; a single one is a sentence. What lies in space is left
+/// out until the player has found carbon, which stars throw out, if he can have it otherwise.
 /// </summary>
 public sealed class ResourceSources : SceneComponent
 {
