@@ -66,11 +66,7 @@ public sealed class SpaceGoals(
     }
 
     /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
-    public SpaceGoalEnum FindStep(MissionTypeEnum mission)
-    {
-        var kinds = finder.FindInSector(WantedPay.Best).Select(static goal => goal.Kind).ToHashSet();
-        return Array.Find(WantedFor(mission), kinds.Contains);
-    }
+    public SpaceGoalEnum FindStep(MissionTypeEnum mission) => FirstOf(WantedFor(mission), finder.FindInSector(WantedPay.Best));
 
     /// <summary>Nothing is left to gather around any core of that kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
@@ -103,17 +99,20 @@ public sealed class SpaceGoals(
 
     private static bool IsWork(WayGoal goal) => goal.Kind != FreeOrbit;
 
-    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Predicate<WayGoal> isWanted)
+    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
-        foreach (var kind in kinds)
-            if (Find(pay, goal => goal.Kind == kind && isWanted(goal)) is { Count: > 0 } found) return found;
-
+        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)).Where(isWanted));
+        if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
         var waiting = FindWaiting();
         if (waiting.Exists(IsWork)) return waiting;
         if (sector.IsActive) return FindLandmarks();
         return CanLeave ? blackHoles.GetDataFromSave().ConvertAll(hole => ToSector(hole.WorldPosition)) : waiting;
     }
+
+    /// <summary>None if there is none of them.</summary>
+    private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
+        goals.Where(goal => kinds.Contains(goal.Kind)).DefaultIfEmpty().MinBy(goal => Array.IndexOf(kinds, goal.Kind)).Kind;
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
@@ -130,22 +129,26 @@ public sealed class SpaceGoals(
     private bool IsSpare(WayGoal goal) => goal.Kind switch
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
-        StarCore or RegionCore => stars.GetDataFromSave().Find(star => star.StarPosition == goal.Place) is { } core && !remnants.CanTend(core),
-        BlackHole => blackHoles.GetDataFromSave().Find(hole => hole.WorldPosition == goal.Place) is { } hole && !growth.CanGrow(hole),
+        StarCore or RegionCore => FindStar(goal.Place) is { } core && !remnants.CanTend(core),
+        BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
         _ => false,
     };
 
     /// <summary>If a solar system has nothing of the kind, but its sector has, the way leads out.</summary>
     private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
     {
-        var found = FindHere(pay).Where(isWanted).ToList();
-        if (found.Count > 0 || !CanLeave) return found;
-        var left = systems.ShownStar?.StarPosition;
-        return [.. finder.FindInSector(pay).Where(goal => goal.Place != left && isWanted(goal)).Select(goal => ToSector(goal.Place))];
+        var here = FindHere(pay).Where(isWanted).ToList();
+        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(goal => ToSector(goal.Place))];
     }
 
     private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
         systems.ShownStar is { } star ? finder.FindAround(star, pay) : sector.IsActive ? finder.FindInSector(pay) : [];
+
+    private IEnumerable<WayGoal> FindOutside(WantedPay pay)
+    {
+        var star = systems.ShownStar?.StarPosition;
+        return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
+    }
 
     private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch
     {
@@ -157,8 +160,10 @@ public sealed class SpaceGoals(
 
     /// <summary>What still lies around the core of an exploded star.</summary>
     private int CountAround(Vector3 place, ResourceTypeEnum resource) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place)?.PersistentParticlesToCollect
+        FindStar(place)?.PersistentParticlesToCollect
             .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;
+
+    private StarData? FindStar(Vector3 place) => stars.GetDataFromSave().Find(place, static (star, place) => star.StarPosition == place);
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
