@@ -9,17 +9,18 @@ namespace Quenvell.Game;
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
     private readonly CivilizationsSO _settings;
+    private readonly TownIncome _income;
     private readonly ResourcesMediator _resources;
     private readonly Savings _savings;
     private readonly TimeManager _timers;
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, Savings savings, TimeManager timers,
+        SaveManager saveManager, CivilizationsSO settings, TownIncome income, ResourcesMediator resources, Savings savings, TimeManager timers,
         SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _resources, _savings, _timers, _signalBus) = (settings, resources, savings, timers, signalBus);
+        (_settings, _income, _resources, _savings, _timers, _signalBus) = (settings, income, resources, savings, timers, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -51,7 +52,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         {
             if (GetLevel(civilization) is not { } level) continue;
             var seconds = _settings.Civilizations[civilization.CivilizationType].ProductionTime;
-            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, level.ResourcesProduction);
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, _income.YieldOf(civilization, level));
         }
     }
 
