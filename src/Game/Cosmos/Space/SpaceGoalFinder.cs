@@ -10,7 +10,6 @@ public sealed class SpaceGoalFinder(
     private static readonly Dictionary<SpaceGoalEnum, (string Name, string Sign)> Signs = new()
     {
         [Delivery] = ("Delivery", "people"),
-        [PaidDelivery] = ("Delivery", "people"),
         [OpenWish] = ("Open wish", "people"),
         [NewPeople] = ("New people", "people"),
         [OneMoreTown] = ("One more town", "people"),
@@ -23,9 +22,6 @@ public sealed class SpaceGoalFinder(
         [RegionCore] = ("Core of a region", "star"),
         [BlackHole] = ("Black hole", "ring"),
     };
-
-    /// <summary>Most peoples pay with the same, and the signpost asks all the time.</summary>
-    private readonly Dictionary<ResourceTypeEnum, string> _paidDeliveries = [];
 
     /// <summary>What the core of an exploded star is to him.</summary>
     public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
@@ -71,18 +67,12 @@ public sealed class SpaceGoalFinder(
     {
         var kind = civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least) ? PaidDelivery : KindOf(civilization);
         if (kind == None || place is not { } there) return;
-        var (name, sign) = Signs[kind];
-        found.Add(new WayGoal(kind == PaidDelivery ? NameDeliveryFor(pay.Resource) : name, sign, there, Radius: radius, Kind: kind)
+        var (name, sign) = kind == PaidDelivery ? ($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people") : Signs[kind];
+        found.Add(new WayGoal(name, sign, there, Radius: radius, Kind: kind)
         {
             Planet = planets.GetDataFromSave(civilization.UID),
             HasMetropolis = stages.HasMetropolis(civilization.CivilizationType),
         });
-    }
-
-    private string NameDeliveryFor(ResourceTypeEnum pay)
-    {
-        if (!_paidDeliveries.TryGetValue(pay, out var name)) _paidDeliveries[pay] = name = $"Delivery for {ResourceTexts.NameOf(pay, 2)}";
-        return name;
     }
 
     /// <summary>None once it has all that it wished for.</summary>
