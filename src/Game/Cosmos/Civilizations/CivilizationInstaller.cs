@@ -17,6 +17,8 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
         bind.Single<SettlementPainter>();
+        bind.Single<ShipPainter>();
+        bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");
