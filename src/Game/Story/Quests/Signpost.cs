@@ -99,7 +99,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (isFree) _flight.GoOn();
-        var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
+        var isShown = _goal is not null && !_isThere && isFree && !_isMoving && !_room.IsOnLabel(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }

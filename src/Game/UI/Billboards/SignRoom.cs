@@ -73,6 +73,9 @@ public sealed class SignRoom(
         return false;
     }
 
+    /// <summary>A price or another label that keeps its place lies there.</summary>
+    public bool IsOnLabel(in Box box) => labels.Cover(box);
+
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
