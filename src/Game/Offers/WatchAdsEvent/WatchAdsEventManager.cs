@@ -68,7 +68,7 @@ public sealed class WatchAdsEventManager(
     /// <summary>The timers tell whether an event is on, or over, or the next one due.</summary>
     private void CalculateAndSetEventWindow()
     {
-        if (quests.GetMissionByType(Opening) is not { IsClaimed: true }) return;
+        if (!quests.IsClaimed(Opening)) return;
         if (IsRunning(CompletedActionTypeEnum.WatchAdsEventEnd)) _isEventOpen = HasVideosLeft;
         else if (IsRunning(CompletedActionTypeEnum.WatchAdsEventNextStart)) (_watchedAdsByPlayer, _isEventOpen) = (0, false);
         else BeginEvent();
