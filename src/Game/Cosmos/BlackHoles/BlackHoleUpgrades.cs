@@ -40,7 +40,7 @@ public sealed class BlackHoleUpgrades(
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
         var reward = Whole(GetReward(blackHole));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward });
+        signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire(new CloseAllWindowsSignal());
         Grow(blackHole);
     }

@@ -28,7 +28,7 @@ public sealed class RewardedVideoManager(
         if (_offered is not { } gift) return;
         var amount = AmountOf(gift);
         logger.LogInformation("Random Rewarded Video -> {Resource} : {Amount}", gift.ResourceType, amount);
-        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = gift.ResourceType, Value = amount });
+        signalBus.Fire(ResourceSignal.Add(gift.ResourceType, amount));
         signalBus.Fire<WatchAdTaskSignal>();
     }
 

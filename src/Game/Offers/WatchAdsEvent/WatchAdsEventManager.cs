@@ -43,10 +43,7 @@ public sealed class WatchAdsEventManager(
     public bool AddSave()
     {
         if (!_isEventOpen || _watchedAdsByPlayer >= Rewards.Value.Count) return false;
-        signalBus.Fire(new ResourceSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = Rewards.ResourceTypes, Value = Rewards.Value[_watchedAdsByPlayer++],
-        });
+        signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[_watchedAdsByPlayer++]));
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);
         if (_isEventOpen) return true;
