@@ -5,7 +5,6 @@ public sealed class ExpeditionManager(
     SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
 {
-    private const int SecondsInHour = 3600;
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
@@ -48,7 +47,7 @@ public sealed class ExpeditionManager(
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
         var (seconds, travelled) =
-            (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
+            (started.ExpeditionTime * TimeUtils.SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
 
@@ -69,7 +68,7 @@ public sealed class ExpeditionManager(
     }
 
     private void SetOut(ExpeditionData expedition) =>
-        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = Timer, Duration = expedition.ExpeditionTime * SecondsInHour });
+        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = Timer, Duration = expedition.ExpeditionTime * TimeUtils.SecondsInHour });
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
