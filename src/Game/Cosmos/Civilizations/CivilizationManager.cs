@@ -157,7 +157,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
         civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
-        _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
+        _signalBus.Fire(ResourceSignal.Add(task.RewardType, task.RewardValue));
         _signalBus.Fire(new RegisterTimeSignal
         {
             UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask,

@@ -26,9 +26,6 @@ public sealed class SignRoom(
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
-    /// <summary>Where the stick lies, in the lower left corner.</summary>
-    private static readonly Vector2 Stick = new(200, 190);
-
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
@@ -67,7 +64,7 @@ public sealed class SignRoom(
     {
         foreach (var (sign, _) in _signs)
         {
-            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Meets(box)) return true;
         }
 
         return false;
@@ -139,7 +136,7 @@ public sealed class SignRoom(
         _measured = time.Elapsed;
         _fixed.Clear();
         foreach (var part in hud.Boxes) Take(_fixed, part);
-        Take(_fixed, new Box(new Vector2(0, stage.Screen.Y - Stick.Y * Scale), Stick * Scale));
+        Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
