@@ -18,6 +18,7 @@ internal static class Features
         new LayersInstaller(),
         new GroundInstaller(),
         new WondersInstaller(),
+        new OrreryInstaller(),
         new TileInstaller(),
         new ParticlesInstaller(),
         new EntityAnimationsInstaller(),

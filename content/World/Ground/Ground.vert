@@ -16,6 +16,7 @@ uniform vec3 warmColour;
 uniform vec3 eye;
 uniform vec2 haze;
 uniform vec4 _PlayerWorldPosition;
+uniform vec4 _Sleep; // 1 while the plasma sleeps; how far around the middle it has been woken
 const float wakeReach = 15.0;
 const vec2 start = vec2(55.0, 12.0); // the game begins where the plasma is lively
 const float softness = 12.0; // heat narrower than the ground's pieces would show their corners
@@ -54,6 +55,9 @@ vec3 warmth(vec2 p)
     return warmColour * 2.0 * heat * edge.x * edge.y * smoothstep(45.0, 90.0, length(p)) * step(1.0, _WorldSize.x);
 }
 
+// Pale and still, as on a plan.
+vec3 asleep(vec3 colour, float much) { return mix(colour, dot(colour, vec3(0.3, 0.4, 0.3)) * vec3(0.20, 0.36, 1.15), much); }
+
 void main()
 {
     place = vec3(a.x + position.x * a.w, a.y, a.z + position.y * a.w);
@@ -62,6 +66,15 @@ void main()
     middle = land.middle;
     hot = land.hot;
     core = land.core;
+    if (_Sleep.x > 0.0)
+    {
+        float much = 0.85 * smoothstep(_Sleep.y - 50.0, _Sleep.y, length(place.xz));
+        low = land.low = asleep(land.low, much);
+        middle = land.middle = asleep(land.middle, much);
+        hot = land.hot = asleep(land.hot, much);
+        core = asleep(core, much);
+    }
+
     light = shine(place.xz, land) + warmth(place.xz);
     for (int i = 0; i < 8; i++)
     {
@@ -111,6 +124,7 @@ void main()
     Sight seen = sightAt(under, time);
     grain = seen.grain;
     sight = vec4(seen.colour, seen.cover) * step(-1.0, place.y);
+    if (_Sleep.x > 0.0) sight.rgb = asleep(sight.rgb, 0.85 * smoothstep(_Sleep.y - 50.0, _Sleep.y, length(place.xz)));
     light += sight.rgb * 0.05;
     gl_Position = inPicture(shown);
 }

@@ -1,6 +1,6 @@
 namespace Corvamere.Sounds;
 
-/// <summary>Loops that belong to a place in the world.</summary>
+/// <summary>What belongs to a place in the world.</summary>
 internal static class WorldSounds
 {
     /// <summary>Coils that turn, eighteen passes to the round.</summary>
@@ -29,6 +29,10 @@ internal static class WorldSounds
             .Add(Noise(ring, Turns(0.6, 2, ring)).Closed().Low(240), db: -2)
             .Add(Tone(ring, Whole("E6", ring), Turns(0.9, 7, ring)), db: -28).High(45).Chorus(12, 0.2).Room(4, -8);
     }
+
+    /// <summary>A long string of light, the shorter the higher.</summary>
+    public static Sound String(int take) => Glass(Step(4 - take), 1.5, 0.35, 0.004)
+        .Add(Tone(1.2, Step(-1 - take), Pluck(1.2, 0.01), Wave.Warm), db: -7).Room(1.8, -9);
 
     private static Sound Hum(double ring, Wave wave, double depth, params (string Note, double Db, int Turns)[] tones)
     {

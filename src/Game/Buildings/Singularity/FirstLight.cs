@@ -11,7 +11,7 @@ public sealed class FirstLight : DrawnComponent
     private const float SecondsBetweenWaves = 0.16f;
 
     private static readonly Vector3 Flash = new(1.2f, 0.85f, 1.5f);
-    private static readonly Vector3[] Waves = [new(1.5f, 1.1f, 1.7f), new(0.3f, 0.8f, 1.6f), new(1.1f, 0.3f, 1.2f)];
+    private static readonly Vector3[] Waves = [new(0.8f, 0.55f, 1.1f), new(0.1f, 0.5f, 1.1f), new(0.8f, 0.15f, 0.7f)];
 
     private TutorialManager _tutorials = null!;
     private GameManager _game = null!;

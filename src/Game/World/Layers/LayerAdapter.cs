@@ -1,7 +1,7 @@
 namespace Quenvell.Adapter;
 
 /// <summary>Has the world build a quantum layer, out of the steps that the features have in it.</summary>
-public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, TutorialManager tutorials, GameManager game, SignalBus signalBus)
+public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps> features, RealUniverse universe, SignalBus signalBus)
 {
     private LayerBuild? _build;
     private readonly ILayerSteps[] _features = [.. features];
@@ -40,14 +40,8 @@ public sealed class LayerAdapter(ECSManagerSystem world, IEnumerable<ILayerSteps
         SetupViewImmediately = true,
     });
 
-    /// <summary>The fields are switched on with the last word of the welcome, though that counts as done before.</summary>
-    private void FillTiles(LayerBuild build)
-    {
-        var isWelcomed = tutorials.IsTutorialDone(TutorialTypeEnum.WelcomeTutorial)
-            && !game.GetSavableFlagByKey(GameManagerSavableFlagKeysEnum.IsFirstLightDue);
-        var last = isWelcomed ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles;
-        world.StartScenario(Steps(build, LayerStepPlace.Tiles, last));
-    }
+    private void FillTiles(LayerBuild build) =>
+        world.StartScenario(Steps(build, LayerStepPlace.Tiles, universe.IsOn ? LayerStepPlace.FieldVisuals : LayerStepPlace.Tiles));
 
     private Scenario Steps(LayerBuild build, LayerStepPlace first, LayerStepPlace last)
     {

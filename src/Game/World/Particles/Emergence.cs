@@ -11,11 +11,17 @@ public static class Emergence
     /// <summary>From 0 to 1, and a little above it on the way.</summary>
     /// <param name="place">On the ground.</param>
     /// <param name="seconds">Since the wave has left the middle.</param>
-    public static float SizeAt(Vector3 place, double seconds)
+    public static float SizeAt(Vector3 place, double seconds) =>
+        seconds >= Seconds + SecondsToGrow ? 1 : Grown(seconds - SecondsTo((place with { Y = 0 }).Length()));
+
+    /// <summary>When the wave has come so far. It slows down, as waves do that are drawn.</summary>
+    public static double SecondsTo(float distance) => Seconds * (1 - MathF.Sqrt(1 - Math.Min(1, distance / Radius)));
+
+    /// <summary>How far the wave has come.</summary>
+    public static float FrontAt(double seconds)
     {
-        if (seconds >= Seconds + SecondsToGrow) return 1;
-        var way = Math.Min(1, (place with { Y = 0 }).Length() / Radius);
-        return Grown(seconds - Seconds * (1 - MathF.Sqrt(1 - way))); // It slows down, as waves do that are drawn.
+        var left = 1 - Math.Clamp((float)seconds / Seconds, 0, 1);
+        return Radius * (1 - left * left);
     }
 
     /// <summary>The same for what appears by itself.</summary>

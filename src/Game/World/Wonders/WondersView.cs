@@ -9,15 +9,16 @@ public sealed class WondersView : DrawnComponent
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
     private readonly Dictionary<LayerTypeEnum, DrawnWonder[]> _wonders = [];
+    private RealUniverse _universe = null!;
     private GameECSViewsManager _views = null!;
     private PlayableAreaMediator _area = null!;
     private WonderPainter _painter = null!;
     private LayerTypeEnum _layer;
     private double _start;
 
-    public void Init(WondersSO wonders, GameECSViewsManager views, PlayableAreaMediator area, WonderPainter painter)
+    public void Init(WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, WonderPainter painter)
     {
-        (_views, _area, _painter) = (views, area, painter);
+        (_universe, _views, _area, _painter) = (universe, views, area, painter);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
@@ -30,8 +31,8 @@ public sealed class WondersView : DrawnComponent
 
     public override void Draw(Frame frame)
     {
-        if (_layer != _views.CurrentLayerType) (_layer, _start) = (_views.CurrentLayerType, frame.Time);
-        if (!_wonders.TryGetValue(_layer, out var wonders)) return;
+        if (_layer != _views.CurrentLayerType || !_universe.IsOn) (_layer, _start) = (_views.CurrentLayerType, frame.Time);
+        if (_start == frame.Time || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var (border, appeared) = (_area.GetVisibleBorder(), Ease.CubicOut.At(Math.Clamp((float)(frame.Time - _start) / SecondsToAppear, 0, 1)));
         foreach (ref readonly var wonder in wonders.AsSpan())
         {

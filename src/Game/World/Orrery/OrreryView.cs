@@ -1,0 +1,45 @@
+namespace Quenvell.Game;
+
+/// <summary>Shows a model around the singularity until the real universe is switched on, whose first light carries it away.</summary>
+public sealed class OrreryView : DrawnComponent
+{
+    private const int Strings = 10;
+
+    private readonly OrreryString[] _strings = [.. Enumerable.Range(0, Strings).Select(static number => new OrreryString(number))];
+    private RealUniverse _universe = null!;
+    private GameECSViewsManager _views = null!;
+    private PlayerManager _player = null!;
+    private OrreryPainter _painter = null!;
+    private Stage _stage = null!;
+    private AudioMixer _mixer = null!;
+    private AudioClip _sound = null!;
+    private GameTime _time = null!;
+    private Vector3 _pilot;
+    private double _end = double.NegativeInfinity;
+
+    public void Init(
+        RealUniverse universe, GameECSViewsManager views, PlayerManager player, OrreryPainter painter, Stage stage, AudioMixer mixer, AudioLibrary library,
+        GameTime time)
+    {
+        (_universe, _views, _player, _painter) = (universe, views, player, painter);
+        (_stage, _mixer, _sound, _time) = (stage, mixer, library.Get("OrreryString"), time);
+    }
+
+    public override void Draw(Frame frame)
+    {
+        var ended = (float)(frame.Time - _end);
+        var isShown = ended < 2 * Emergence.Seconds && _views.CurrentLayerType == LayerTypeEnum.QGP;
+        _stage.Values.Set("_Sleep", isShown ? new Vector4(1, Emergence.FrontAt(ended), 0, 0) : default);
+        if (isShown) _painter.Draw(frame, _strings, _pilot, ended);
+    }
+
+    protected override void Updated()
+    {
+        if (!_universe.IsOn) _end = double.PositiveInfinity;
+        else if (double.IsPositiveInfinity(_end)) _end = _time.Elapsed;
+        if (!double.IsPositiveInfinity(_end) || _player.GetPlayerPosition() is not { } pilot) return;
+        foreach (var one in _strings)
+            if (one.Touch(_pilot, pilot, _time.Elapsed)) _mixer.Start(_sound, take: one.Number);
+        _pilot = pilot;
+    }
+}
