@@ -4,8 +4,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it
-/// hides nothing, what can't fades.
+/// come to or is on his way to; signs that show a way leave planets free as well; and of two signs the one of the lower <see cref="SignRank"/> makes room.
+/// What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
@@ -27,6 +27,7 @@ public sealed class SignRoom(
     private const float Breadth = 1.3f, Height = 1.7f;
 
     private readonly Query _fields = world.Query<FieldComponentData>();
+    private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
@@ -86,6 +87,7 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
+        if (rank == SignRank.Name) TakePlanets(); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
             Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
@@ -124,6 +126,7 @@ public sealed class SignRoom(
             labels.AddTo(_taken, Gap * Scale);
         }
 
+        if (rank == SignRank.Signpost) TakePlanets();
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
@@ -156,6 +159,21 @@ public sealed class SignRoom(
                 var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
                 var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
                 Take(_taken, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
+            }
+        }
+    }
+
+    private void TakePlanets()
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var entities in _planets)
+        {
+            var planets = entities.Span<PlanetComponentData>();
+            var places = entities.Span<Transform>();
+            for (var i = 0; i < planets.Length; i++)
+            {
+                if (!planets[i].IsSlot && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
+                    Take(_taken, BodyOf(places[i].Position, planets[i].PlanetRadius, camera.View));
             }
         }
     }

@@ -76,6 +76,20 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_sign_that_shows_a_way_leaves_planets_free()
+    {
+        var place = _player.PlaceOf(_player.Finish().UID);
+        _player.FlyTo(place + new Vector3(150, 0, 0));
+        var planet = Game.Get<Stage>().Main!.View.ToScreen(_player.PlaceOf(_player.Planets.GetDataFromSave()[0].UID));
+        foreach (var rank in new[] { SignRank.Signpost, SignRank.Name })
+        {
+            var sign = Box.Around(planet, 160, 40);
+            var way = Room.FindWay(sign, rank);
+            Assert.False(sign.Moved(way.X, way.Y).Contains(planet), $"{rank}");
+        }
+    }
+
+    [Fact]
     public void A_billboard_stays_in_place_while_the_player_circles_with_a_town_and_changes_sides()
     {
         _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
