@@ -88,7 +88,7 @@ public sealed class WonderPainter(RenderAssets assets)
             var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
             var (sin, cos) = MathF.SinCos(turn);
             var place = new Vector3(cos, 0.45f * MathF.Sin(turn * 2 + school) + 0.25f * (SeededRandom.Own(i + 600) - 0.5f), sin) * away * 0.85f;
-            AddLight(frame, wonder, place, 0.008f + 0.008f * own, 1.3f);
+            AddLight(frame, wonder, place, 0.005f + 0.010f * own * own, 1.4f);
         }
     }
 
