@@ -151,7 +151,9 @@ public sealed class MemoryGameEndsTest
         game.Do(() =>
         {
             while (memory.TakeTicket()) memory.SetBestScore(12);
-            foreach (var lesson in (TutorialTypeEnum[])[TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial, TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial])
+            TutorialTypeEnum[] lessons =
+                [TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial, TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial];
+            foreach (var lesson in lessons)
                 game.Get<TutorialManager>().RemoveElementFromSave(lesson);
             shop.BuyTickets();
             game.Get<TutorialManager>().AddElementToSave(new TutorialData { TutorialType = TutorialTypeEnum.MemoryGameWindowRefillEntriesTutorial });

@@ -41,8 +41,11 @@ public abstract class BlueprintMachine(
 
     protected MachineServices Services => services;
 
+    /// <summary>For a mission that can't go on before its work is done.</summary>
+    public MissionWait Wait => new(TellTime, () => SecondsLeft);
+
     /// <summary>Until its work is done.</summary>
-    public double SecondsLeft => Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds);
+    private double SecondsLeft => Math.Max(0, services.Timers.RequestTimestampEnd($"{structure}", timer) - services.Timers.GetDateTimeNowInSeconds);
 
     /// <summary>"Research station: 3h 5m", until its work is done.</summary>
     public string TellTime() => $"{Name}: {TimeUtils.ToLength(SecondsLeft)}";

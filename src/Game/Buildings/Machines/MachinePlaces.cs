@@ -28,6 +28,6 @@ public sealed class MachinePlaces(BlueprintManager blueprints, Machines machines
         return Find(maker) is not null && (isKnown || recipe.Type is BlueprintTypeEnum.Carbon12 or BlueprintTypeEnum.H2S) ? maker : null;
     }
 
-    private MissionPlace? Find(StructureTypeEnum machine) =>
-        structures.FindBuilding(machine) is { } place ? place with { Busy = machines[machine].IsFree ? StructureTypeEnum.None : machine } : null;
+    private MissionPlace? Find(StructureTypeEnum machine) => structures.FindBuilding(machine) is not { } place ? null
+        : machines[machine].IsFree ? place : place.After(machines[machine].Wait);
 }

@@ -42,6 +42,9 @@ public sealed class PriceOutlook(
     public string TellWait(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, _, seconds) ? $"{ResourceTexts.NameOf(slowest)} in {TimeUtils.ToRoughTime(seconds)}" : "";
 
+    /// <summary>The same for a mission that can't go on before.</summary>
+    public MissionWait WaitFor(IReadOnlyDictionary<ResourceTypeEnum, int> price) => new(() => TellWait(price), () => SecondsTo(price), price);
+
     /// <summary>"Sooner with a new Ferrum Core", if the player can build a planet that brings a good part of it meanwhile.</summary>
     public string TellShortcut(IReadOnlyDictionary<ResourceTypeEnum, int> missing) =>
         FindSlowest(missing) is var (slowest, amount, _) && planets.Find(slowest, amount - resources.ReturnResourceValue(slowest)) is { } planet

@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, FieldPlaces fields)
+    PlayerStorageManager storage, FieldPlaces fields, PriceOutlook outlook)
 {
     /// <summary>So much of his storage is worth the way home.</summary>
     private const float GoodLoad = 0.5f;
@@ -88,7 +88,7 @@ public sealed class SiteSupplies(
         var missing = amount - resources.ReturnResourceValue(lack);
         if (machines.FindSource(lack) is { } machine) return machine with { Lack = lack, Missing = missing };
         var place = new MissionPlace(LayerTypeEnum.Space, default, lack) { Missing = missing };
-        return space.HasSupplies(lack, missing) ? place : place with { Awaited = new Dictionary<ResourceTypeEnum, int> { [lack] = amount } };
+        return space.HasSupplies(lack, missing) ? place : place.After(outlook.WaitFor(new Dictionary<ResourceTypeEnum, int> { [lack] = amount }));
     }
 
     /// <summary>What the player has of a price.</summary>

@@ -24,12 +24,8 @@ public sealed class TachyonPlaces(
             return space with { Lack = Tachyon, Missing = missing };
         if (FindMaker() is { } maker) return maker;
         return civilizations.SecondsToPay(Tachyon, missing) is { } seconds
-            ? space with
-            {
-                Awaited = new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] },
-                Wait = $"Tachyons in {TimeUtils.ToRoughTime(seconds)}",
-                SecondsToWait = seconds,
-            }
+            ? space.After(new MissionWait(
+                () => $"Tachyons in {TimeUtils.ToRoughTime(seconds)}", () => seconds, new Dictionary<ResourceTypeEnum, int> { [Tachyon] = (int)cost[Tachyon] }))
             : null;
     }
 

@@ -2,7 +2,7 @@ using static Quenvell.Game.SpaceGoalEnum;
 
 namespace Quenvell.Game;
 
-/// <summary>Lists all that there is for the player over a sector, or around one of its stars.</summary>
+/// <summary>Knows all that there is for the player over a sector, or around one of its stars.</summary>
 public sealed class SpaceGoalFinder(
     StarburstRegionMediator regions, BlackHoleMediator blackHoles, BlackHoleUpgrades upgrades, StarMediator stars, StarSites sites, PlanetMediator planets,
     CivilizationManager civilizations, TownStages stages, UnmetPeoples unmet)
@@ -26,59 +26,54 @@ public sealed class SpaceGoalFinder(
     /// <summary>What the core of an exploded star is to him.</summary>
     public SpaceGoalEnum KindOf(StarData core) => regions.GetDataFromSave(core.StarUID) is null ? StarCore : RegionCore;
 
-    /// <param name="found">Gets them.</param>
     /// <param name="pay">What a people has to pay at least for a delivery that is worth more to the player than others.</param>
-    public void AddInSector(List<WayGoal> found, WantedPay pay)
+    public IEnumerable<WayGoal> FindInSector(WantedPay pay)
     {
-        foreach (var civilization in civilizations.GetDataFromSave()) AddPeople(found, civilization, pay, PlaceOf(civilization.ParentUID));
+        foreach (var people in civilizations.GetDataFromSave())
+            if (PlaceOf(people.ParentUID) is { } place && KindOf(people, pay) is not None and var kind) yield return GoalOf(people, kind, pay, place);
         foreach (var region in regions.GetDataFromSave())
-            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) Add(found, FreeRegion, region.WorldPosition);
+            if (region.StarburstRegionState == StarburstRegionStateEnum.Center) yield return GoalAt(region.WorldPosition, FreeRegion);
         var multiplier = sites.CostMultiplier;
-        foreach (var site in sites.FindUnfinished()) Add(found, sites.CanPay(site, multiplier) ? StarSite : HungrySite, site.WorldPosition);
-        foreach (var star in stars.GetDataFromSave()) AddCore(found, star);
-        foreach (var hole in blackHoles.GetDataFromSave()) if (upgrades.HasEnoughStars(hole)) Add(found, BlackHole, hole.WorldPosition);
-        foreach (var planet in planets.GetDataFromSave()) Add(found, KindOf(planet), PlaceOf(planet.ParentUID));
+        foreach (var site in sites.FindUnfinished()) yield return GoalAt(site.WorldPosition, sites.CanPay(site, multiplier) ? StarSite : HungrySite);
+        foreach (var star in stars.GetDataFromSave())
+            if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
+        foreach (var hole in blackHoles.GetDataFromSave())
+            if (upgrades.HasEnoughStars(hole)) yield return GoalAt(hole.WorldPosition, BlackHole);
+        foreach (var planet in planets.GetDataFromSave())
+            if (PlaceOf(planet.ParentUID) is { } place && KindOf(planet) is not None and var kind) yield return GoalAt(place, kind);
     }
 
-    /// <inheritdoc cref="AddInSector"/>
-    public void AddAround(List<WayGoal> found, StarData star, WantedPay pay)
+    /// <inheritdoc cref="FindInSector"/>
+    public IEnumerable<WayGoal> FindAround(StarData star, WantedPay pay)
     {
-        AddCore(found, star);
+        if (star.CurrentStarState == StarStateEnum.StarCore) yield return CoreOf(star);
         foreach (var planet in planets.GetDataFromSave())
         {
             if (planet.ParentUID != star.StarUID) continue;
-            var place = planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID);
-            if (civilizations.GetDataFromSave(planet.UID) is { } civilization) AddPeople(found, civilization, pay, place, RadiusOf(planet));
-            else Add(found, KindOf(planet), place, radius: RadiusOf(planet));
+            if ((planets.GetCurrentPlanetPosition(planet.UID) ?? planets.GetPlanetSlotPosition(planet.UID)) is not { } place) continue;
+            var people = civilizations.GetDataFromSave(planet.UID);
+            var kind = people is null ? KindOf(planet) : KindOf(people, pay);
+            if (kind != None) yield return (people is null ? GoalAt(place, kind) : GoalOf(people, kind, pay, place)) with { Radius = RadiusOf(planet) };
         }
     }
 
-    internal static void Add(List<WayGoal> found, SpaceGoalEnum kind, Vector3? place, string whose = "", float radius = 0)
-    {
-        if (kind != None && place is { } there) found.Add(new WayGoal(Signs[kind].Name, Signs[kind].Sign, there, Radius: radius, Whose: whose, Kind: kind));
-    }
+    internal static WayGoal GoalAt(Vector3 place, SpaceGoalEnum kind) => new(Signs[kind].Name, Signs[kind].Sign, place, Kind: kind);
 
-    private void AddCore(List<WayGoal> found, StarData star)
-    {
-        if (star.CurrentStarState == StarStateEnum.StarCore) Add(found, KindOf(star), star.StarPosition, stars.GetStarName(star.NameIndex));
-    }
+    private WayGoal CoreOf(StarData star) => GoalAt(star.StarPosition, KindOf(star)) with { Whose = stars.GetStarName(star.NameIndex) };
 
-    private void AddPeople(List<WayGoal> found, CivilizationData civilization, WantedPay pay, Vector3? place, float radius = 0)
+    private WayGoal GoalOf(CivilizationData people, SpaceGoalEnum kind, WantedPay pay, Vector3 place)
     {
-        var kind = civilizations.AwaitsDelivery(civilization, pay.Resource, pay.Least) ? PaidDelivery : KindOf(civilization);
-        if (kind == None || place is not { } there) return;
-        var (name, sign) = kind == PaidDelivery ? ($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people") : Signs[kind];
-        found.Add(new WayGoal(name, sign, there, Radius: radius, Kind: kind)
-        {
-            Planet = planets.GetDataFromSave(civilization.UID),
-            HasMetropolis = stages.HasMetropolis(civilization.CivilizationType),
-        });
+        var goal = kind == PaidDelivery
+            ? new WayGoal($"Delivery for {ResourceTexts.NameOf(pay.Resource, 2)}", "people", place, Kind: kind)
+            : GoalAt(place, kind);
+        return goal with { Planet = planets.GetDataFromSave(people.UID), HasMetropolis = stages.HasMetropolis(people.CivilizationType) };
     }
 
     /// <summary>None once it has all that it wished for.</summary>
-    private SpaceGoalEnum KindOf(CivilizationData civilization) =>
-        civilizations.AwaitsDelivery(civilization) ? Delivery
-        : civilizations.GetLevel(civilization)?.CivilizationBasicTasksSO.Count > civilization.CivilizationTaskBasicData.Count ? OpenWish
+    private SpaceGoalEnum KindOf(CivilizationData people, WantedPay pay) =>
+        civilizations.AwaitsDelivery(people, pay.Resource, pay.Least) ? PaidDelivery
+        : civilizations.AwaitsDelivery(people) ? Delivery
+        : civilizations.GetLevel(people)?.CivilizationBasicTasksSO.Count > people.CivilizationTaskBasicData.Count ? OpenWish
         : None;
 
     /// <summary>None where somebody lives.</summary>

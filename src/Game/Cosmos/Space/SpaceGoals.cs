@@ -13,120 +13,80 @@ public sealed class SpaceGoals(
     /// <summary>Planets come so far in some seconds.</summary>
     private const float Drift = 40;
 
-    private readonly List<WayGoal> _found = [];
-
     /// <summary>The player sees the black holes, and the way down in the middle.</summary>
     public bool IsOverSector => sector.IsActive;
+
+    /// <summary>Somewhere in the sector the player can let another star be born, or do something with what is left of one.</summary>
+    public bool IsStarWaiting =>
+        stars.GetDataFromSave().Count > 0 // To the first one his quest leads.
+        && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !IsSpare(goal));
+
+    /// <summary>More than a free orbit waits in the view that is shown.</summary>
+    public bool HasWork => FindWaiting().Exists(IsWork);
 
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
     /// <summary>
-    /// Somewhere in the sector the player can let another star be born, or do something with what is left of one. Ends what an earlier question found.
-    /// </summary>
-    public bool IsStarWaiting
-    {
-        get
-        {
-            if (stars.GetDataFromSave().Count == 0) return false; // To the first one his quest leads.
-            _found.Clear();
-            finder.AddInSector(_found, WantedPay.Best);
-            return _found.Exists(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !IsSpare(goal));
-        }
-    }
-
-    /// <summary>More than a free orbit waits in the view that is shown. Ends what an earlier question found.</summary>
-    public bool HasWork => FindWaiting().Exists(static goal => goal.Kind != FreeOrbit);
-
-    /// <summary>
     /// Peoples whose wish the player can grant or who would come, places to open, to pay or to build on, what is to be gathered, and a black hole that can
-    /// grow. Some orbit is always free, so orbits are left out while anything else waits. Good until the next question.
+    /// grow. Some orbit is always free, so orbits are left out while anything else waits.
     /// </summary>
-    public List<WayGoal> FindWaiting()
-    {
-        Find(WantedPay.Best, found => found.RemoveAll(goal => IsSpare(goal)));
-        if (_found.Count > 0) return _found;
-        FindAll(WantedPay.Best);
-        _found.RemoveAll(static goal => goal.Kind != FreeOrbit);
-        return _found;
-    }
+    public List<WayGoal> FindWaiting() => Find(WantedPay.Best, goal => !IsSpare(goal)) is { Count: > 0 } waiting
+        ? waiting
+        : [.. FindHere(WantedPay.Best).Where(static goal => goal.Kind == FreeOrbit)];
 
     /// <summary>
     /// What takes missions of the kind forward, or prepares that. Until there is such a thing, whatever else waits, but no orbits, which
-    /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others. Good until the next question.
+    /// would keep the player from the sector. Who is among his peoples grants what he can there before he leaves for others.
     /// </summary>
     public List<WayGoal> FindFor(MissionTypeEnum mission, bool isForMetropolis = false)
     {
-        if (mission == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null)
-        {
-            Find(WantedPay.Best, found => found.RemoveAll(goal => goal.Kind is not (PaidDelivery or Delivery) || IsUseless(goal)));
-            if (_found.Count > 0) return _found;
-        }
+        var isAmongPeoples = mission == MissionTypeEnum.CivilizationTask && systems.ShownStar is not null;
+        return isAmongPeoples && Find(WantedPay.Best, goal => goal.Kind is PaidDelivery or Delivery && Helps(goal)) is { Count: > 0 } wishes
+            ? wishes
+            : FindFirst(WantedFor(mission), WantedPay.Best, Helps);
 
-        return FindFirst(WantedFor(mission), WantedPay.Best, IsUseless);
-
-        bool IsUseless(WayGoal goal) => isForMetropolis && goal.HasMetropolis;
+        bool Helps(WayGoal goal) => !isForMetropolis || !goal.HasMetropolis;
     }
 
     /// <summary>The same for whoever is short of something: where he can gather a good part of it, and what brings more.</summary>
     public List<WayGoal> FindSupplies(ResourceTypeEnum resource, double missing)
     {
-        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery], WantedPay.Best);
+        if (resource == ResourceTypeEnum.Tachyon) return FindFirst([PaidDelivery], WantedPay.Best, static _ => true);
         var planet = sources.Find(resource, missing);
-        FindFirst(Supplies, WantedPay.For(resource, missing), goal => !IsSupply(goal, resource, missing, planet));
-        for (var i = 0; i < _found.Count; i++)
-            if (_found[i].Kind == FreeOrbit) _found[i] = _found[i] with { Whose = planet?.PlanetTitle ?? "" };
-
-        return _found;
+        return FindFirst(Supplies, WantedPay.For(resource, missing), goal => IsSupply(goal, resource, missing, planet))
+            .ConvertAll(goal => goal.Kind == FreeOrbit ? goal with { Whose = planet?.PlanetTitle ?? "" } : goal);
     }
 
-    /// <summary>Some of that is somewhere in the sector. Ends what an earlier question found.</summary>
+    /// <summary>Some of that is somewhere in the sector.</summary>
     public bool HasSupplies(ResourceTypeEnum resource, double missing)
     {
         var planet = sources.Find(resource, missing);
-        _found.Clear();
-        finder.AddInSector(_found, WantedPay.For(resource, missing));
-        return _found.Exists(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
+        return finder.FindInSector(WantedPay.For(resource, missing))
+            .Any(goal => Supplies.Contains(goal.Kind) && IsSupply(goal, resource, missing, planet));
     }
 
-    /// <summary>The next step for such missions, in whichever layer the player is. None if there is none. Ends what an earlier question found.</summary>
-    public SpaceGoalEnum FindStep(MissionTypeEnum mission)
-    {
-        _found.Clear();
-        finder.AddInSector(_found, WantedPay.Best);
-        return Array.Find(WantedFor(mission), kind => _found.Exists(goal => goal.Kind == kind));
-    }
+    /// <summary>The next step for such missions, in whichever layer the player is. None if there is none.</summary>
+    public SpaceGoalEnum FindStep(MissionTypeEnum mission) => FirstOf(WantedFor(mission), finder.FindInSector(WantedPay.Best));
 
     /// <summary>Nothing is left to gather around any core of that kind.</summary>
     public bool AreBare(SpaceGoalEnum cores) => stars.GetDataFromSave().TrueForAll(star =>
         star is not { CurrentStarState: StarStateEnum.StarCore, PersistentParticlesToCollect.Count: > 0 } || finder.KindOf(star) != cores);
 
-    /// <summary>What can be seen from afar. Good until the next question.</summary>
+    /// <summary>What can be seen from afar.</summary>
     public List<WayGoal> FindLandmarks()
     {
-        _found.Clear();
-        if (systems.ShownStar is { } shown)
-        {
-            AddStar(shown);
-        }
-        else if (sector.IsActive)
-        {
-            foreach (var hole in blackHoles.GetDataFromSave()) SpaceGoalFinder.Add(_found, BlackHole, hole.WorldPosition);
-            foreach (var star in stars.GetDataFromSave()) AddStar(star);
-        }
-
-        return _found;
+        if (systems.ShownStar is { } shown) return [ToLandmark(shown)];
+        return sector.IsActive
+            ? [.. blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole)),
+                .. stars.GetDataFromSave().Select(ToLandmark)]
+            : [];
     }
 
-    /// <summary>The same as it is now, if it still waits for the player where he is. Ends what an earlier question found.</summary>
-    public WayGoal? FindAgain(WayGoal last)
-    {
-        if (IsSpare(last)) return null;
-        FindAll(WantedPay.Best);
-        return FindAgain(_found, last);
-    }
+    /// <summary>The same as it is now, if it still waits for the player where he is.</summary>
+    public WayGoal? FindAgain(WayGoal last) => IsSpare(last) ? null : FindAgain(FindHere(WantedPay.Best), last);
 
     /// <summary>The same among others, though it may have moved a little since, or the player has come to its star.</summary>
-    public static WayGoal? FindAgain(List<WayGoal> goals, WayGoal last)
+    public static WayGoal? FindAgain(IEnumerable<WayGoal> goals, WayGoal last)
     {
         foreach (var goal in goals)
             if (goal.Name == last.Name && (goal.Planet is null ? IsAt(goal, last.Place) : goal.Planet == last.Planet)) return goal;
@@ -137,22 +97,22 @@ public sealed class SpaceGoals(
     /// <summary>It was there some seconds ago.</summary>
     public static bool IsAt(in WayGoal goal, Vector3 place) => Vector3.Distance(goal.Place, place) < Drift;
 
-    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Predicate<WayGoal>? isUseless = null)
+    private static bool IsWork(WayGoal goal) => goal.Kind != FreeOrbit;
+
+    private List<WayGoal> FindFirst(SpaceGoalEnum[] kinds, WantedPay pay, Func<WayGoal, bool> isWanted)
     {
         // What takes it forward elsewhere goes before what only prepares it here.
-        foreach (var kind in kinds)
-        {
-            Find(pay, found => found.RemoveAll(goal => goal.Kind != kind || isUseless?.Invoke(goal) is true));
-            if (_found.Count > 0) return _found;
-        }
-
-        if (HasWork) return _found;
+        var first = FirstOf(kinds, FindHere(pay).Concat(FindOutside(pay)).Where(isWanted));
+        if (first != None) return Find(pay, goal => goal.Kind == first && isWanted(goal));
+        var waiting = FindWaiting();
+        if (waiting.Exists(IsWork)) return waiting;
         if (sector.IsActive) return FindLandmarks();
-        if (!CanLeave) return _found;
-        _found.Clear();
-        foreach (var hole in blackHoles.GetDataFromSave()) _found.Add(ToSector(hole.WorldPosition));
-        return _found;
+        return CanLeave ? blackHoles.GetDataFromSave().ConvertAll(hole => ToSector(hole.WorldPosition)) : waiting;
     }
+
+    /// <summary>None if there is none of them.</summary>
+    private static SpaceGoalEnum FirstOf(SpaceGoalEnum[] kinds, IEnumerable<WayGoal> goals) =>
+        goals.Where(goal => kinds.Contains(goal.Kind)).DefaultIfEmpty().MinBy(goal => Array.IndexOf(kinds, goal.Kind)).Kind;
 
     private static SpaceGoalEnum[] WantedFor(MissionTypeEnum mission) => mission switch
     {
@@ -169,28 +129,25 @@ public sealed class SpaceGoals(
     private bool IsSpare(WayGoal goal) => goal.Kind switch
     {
         FreePlanet or OpenWish or FreeOrbit or HungrySite or OneMoreTown => true,
-        StarCore or RegionCore => stars.GetDataFromSave().Find(star => star.StarPosition == goal.Place) is { } core && !remnants.CanTend(core),
-        BlackHole => blackHoles.GetDataFromSave().Find(hole => hole.WorldPosition == goal.Place) is { } hole && !growth.CanGrow(hole),
+        StarCore or RegionCore => FindStar(goal.Place) is { } core && !remnants.CanTend(core),
+        BlackHole => blackHoles.GetDataFromSave().Find(goal.Place, static (hole, place) => hole.WorldPosition == place) is { } hole && !growth.CanGrow(hole),
         _ => false,
     };
 
-    /// <summary>If a solar system has none of what is left after <paramref name="narrow"/>, but its sector has, the way leads out.</summary>
-    private void Find(WantedPay pay, Action<List<WayGoal>> narrow)
+    /// <summary>If a solar system has nothing of the kind, but its sector has, the way leads out.</summary>
+    private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
     {
-        FindAll(pay);
-        narrow(_found);
-        if (_found.Count > 0 || !CanLeave) return;
-        finder.AddInSector(_found, pay);
-        _found.RemoveAll(goal => goal.Place == systems.ShownStar?.StarPosition);
-        narrow(_found);
-        for (var i = 0; i < _found.Count; i++) _found[i] = ToSector(_found[i].Place);
+        var here = FindHere(pay).Where(isWanted).ToList();
+        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(goal => ToSector(goal.Place))];
     }
 
-    private void FindAll(WantedPay pay)
+    private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
+        systems.ShownStar is { } star ? finder.FindAround(star, pay) : sector.IsActive ? finder.FindInSector(pay) : [];
+
+    private IEnumerable<WayGoal> FindOutside(WantedPay pay)
     {
-        _found.Clear();
-        if (systems.ShownStar is { } star) finder.AddAround(_found, star, pay);
-        else if (sector.IsActive) finder.AddInSector(_found, pay);
+        var star = systems.ShownStar?.StarPosition;
+        return CanLeave ? finder.FindInSector(pay).Where(goal => goal.Place != star) : [];
     }
 
     private bool IsSupply(in WayGoal goal, ResourceTypeEnum resource, double missing, PlanetSO? planet) => goal.Kind switch
@@ -203,10 +160,12 @@ public sealed class SpaceGoals(
 
     /// <summary>What still lies around the core of an exploded star.</summary>
     private int CountAround(Vector3 place, ResourceTypeEnum resource) =>
-        stars.GetDataFromSave().Find(star => star.StarPosition == place)?.PersistentParticlesToCollect
+        FindStar(place)?.PersistentParticlesToCollect
             .Where(left => layers.ResourceTypeByParticleTypeLookup.GetValueOrDefault(left.Key) == resource).Sum(static left => left.Value) ?? 0;
+
+    private StarData? FindStar(Vector3 place) => stars.GetDataFromSave().Find(place, static (star, place) => star.StarPosition == place);
 
     private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
-    private void AddStar(StarData star) => _found.Add(new WayGoal(stars.GetStarName(star.NameIndex), "star", star.StarPosition));
+    private WayGoal ToLandmark(StarData star) => new(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
 }

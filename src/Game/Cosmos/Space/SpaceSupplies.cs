@@ -12,10 +12,7 @@ public sealed class SpaceSupplies(
     {
         var step = goals.FindStep(mission);
         var needsCores = mission is not (MissionTypeEnum.BuildStars or MissionTypeEnum.BuildCorrect);
-        var end = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
-        var wait = end is var (star, seconds)
-            ? $"{stars.GetStarName(star.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}"
-            : null;
+        var wait = needsCores && step is (SpaceGoalEnum.None or SpaceGoalEnum.HungrySite) ? FindNextEnd() : null;
         foreach (var (resource, amount) in FindPrice(step))
         {
             if (wallet.ReturnResourceValue(resource) < amount && fields.FindSource(resource) is { } source)
@@ -25,8 +22,7 @@ public sealed class SpaceSupplies(
         return new MissionPlace(LayerTypeEnum.Space, default)
         {
             Wait = wait,
-            SecondsToWait = end?.Seconds ?? 0,
-            IsShow = timers.IsFirstEnd && end?.Seconds < SecondsToGetThere,
+            MustWait = wait is not null && !(timers.IsFirstEnd && wait.CountSeconds() < SecondsToGetThere),
         };
     }
 
@@ -44,10 +40,12 @@ public sealed class SpaceSupplies(
         _ => [],
     };
 
-    /// <summary>Which star will be the next to leave a core. Null if none does so by itself.</summary>
-    private (StarData Star, double Seconds)? FindNextEnd()
+    /// <summary>The star that will be the next to leave a core. Null if none does so by itself.</summary>
+    private MissionWait? FindNextEnd()
     {
         var next = stars.GetDataFromSave().MinBy(star => timers.SecondsToEnd(star) ?? double.PositiveInfinity);
-        return next is not null && timers.SecondsToEnd(next) is { } seconds ? (next, seconds) : null;
+        return next is not null && timers.SecondsToEnd(next) is { } seconds
+            ? new MissionWait(() => $"{stars.GetStarName(next.NameIndex)} explodes in {TimeUtils.ToLength(seconds)}", () => seconds)
+            : null;
     }
 }

@@ -14,7 +14,8 @@ internal static class AbsenceTexts
     {
         var counted = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.Time);
         if (signal.TimeAway <= signal.Time + SecondsToTell) return $"Away time {counted}";
-        return $"Away time {TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway)}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
+        var away = TimeUtils.ToHoursMinutesSecondsColonSeparatedTime(signal.TimeAway);
+        return $"Away time {away}, of which {counted} count{(canGrow ? ": upgrades add more" : "")}";
     }
 
     /// <summary>"Cethirob, Iskavonc, Chalk and 2 more are ready".</summary>

@@ -33,7 +33,8 @@ public sealed class SaveManager : ITickStep, IDisposable
         catch (SaveLockedException locked)
         {
             throw new IOException(
-                $"{locked.Message} Nothing was changed. Put the words that it was saved with into '{PassPhrasePlace(folders)}', below the new ones if you want others, and start again.",
+                $"{locked.Message} Nothing was changed. Put the words that it was saved with into '{PassPhrasePlace(folders)}', "
+                + "below the new ones if you want others, and start again.",
                 locked);
         }
 

@@ -11,7 +11,6 @@ public sealed class MissionGoals(
     private static readonly WayGoal Unloading =
         new("Unload at the singularity", "crate", Vector3.Zero, Radius: MissionPlace.SingularityRadius, IsStop: true);
 
-    private readonly List<WayGoal> _found = [];
     private MissionIDTypeEnum _mission;
     private MissionPlace? _reached;
 
@@ -25,30 +24,17 @@ public sealed class MissionGoals(
         }
     }
 
-    /// <summary>Good until the next question.</summary>
     public List<WayGoal> Find()
     {
-        _found.Clear();
-        if (healing.FindUrgent() is { } pod)
-        {
-            _found.Add(new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true));
-            return _found;
-        }
-
+        if (healing.FindUrgent() is { } pod) return [new WayGoal("Health is low: med pod", "heart", pod.Position, Radius: pod.Radius, IsStop: true)];
         var (layer, next) = (views.CurrentLayerType, guide.FindNext());
         var wanted = next is null ? FindErrand(layer) : quests.GetMissionFromSO(next.MissionIDTypeEnum)?.Errand;
         var work = wanted is { } first ? FindWork(next is null ? FindMaking(first) : FindStep(first)) : null;
-        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(work))
-        {
-            _found.Add(Unloading);
-            return _found;
-        }
-
-        if (work is not var (errand, place) || place.Layer == LayerTypeEnum.None) return _found;
-        if (place.Layer != layer) _found.Add(WayTo(place.Layer, TellReason(errand, place.Lack)));
-        else if (layer != LayerTypeEnum.Space) _found.Add(GoalAt(place, errand));
-        else return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : space.FindSupplies(place.Lack, place.Missing);
-        return _found;
+        if (layer != LayerTypeEnum.Space && storage.FreeSpace == 0 && NeedsRoom(work)) return [Unloading];
+        if (work is not var (errand, place) || place.Layer == LayerTypeEnum.None) return [];
+        if (place.Layer != layer) return [WayTo(place.Layer, TellReason(errand, place.Lack))];
+        if (layer != LayerTypeEnum.Space) return [GoalAt(place, errand)];
+        return place.Lack == ResourceTypeEnum.None ? space.FindFor(errand.Kind, errand.IsForMetropolis) : space.FindSupplies(place.Lack, place.Missing);
     }
 
     /// <summary>"Hadron collider is idle": what the player can do while an errand has to wait. Nothing if the signpost knows of nothing.</summary>

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Chooses the mission that the player is led to, and knows where it is worked on.</summary>
 public sealed class MissionGuide(
-    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, Machines machines, ExperienceManager experience,
+    QuestManager quests, PriceOutlook outlook, StructureSitesSO sites, ExperienceManager experience,
     ResourcesMediator wallet, IEnumerable<MissionPlaceRule> places, Injector injector) : IInitializable
 {
     private readonly ILookup<MissionTypeEnum, MissionPlaceRule> _places = places.ToLookup(static rule => rule.Kind);
@@ -57,20 +57,14 @@ public sealed class MissionGuide(
     /// <summary>
     /// "Star core in about 2h 40m", "Research station: 3h 5m" or "Pelvaru explodes in 4m", for what only time takes forward. Nothing for any other errand.
     /// </summary>
-    public string TellWait(Errand errand) => FindPlace(errand) switch
-    {
-        { Wait: { } wait } => wait,
-        { Awaited: { } price } => outlook.TellWait(price),
-        { Busy: not StructureTypeEnum.None and var machine } => machines[machine].TellTime(),
-        _ => "",
-    };
+    public string TellWait(Errand errand) => FindPlace(errand)?.Wait?.Tell() ?? "";
 
     /// <summary>"380 Silicon missing": what the player lacks most of, where no count says how far he is.</summary>
     public string TellMissing(Errand errand) =>
         errand.Amount <= 1 && FindPlace(errand)?.Price is { } price ? outlook.TellMissing(price) : outlook.TellMissing(errand.Structure);
 
     /// <summary>Another mission that pays some of what the player waits for, and for which he can do something meanwhile.</summary>
-    public MissionSO? FindPaying(Errand errand) => FindPlace(errand) is not { Awaited: { } price }
+    public MissionSO? FindPaying(Errand errand) => FindPlace(errand)?.Wait?.Price is not { } price
         ? null
         : quests.GetQuestDataList().Where(static quest => quest is { Locked: false, Claimed: false }).SelectMany(static quest => quest.MissionDataList)
             .Where(mission => !mission.IsCompleted && quests.GetMissionReward(mission.MissionID).Keys.Any(pay =>
@@ -109,13 +103,7 @@ public sealed class MissionGuide(
     {
         if (mission.MissionTypeEnum == MissionTypeEnum.Exp) return double.PositiveInfinity;
         if (!_places.Contains(mission.MissionTypeEnum)) return 0;
-        return FindPlace(mission) switch
-        {
-            null => double.PositiveInfinity,
-            { MustWait: false } => 0,
-            { Wait: not null, SecondsToWait: var seconds } => Math.Max(1, seconds),
-            { Awaited: { } price } => Math.Max(1, outlook.SecondsTo(price)),
-            { Busy: var machine } => Math.Max(1, machines[machine].SecondsLeft),
-        };
+        if (FindPlace(mission) is not { } place) return double.PositiveInfinity;
+        return place is { MustWait: true, Wait: { } wait } ? Math.Max(1, wait.CountSeconds()) : 0;
     }
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PeopleErrands(
     UnmetPeoples unmet, CivilizationManager peoples, TownStages stages, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints,
-    Machines machines, ResourcesMediator wallet)
+    Machines machines, PriceOutlook outlook, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -53,9 +53,8 @@ public sealed class PeopleErrands(
     public MissionPlace FindPlace(Errand errand)
     {
         if (FindFor(errand.Kind, errand.IsForMetropolis) is { } step) return step.Place ?? Space;
-        return FindAtWork(errand.Kind) is { } machine
-            ? Space with { Busy = machine.Structure }
-            : Space with { Awaited = Wanted?.CivilizationElementDataArray[0].ResourcesUpgrade };
+        if (FindAtWork(errand.Kind) is { } machine) return Space.After(machine.Wait);
+        return Wanted is { } people ? Space.After(outlook.WaitFor(people.CivilizationElementDataArray[0].ResourcesUpgrade)) : Space;
     }
 
     /// <summary>How much of it all peoples together have ordered.</summary>

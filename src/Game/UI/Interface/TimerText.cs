@@ -57,8 +57,10 @@ public sealed class TimerText : SceneComponent
     }
 
     /// <summary>Nothing for a short wait.</summary>
-    public static string TellEnd(TimeProvider clock, int secondsLeft) =>
-        secondsLeft < LongWait
-            ? ""
-            : $" <small>until {clock.GetLocalNow().AddSeconds(secondsLeft).ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
+    public static string TellEnd(TimeProvider clock, int secondsLeft)
+    {
+        if (secondsLeft < LongWait) return "";
+        var end = clock.GetLocalNow().AddSeconds(secondsLeft);
+        return $" <small>until {end.ToString(secondsLeft < Day ? "HH:mm" : "dddd HH:mm", CultureInfo.InvariantCulture)}</small>";
+    }
 }

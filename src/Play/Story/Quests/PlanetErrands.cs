@@ -98,7 +98,8 @@ internal sealed class PlanetErrands(PlayView view, bool invests)
 
     private string Build(PlanetData orbit, Design design) => _space.In(
         orbit.ParentUID,
-        $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; {(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
+        $"fly to slot; press ConfigurationState; wait 0.6; pick {design.Planet.PlanetTitle}; wait 0.6; "
+        + $"{(design.IsLarge ? "enlarge planet; " : "")}press BuildButton");
 
     /// <summary>All that can be built, the large ones first, since orbits are what runs out.</summary>
     private IEnumerable<Design> Designs() =>

@@ -7,7 +7,10 @@ public sealed class StructureMissionsTest
     {
         using var game = MissionVerbs.WithMissions(
             new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionValue = 3, TargetMissionStructureType = StructureTypeEnum.WhiteDwarf },
-            new MissionSO { MissionTypeEnum = MissionTypeEnum.StructureOwning, TargetMissionValue = 3, TargetMissionStructureType = StructureTypeEnum.WhiteDwarf });
+            new MissionSO
+            {
+                MissionTypeEnum = MissionTypeEnum.StructureOwning, TargetMissionValue = 3, TargetMissionStructureType = StructureTypeEnum.WhiteDwarf,
+            });
         game.Fire(new StructureCreationSignal { UID = "first", StructureType = StructureTypeEnum.WhiteDwarf, IsBuilt = true });
         Assert.Equal((0, 1), (game.Progress(0), game.Progress(1)));
 

@@ -110,7 +110,10 @@ public sealed class MagneticFieldTest : IDisposable
         using var game = MissionVerbs.WithMissions(
             new MissionSO { MissionTypeEnum = MissionTypeEnum.RefuelGluonField, TargetMissionValue = 5 },
             new MissionSO { MissionTypeEnum = MissionTypeEnum.MagneticFieldProduction, TargetMissionValue = 50, TargetMissionResourceType = Nucleon },
-            new MissionSO { MissionTypeEnum = MissionTypeEnum.UpgradeMagneticField, TargetMissionValue = 5, MagneticFieldUpgradeType = MagneticFieldsUpgradeTypeEnum.Stock });
+            new MissionSO
+            {
+                MissionTypeEnum = MissionTypeEnum.UpgradeMagneticField, TargetMissionValue = 5, MagneticFieldUpgradeType = MagneticFieldsUpgradeTypeEnum.Stock,
+            });
         game.OpenWorld();
         game.Show(LayerTypeEnum.QGP);
         var field = game.Get<GenericFieldsManager>().GetHotSpotDataArray()

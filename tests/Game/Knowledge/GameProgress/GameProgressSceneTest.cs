@@ -39,7 +39,8 @@ public sealed class GameProgressSceneTest
         foreach (var size in (Vector2[])[new(800, 450), new(1280, 720), screen])
         {
             game.Host.Stage.Screen = size;
-            foreach (var epoch in (GameProgressLayerTypeEnum[])[GameProgressLayerTypeEnum.Reionization, GameProgressLayerTypeEnum.Atom, GameProgressLayerTypeEnum.Quark])
+            GameProgressLayerTypeEnum[] epochs = [GameProgressLayerTypeEnum.Reionization, GameProgressLayerTypeEnum.Atom, GameProgressLayerTypeEnum.Quark];
+            foreach (var epoch in epochs)
             {
                 game.Do(() => timeline.ScrollToLayer(epoch, false));
                 game.Tick(2);

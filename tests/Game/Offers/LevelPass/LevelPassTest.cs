@@ -86,7 +86,10 @@ public sealed class LevelPassTest
 
         static LevelPassSOElement Pay() => new()
         {
-            PremiumLevelPass = new() { LevelPassRewardType = LevelPassRewardTypeEnum.ResourceTypeEnum, ResourceTypeReward = ResourceTypeEnum.Iron, RewardValue = 10 },
+            PremiumLevelPass = new()
+            {
+                LevelPassRewardType = LevelPassRewardTypeEnum.ResourceTypeEnum, ResourceTypeReward = ResourceTypeEnum.Iron, RewardValue = 10,
+            },
         };
     }
 

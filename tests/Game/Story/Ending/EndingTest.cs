@@ -43,7 +43,8 @@ public sealed class EndingTest
     [Fact]
     public void The_ending_comes_again_after_the_last_loose_end()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        using var shown = new ShownInterface(new TestBindings(static bind =>
+            bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
         shown.Open(WindowTypeEnum.QuestWindow);
         shown.Signal(new LooseEndsTiedSignal());
         shown.Game.Play(6);

@@ -51,7 +51,11 @@ public sealed class IntroTest
         const string Address = "https://quenvell.example/terms";
         using var game = PlayedGame.FromStart(new TestBindings(static bind => bind.Given(new PrivacyPolicySettings
         {
-            Links = new() { ["QuenvellPrivacyPolicy"] = new PolicyPage { Text = "It stays on this machine." }, ["GooglePrivacyPolicy"] = new PolicyPage { Address = Address } },
+            Links = new()
+            {
+                ["QuenvellPrivacyPolicy"] = new PolicyPage { Text = "It stays on this machine." },
+                ["GooglePrivacyPolicy"] = new PolicyPage { Address = Address },
+            },
         })));
         game.PlayUntil(() => Proceed(game) is not null);
         var text = Pictures(game)!.Find<Label>("PrivacyPolicyText");

@@ -142,7 +142,8 @@ public sealed class MissionGuideTest
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
-        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
         Vector3 Goal() => Assert.Single(game.Get<MissionGoals>().Find()).Place;
         game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full one he would have to go home.
 

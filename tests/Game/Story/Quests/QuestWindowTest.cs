@@ -123,7 +123,9 @@ public sealed class QuestWindowTest : IDisposable
         Assert.Equal("Meet other peoples", title.Text);
         late.Open(WindowTypeEnum.QuestWindow);
         var ends = late.Find<ScrollView>(WindowTypeEnum.QuestWindow, "Quests").Find<ItemList>("Rows").Rows.Single().Get<Section>()!.Rows.Rows.ToList();
-        Assert.Equal([GoalStateEnum.Ready, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open], ends.Select(static end => end.Get<Goal>()!.State));
+        Assert.Equal(
+            [GoalStateEnum.Ready, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open, GoalStateEnum.Open],
+            ends.Select(static end => end.Get<Goal>()!.State));
 
         // It pays once.
         var paid = late.Game.Listen<ExperienceSignal>();

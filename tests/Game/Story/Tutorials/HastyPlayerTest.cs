@@ -6,7 +6,10 @@ namespace Quenvell.Tests;
 public sealed class HastyPlayerTest
 {
     private static readonly TutorialTypeEnum[] LessonsInSpace =
-        [TravelToSpaceLayerTutorial, StarburstRegionCenterTutorial, BuildingStarTutorial, StarBuildTutorial, StarLifeTutorial, StarExplosionTutorial, StarCoreTutorial];
+    [
+        TravelToSpaceLayerTutorial, StarburstRegionCenterTutorial, BuildingStarTutorial, StarBuildTutorial, StarLifeTutorial, StarExplosionTutorial,
+        StarCoreTutorial,
+    ];
 
     [Fact]
     public void Who_rushes_from_the_plasma_to_space_can_build_his_first_star() => Play("""

@@ -16,7 +16,12 @@ public sealed class TutorialRunnerTest
                 new() { IsSingleTutorialHintSpawn = true, TutorialHintType = TutorialHintTypeEnum.SwipeToFly, FeatureToUnlock = UITypeEnum.ShopButton },
                 new() { WaitingTimeToNextStep = 0.5f, FeatureToUnlock = UITypeEnum.UpgradesButton },
                 new() { IsWaitingForAction = true, FeatureToUnlock = UITypeEnum.ResourcesButton },
-                new() { DialogueType = DialogueTypeEnum.TutorialWIPDialogue, UIElements = [UITypeEnum.StarCoreBuild, UITypeEnum.StarCoreCounter], FeatureToUnlock = UITypeEnum.QuestButton },
+                new()
+                {
+                    DialogueType = DialogueTypeEnum.TutorialWIPDialogue,
+                    UIElements = [UITypeEnum.StarCoreBuild, UITypeEnum.StarCoreCounter],
+                    FeatureToUnlock = UITypeEnum.QuestButton,
+                },
                 new() { FeatureToUnlock = UITypeEnum.StructuresButton },
             ],
         }));
@@ -82,7 +87,9 @@ public sealed class TutorialRunnerTest
     {
         var talk = new TutorialStepSO
         {
-            DialogueType = DialogueTypeEnum.TutorialWIPDialogue, BlockInput = false, TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.CloseAllWindows,
+            DialogueType = DialogueTypeEnum.TutorialWIPDialogue,
+            BlockInput = false,
+            TutorialStepCustomActionType = TutorialStepCustomActionTypeEnum.CloseAllWindows,
         };
         using var game = Teach((StockIntroductionTutorial, new() { TutorialSteps = [talk, Wait] }));
         game.Fire(new TutorialSignal(StockIntroductionTutorial));

@@ -17,7 +17,8 @@ public sealed class DebutTest
         game.Play(1);
         Assert.True(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
         Assert.False(game.Get<Limelight>().IsFree);
-        Assert.InRange(Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place with { Y = 0 }), fliesOn ? 30 : 12, fliesOn ? 250 : 20);
+        var distance = Vector3.Distance(game.Get<PlayerManager>().GetPlayerPosition()!.Value with { Y = 0 }, field.Place with { Y = 0 });
+        Assert.InRange(distance, fliesOn ? 30 : 12, fliesOn ? 250 : 20);
         game.Play(2);
         Assert.False(game.Get<PlayerHolds>().IsHeld(PlayerHoldEnum.Billboards));
     }

@@ -171,7 +171,10 @@ public sealed class WindowsTest : IDisposable, IBindsInstaller, IDeclareSignalsI
         Assert.Equal(1.15f, window.Scale.X, 0.01f);
         Assert.InRange(window.ScreenBox.Y, 62, 200);
 
-        Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.PushMonologue, ConversationMessagesToEnqueue = ["Look"] });
+        Game.Fire(new UICharacterConversationSignal
+        {
+            ModifyConversationState = ModifyConversationStateEnum.PushMonologue, ConversationMessagesToEnqueue = ["Look"],
+        });
         Game.Play(1);
         Assert.InRange(window.ScreenBox.Bottom, 600, 822);
         Game.Fire(new UICharacterConversationSignal { ModifyConversationState = ModifyConversationStateEnum.EndConversation });

@@ -51,11 +51,17 @@ public sealed class HotSpotDebugView : DrawnComponent
         });
     }
 
-    private static string Count(List<HotSpotData> all) => string.Create(
-        CultureInfo.InvariantCulture,
-        $"There are ({all.Count}) hotspots of which ({100.0 * all.Count(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic) / all.Count:F1}%) are Magnetic");
+    private static string Count(List<HotSpotData> all)
+    {
+        var magnetic = 100.0 * all.Count(static field => field.FieldType == HotSpotFieldTypeEnum.Magnetic) / all.Count;
+        return string.Create(CultureInfo.InvariantCulture, $"There are ({all.Count}) hotspots of which ({magnetic:F1}%) are Magnetic");
+    }
 
-    private static string Describe(HotSpotData field) => string.Create(
-        CultureInfo.InvariantCulture,
-        $"({field.FieldType})<br>{field.Radius:F1}<br>Tile({field.TilePosition.X},{field.TilePosition.Y})<br>World ({field.WorldPosition.X:F},{field.WorldPosition.Y:F})");
+    private static string Describe(HotSpotData field)
+    {
+        var (tile, world) = (field.TilePosition, field.WorldPosition);
+        return string.Create(
+            CultureInfo.InvariantCulture,
+            $"({field.FieldType})<br>{field.Radius:F1}<br>Tile({tile.X},{tile.Y})<br>World ({world.X:F},{world.Y:F})");
+    }
 }
