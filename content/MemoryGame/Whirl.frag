@@ -13,5 +13,5 @@ void main()
     float flow = pow(sat(wide * 0.55 + fine * 0.6), 2.4) * (0.30 + 1.3 * arms * arms);
     vec3 c = mix(vec3(0.08, 0.75, 1.5), vec3(0.85, 0.12, 1.3), smoothstep(0.15, 0.75, r + 0.3 * (wide - 0.5)));
     float soft = smoothstep(1.0, 0.45, r) * smoothstep(0.02, 0.30, r);
-    o = vec4(c * flow * soft * strength * 2.0, 0.0);
+    o = vec4(c * colour * flow * soft * strength * 2.0, 0.0);
 }

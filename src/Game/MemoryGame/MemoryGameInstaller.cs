@@ -65,6 +65,7 @@ public sealed class MemoryGameInstaller : IBindsInstaller, IDeclareSignalsInstal
         signals.Declare<MemoryGameUIUpdateColorSignal>();
         signals.Declare<MemoryGameUIUpdatePointsSignal>();
         signals.Declare<MemoryGameUIUpdateLevelSignal>();
+        signals.Declare<MemoryGameUIUpdateWaySignal>();
         signals.Declare<MemoryGameUIShowRewardsSignal>();
         signals.Declare<MemoryGameUIWinStreakToggleSignal>();
         signals.Declare<MemoryGameUIWinStreakUpdateProgressSignal>();

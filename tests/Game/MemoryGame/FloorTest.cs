@@ -30,6 +30,22 @@ public sealed class FloorTest
         }
     }
 
+    /// <summary>Also the cells around those that can be part of a way.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    [InlineData(1200, 900)]
+    public void No_cell_lies_below_the_picture(int width, int height)
+    {
+        using var game = new PlayedGame();
+        var settings = game.Get<MemoryGameSo>();
+        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
+        var view = See(width, height, settings, model);
+        var cells = ClickableCellLocator.GetClickableCells(view, model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out _);
+        var lowest = cells.Select(static cell => cell.X + cell.Y).Min() / 2f - 1;
+        Assert.InRange(view.ToScreen(model.ToWorldPosition(new Vector2(lowest - 0.5f))).Y, 0.9f * height, height);
+    }
+
     [Fact]
     public void A_camera_that_shows_too_little_gives_a_short_way()
     {
@@ -57,12 +73,18 @@ public sealed class FloorTest
 
     private static HashSet<Vector2Int> Find(int width, int height, MemoryGameSo settings, out Vector2Int end)
     {
+        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
+        return ClickableCellLocator.GetClickableCells(
+            See(width, height, settings, model), model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out end);
+    }
+
+    private static CameraView See(int width, int height, MemoryGameSo settings, MemoryGameStateModel model)
+    {
         var camera = new Camera();
         var stage = new Stage(NullLogger<Stage>.Instance) { Screen = new Vector2(width, height) };
         stage.Add(camera);
-        var model = new MemoryGameStateModel(new GameTime()) { WorldStartingPoint = settings.WorldStartingPoint };
         new CameraRig(camera) { Distance = settings.CameraDistance, Target = model.ToWorldPosition(settings.CameraTileOffset) }.Jump();
-        return ClickableCellLocator.GetClickableCells(camera.View, model.ToWorldPosition, settings.EndingTileCellSpawnOffset, out end);
+        return camera.View;
     }
 
     private static float Bearing(Vector2Int from, Vector2Int to) => MathF.Atan2(Math.Abs(to.Y - from.Y), Math.Abs(to.X - from.X));

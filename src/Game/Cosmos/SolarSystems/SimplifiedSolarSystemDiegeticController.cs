@@ -12,6 +12,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private const float BelowSite = 1.9f * SolarSystemSitePainter.Radius;
     private const float BelowStar = 115;
 
+    /// <summary>What is left of a star is small, and its first planet comes by close below.</summary>
+    private const float BelowRemnant = 58;
+
     /// <summary>Between a star and the point over which its billboard stands.</summary>
     private const float Nearby = 1;
 
@@ -54,7 +57,8 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     {
         var star = _stars.GetDataFromSave(_structure.UID);
         (_starBuild.Active, _starNotBuild.Object.Active) = (star is not null, !_structure.IsFinished);
-        Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(star is null ? BelowSite : BelowStar);
+        Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
+            star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
         if (star is null) ShowSite(multiplier);
         else ShowStar(star);
     }

@@ -16,6 +16,19 @@ public sealed class SystemEdge(SolarSystemController systems, PlanetMediator pla
         return PlanetUtilsSystem.CalculateOrbitRadius(BeyondPlanets, PlanetUtilsSystem.DistanceBetweenPlanets, orbits);
     }
 
+    /// <summary>How far from the star its outermost planet is where a sector shows the system small; 0 without planets.</summary>
+    public float RadiusFromAfar(string star)
+    {
+        var radius = 0f;
+        foreach (var planet in planets.GetDataFromSave())
+        {
+            if (planet.ParentUID == star && planet.CurrentPlanetState != PlanetStateEnum.Configuration)
+                radius = Math.Max(radius, PlanetUtilsSystem.CalculateOrbitRadius(0, PlanetUtilsSystem.DistanceBetweenSimplifiedPlanets, planet.Orbit));
+        }
+
+        return radius;
+    }
+
     /// <summary>The nearest place within the system that the player sees from nearby; the same one while he sees none.</summary>
     public Vector3 Keep(Vector3 place) => systems.ShownStar is { } star ? star.StarPosition + (place - star.StarPosition).AtMost(RadiusOf(star)) : place;
 }

@@ -28,6 +28,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceGoalFinder>();
         bind.Single<SpaceGoals>();
         bind.Single<SpaceSupplies>();
+        bind.Single<Landmarks>();
         bind.Single<SkyPainter>();
         bind.Single<FarNovaPainter>();
         bind.Single<StardustPainter>();
@@ -54,6 +55,7 @@ public sealed class SpaceInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<SpaceShortcuts>();
         bind.Debug<SpaceShortcuts>("Build", "Next black hole", static space => space.MakeBlackHole());
         bind.Debug<SpaceShortcuts>("Build", "Black hole grows", static space => space.Grow());
+        bind.Hud(HudPlaceEnum.Billboards, "Space/LandmarkSigns.xml", order: -10);
         bind.Hud(HudPlaceEnum.Corner, "Space/ReturnToGalaxyButton.xml", order: 20);
         bind.Hud(HudPlaceEnum.Map, "Space/Minimap.xml");
     }

@@ -1,10 +1,10 @@
 namespace Quenvell.Game;
 
 /// <summary>
-/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, comets, and other galaxies far below. What is
-/// near to a region takes on its colour, so that he can steer by eye.
+/// Draws what the player passes on his way over a sector: nebulae with their young stars, clusters of old ones, shells that stars have thrown off, pulsars,
+/// comets, and other galaxies far below. What is near to a region takes on its colour, so that he can steer by eye.
 /// </summary>
-public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae)
+public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, DustCloudPainter shells)
 {
     /// <summary>There is one thing in each square of this size.</summary>
     private const float Square = 1900;
@@ -56,7 +56,9 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae)
         switch (own & 3)
         {
             case 0 or 2: nebulae.Draw(frame, own, place with { Y = -700 }, 620 + 260 * SeededRandom.Own(own + 4), colour, share, light); break;
+            case 1 when SeededRandom.Own(own + 8) < 0.5f: DrawShell(frame, place with { Y = -500 }, light); break;
             case 1: DrawCluster(frame, own, place with { Y = -500 }, light); break;
+            case 3 when SeededRandom.Own(own + 8) < 0.5f: DrawPulsar(frame, own, place with { Y = -400 }, light); break;
             default: DrawComet(frame, own, place, region, Vector3.Lerp(Cold, colour, share), light); break;
         }
     }
@@ -79,6 +81,32 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae)
                     at, size, Vector3.Lerp(Gold, i % 5 == 0 ? Cold : NebulaPainter.Starlight, 0.5f * far),
                     0.8f * light, far * 40, new Vector4(size > 7 ? 0.8f : 0.15f, 0, 0, 0)));
         }
+    }
+
+    /// <summary>What an old star has breathed out glows around the little that is left of it.</summary>
+    private void DrawShell(Frame frame, Vector3 place, float light)
+    {
+        const float radius = 360;
+        if (!frame.View.Sees(place, radius)) return;
+        shells.Draw(frame, place, radius, 0.75f * light);
+        frame.Add(_star, Mesh.Quad, Instance.Sprite(place, 15, Cold, light, place.X, Vector4.UnitX));
+    }
+
+    /// <summary>Its two beams go round like those of a lighthouse.</summary>
+    private void DrawPulsar(Frame frame, int own, Vector3 place, float light)
+    {
+        const float reach = 900;
+        if (!frame.View.Sees(place, reach)) return;
+        var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.Own(own + 3) * MathF.Tau);
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
+            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 44, Cold * 0.30f, default, light));
+            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 13, Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f) * 0.9f, default, light));
+        }
+
+        frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 90, Cold, 0.35f * light));
+        frame.Add(_star, Mesh.Quad, Instance.Sprite(place, 22, NebulaPainter.Starlight, 1.3f * light, 0, Vector4.UnitX));
     }
 
     private void DrawGalaxy(Frame frame, int own, Vector3 place, float light)

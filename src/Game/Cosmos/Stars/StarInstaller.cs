@@ -31,7 +31,6 @@ public sealed class StarInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.World("Stars/ExplosionOverlay.xml");
         bind.World("Stars/StarView.xml");
         bind.Hud(HudPlaceEnum.Wallet, "Stars/StarCoreBalance.xml", order: 10);
-        bind.Hud(HudPlaceEnum.Billboards, "Stars/StarSign.xml", order: -10);
         bind.Hud(HudPlaceEnum.Billboards, "Stars/StarBillboard.xml");
         bind.Hud(HudPlaceEnum.Billboards, "Stars/StarCoreBillboard.xml");
         bind.Window<SupernovaRemnantWindowSignal>("Stars/SupernovaRemnantWindow.xml");

@@ -36,7 +36,13 @@ public sealed class CellController
     /// <summary>How much a lesson points at it, from 0 to 1.</summary>
     public float Highlight { get; set; }
 
+    /// <summary>How much it answers the pointer above it, from 0 to 1.</summary>
+    public float Attention { get; set; }
+
     public double BornAt { get; }
+
+    /// <summary>When it became the player's turn.</summary>
+    public double WokenAt { get; private set; } = double.PositiveInfinity;
 
     public double LeftAt { get; private set; } = double.PositiveInfinity;
 
@@ -49,6 +55,8 @@ public sealed class CellController
 
     /// <summary>When he came down on it.</summary>
     public double LandedAt { get; private set; } = double.NegativeInfinity;
+
+    public bool IsAwake => WokenAt <= _time.Elapsed;
 
     public void Reveal()
     {
@@ -77,6 +85,8 @@ public sealed class CellController
         if (CellType == CellTypeEnum.Correct) ShowNumber();
         (Colour, TappedAt) = (CellColorTypeEnum.Incorrect, _time.Elapsed);
     }
+
+    public void Wake() => WokenAt = _time.Elapsed;
 
     public void Land() => LandedAt = _time.Elapsed;
 

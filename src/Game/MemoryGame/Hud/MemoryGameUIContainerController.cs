@@ -9,21 +9,40 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     [Content] private readonly Widget _rewards = null!;
     [Content] private readonly Label _levelText = null!;
     [Content] private readonly Label _pointsText = null!;
+    [Content] private readonly Label _recordText = null!;
+    [Content] private readonly Widget _bonus = null!;
 
     private FloatingTexts _texts = null!;
     private AssetsManager _assets = null!;
+    private MemoryGameManager _memoryGame = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(FloatingTexts texts, AssetsManager assets, SignalBus signalBus) => (_texts, _assets, _signalBus) = (texts, assets, signalBus);
+    private bool _isRecord;
+
+    public void Init(FloatingTexts texts, AssetsManager assets, MemoryGameManager memoryGame, SignalBus signalBus) =>
+        (_texts, _assets, _memoryGame, _signalBus) = (texts, assets, memoryGame, signalBus);
 
     protected override void Created()
     {
         _container.Active = false;
         _signalBus.Subscribe<MemoryGameUIContainerToggleSignal>(signal => _container.Active = signal.State, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(signal => _levelText.Text = $"Level: {signal.Level:00}", Object.Lifetime);
-        _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(signal => _pointsText.Text = $"Points: {(int)signal.Points:00}", Object.Lifetime);
-        _signalBus.Subscribe<MemoryGameSpawnPointSignal>(signal => _texts.Show(signal.Text, _pointsText), Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIUpdatePointsSignal>(OnPoints, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameSpawnPointSignal>(signal => _texts.Show(signal.Text, _bonus), Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIShowRewardsSignal>(OnShowRewards, Object.Lifetime);
+    }
+
+    /// <summary>Who beats his record hears of it at once.</summary>
+    private void OnPoints(MemoryGameUIUpdatePointsSignal signal)
+    {
+        var (points, best, wasRecord) = ((int)signal.Points, _memoryGame.BestScore, _isRecord);
+        _isRecord = best > 0 && points > best;
+        _pointsText.Text = $"Points: {points:00}";
+        _recordText.Text = _isRecord ? "New record!" : best > 0 ? $"Your record: {best}" : "";
+        _recordText.Colour = _isRecord ? Palette.Gold : Palette.Muted;
+        if (!_isRecord || wasRecord) return;
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.MemoryGameWinStreak });
+        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _pointsText });
     }
 
     /// <summary>Beside the pilot, where no tile of the next way lies.</summary>

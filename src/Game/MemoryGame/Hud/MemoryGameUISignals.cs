@@ -38,6 +38,14 @@ public sealed class MemoryGameUIUpdateLevelSignal
     public int Level;
 }
 
+/// <summary>How many tiles of the way the player has clicked. Without any the way is hidden.</summary>
+public sealed class MemoryGameUIUpdateWaySignal
+{
+    public int Clicked;
+
+    public int Count;
+}
+
 /// <summary>The player was paid for a level.</summary>
 public sealed class MemoryGameUIShowRewardsSignal
 {

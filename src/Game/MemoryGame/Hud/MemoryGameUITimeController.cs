@@ -5,11 +5,18 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>Shows the time that is left, and lets the clock tick louder the less there is.</summary>
 public sealed class MemoryGameUITimeController : SceneComponent
 {
+    /// <summary>From here on the bar is red.</summary>
+    private const float Little = 0.35f;
+
+    private static readonly Gradient Hurry = Gradient.Parse("FF9BAB FF3550", CultureInfo.InvariantCulture);
+
     [Content] private readonly Panel _timerForeground = null!;
+    [Content] private readonly Image _timerSign = null!;
 
     private MemoryGameSo _settings = null!;
     private SignalBus _signalBus = null!;
     private AudioSource _ticking = null!;
+    private Gradient _colour;
 
     public void Init(MemoryGameSo settings, SignalBus signalBus) => (_settings, _signalBus) = (settings, signalBus);
 
@@ -19,13 +26,15 @@ public sealed class MemoryGameUITimeController : SceneComponent
         _signalBus.Subscribe<MemoryGameUIUpdateTimeSignal>(OnTime, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIResetForegroundSignal>(OnReset, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateColorSignal>(
-            signal => _timerForeground.Fill = Gradient.Parse(signal.Color, CultureInfo.InvariantCulture), Object.Lifetime);
+            signal => _timerForeground.Fill = _colour = Gradient.Parse(signal.Color, CultureInfo.InvariantCulture), Object.Lifetime);
     }
 
     private void OnTime(MemoryGameUIUpdateTimeSignal signal)
     {
         var left = Math.Clamp((signal.Duration - signal.ElapsedTime) / Math.Max(signal.Duration, 1), 0, 1);
         _timerForeground.Scale = new Vector3(left, 1, 1);
+        _timerForeground.Fill = !signal.FirstHalf && left < Little ? Hurry : _colour;
+        ShowSign(signal.FirstHalf);
         var (from, to) = signal.FirstHalf ? (0f, _settings.TickingVolumeMaxFirstHalf) : (_settings.TickingVolumeMaxFirstHalf, 1f);
         _ticking.Volume = float.Lerp(to, from, left);
         if (left is <= 0 or >= 1) _ticking.Stop();
@@ -36,5 +45,9 @@ public sealed class MemoryGameUITimeController : SceneComponent
     {
         _ticking.Stop();
         _timerForeground.Scale = Vector3.One;
+        _timerForeground.Fill = _colour;
+        ShowSign(isLooking: true);
     }
+
+    private void ShowSign(bool isLooking) => _timerSign.Sprite = new NamedSprite(isLooking ? "eye" : "clock");
 }

@@ -1,10 +1,15 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>Says what to do with the way over the floor: it leaps into sight beside it and beats there.</summary>
+/// <summary>Tells the player to look: it leaps into sight beside the floor and beats there.</summary>
 public sealed class PreparationTextController : SceneComponent
 {
     private const float Large = 1.3f;
-    private const float Beat = 1.15f;
+    private const float Beat = 1.08f;
+
+    /// <summary>From here on he has little time to click, unless he saves some.</summary>
+    private const int LongWays = 3;
+
+    [Content] private readonly Label _note = null!;
 
     private SignalBus _signalBus = null!;
     private Tweens _tweens = null!;
@@ -15,6 +20,8 @@ public sealed class PreparationTextController : SceneComponent
     {
         Object.Active = false;
         _signalBus.Subscribe<MemoryGameUIPreparationTextToggleSignal>(signal => Object.Active = signal.State, Object.Lifetime);
+        _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(
+            signal => _note.Text = signal.Level < LongWays ? "Ready? Click tile 1" : "Click tile 1 early, and the time left is yours", Object.Lifetime);
     }
 
     protected override void Enabled()

@@ -1,17 +1,34 @@
 namespace Quenvell.Game;
 
-/// <summary>Finds the cell under a press.</summary>
+/// <summary>Finds the cell under a press, and lets the one under the pointer answer once it is the player's turn.</summary>
 public sealed class MemoryGameInputController(
-    PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, SignalBus signalBus) : IInitializable, IDisposable
+    PlayerActions actions, MemoryGameCamera camera, MemoryGameStateModel model, SignalBus signalBus) : IInitializable, ITickable, IDisposable
 {
+    private const float AttentionInTick = 0.2f;
+
     public void Initialize() => actions.MemoryGameMap.Contact.Performed += OnContact;
 
     public void Dispose() => actions.MemoryGameMap.Contact.Performed -= OnContact;
 
+    public void Tick()
+    {
+        var pointed = FindPointed();
+        foreach (var cell in model.Cells)
+        {
+            var goal = cell == pointed && cell is { Clickable: true, IsAwake: true } ? 1 : 0;
+            cell.Attention += Math.Clamp(goal - cell.Attention, -AttentionInTick, AttentionInTick);
+        }
+    }
+
     private void OnContact()
     {
+        if (FindPointed() is { } cell) signalBus.Fire(new CellTapSignal { CellController = cell });
+    }
+
+    private CellController? FindPointed()
+    {
         var ray = camera.View.Ray(actions.MemoryGameMap.Pointer.Value);
-        if ((Find(ray, isRaised: true) ?? Find(ray, isRaised: false)) is { } cell) signalBus.Fire(new CellTapSignal { CellController = cell });
+        return Find(ray, isRaised: true) ?? Find(ray, isRaised: false);
     }
 
     private CellController? Find(Ray ray, bool isRaised)

@@ -63,6 +63,12 @@ public sealed class MemoryGameStateModel(GameTime time)
         foreach (var cell in Cells) cell.Clickable = isAllowed && cell.CellType != CellTypeEnum.StartingPoint;
     }
 
+    /// <summary>Now it is the player's turn.</summary>
+    public void WakeFloor()
+    {
+        foreach (var cell in Cells) cell.Wake();
+    }
+
     public void ClearSequenceData()
     {
         foreach (var cell in Cells) cell.Leave();

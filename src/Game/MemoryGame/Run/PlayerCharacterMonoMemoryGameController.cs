@@ -6,6 +6,11 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     /// <summary>The top of a jump, as a part of its length.</summary>
     private const float Arc = 0.2f;
 
+    /// <summary>Each jump is so much shorter than the one before, since a long way becomes a run.</summary>
+    private const float Quickening = 0.92f;
+
+    private const float ShortestJump = 0.5f;
+
     private readonly Queue<Vector3> _moveQueue = new();
     private Lifetime _replay = new();
     private double _fallenAt;
@@ -40,6 +45,7 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
     {
         _replay.End();
         _replay = new Lifetime();
+        var pace = 1f;
         Next();
 
         void Next()
@@ -53,10 +59,11 @@ public sealed class PlayerCharacterMonoMemoryGameController(MemoryGameSo setting
             var start = CharacterPosition;
             (IsJumpTypeA, JumpPart, CharacterAnimationState) = (!IsJumpTypeA, 0, MemoryGameCharacterAnimationStateTypeEnum.Jump);
             tweens.Sequence(_replay)
-                .Wait(settings.TimeBetweenJumps)
+                .Wait(settings.TimeBetweenJumps * pace)
                 .Call(() => Play(AudioClipTypeEnum.MemoryGameCharacterJump))
-                .Append(tweens.Value(0, 1, settings.JumpDuration, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
+                .Append(tweens.Value(0, 1, settings.JumpDuration * pace, part => Fly(start, target, part), _replay).Eased(Ease.Linear))
                 .Call(() => Land(target));
+            pace = Math.Max(ShortestJump, pace * Quickening);
         }
 
         void Land(Vector3 target)

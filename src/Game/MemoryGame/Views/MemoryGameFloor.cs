@@ -12,6 +12,13 @@ public sealed class MemoryGameFloor : DrawnComponent
     private const float Whirl = 120;
     private const float WhirlLight = 0.24f;
 
+    /// <summary>The farther the player comes, the hotter it glows.</summary>
+    private const float HottestLevel = 25;
+    private const float HeatInTick = 0.01f;
+
+    /// <summary>A new cell is large enough for its number from here on.</summary>
+    private const float GrownSize = 0.7f;
+
     /// <summary>His body would hide the number.</summary>
     private const float UnderHim = 2;
 
@@ -26,6 +33,7 @@ public sealed class MemoryGameFloor : DrawnComponent
     private Templates _templates = null!;
     private GameTime _time = null!;
     private Material _whirl = null!;
+    private float _heat;
 
     public MemoryGameStateModel Model => _model;
 
@@ -41,8 +49,11 @@ public sealed class MemoryGameFloor : DrawnComponent
     {
         var depth = float.Lerp(Shallow, Deep, _camera.Depth);
         var middle = _camera.Centre with { Y = depth };
-        _ground.Draw(frame, [new GroundLamp(middle, 90, new Vector3(0.10f, 0.55f, 1.1f)), new GroundLamp(middle, 35, new Vector3(0.5f, 0.3f, 1.5f))], depth);
-        frame.Add(_whirl, Mesh.Quad, Instance.Mark(middle + new Vector3(0, 1, 0), Whirl, Vector3.One, WhirlLight * _camera.Depth));
+        var wide = Vector3.Lerp(new Vector3(0.10f, 0.55f, 1.1f), new Vector3(1.0f, 0.32f, 0.22f), _heat);
+        var near = Vector3.Lerp(new Vector3(0.5f, 0.3f, 1.5f), new Vector3(1.5f, 0.7f, 0.2f), _heat);
+        _ground.Draw(frame, [new GroundLamp(middle, 90, wide), new GroundLamp(middle, 35, near)], depth);
+        var tint = Vector3.Lerp(Vector3.One, new Vector3(3, 0.85f, 0.45f), _heat);
+        frame.Add(_whirl, Mesh.Quad, Instance.Mark(middle + new Vector3(0, 1, 0), Whirl, tint, WhirlLight * _camera.Depth));
         _motes.Draw(frame);
         foreach (var cell in _model.FormerCells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
         foreach (var cell in _model.Cells) _cells.Draw(frame, CellLook.At(cell, frame.Time));
@@ -51,6 +62,7 @@ public sealed class MemoryGameFloor : DrawnComponent
 
     protected override void LateUpdated()
     {
+        _heat += Math.Clamp(Math.Min(1, _model.Level / HottestLevel) - _heat, -HeatInTick, HeatInTick);
         var used = 0;
         foreach (var cell in _model.Cells)
         {
@@ -58,9 +70,10 @@ public sealed class MemoryGameFloor : DrawnComponent
             if (used == _texts.Count) _texts.Add(MakeText());
             var (canvas, text) = _texts[used++];
             canvas.Active = true;
-            canvas.Jump(CellLook.At(cell, _time.Elapsed).Place + new Vector3(0, 0.1f, 0));
+            var look = CellLook.At(cell, _time.Elapsed);
+            canvas.Jump(look.Place + new Vector3(0, 0.1f, 0));
             text.Text = cell.Text;
-            text.Alpha = Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderHim ? 0 : 1;
+            text.Alpha = look.Size < GrownSize || Vector3.Distance(cell.Position, _character.CharacterPosition) < UnderHim ? 0 : 1;
         }
 
         for (var i = used; i < _texts.Count; i++) _texts[i].Canvas.Active = false;

@@ -3,6 +3,9 @@ namespace Quenvell.MemoryGame.UI;
 /// <summary>A row of what the win streaks pay, and at which levels. A star takes the place of each prize that is won.</summary>
 public sealed class StreakPrizes : SceneComponent
 {
+    /// <summary>The next prize stands out.</summary>
+    private const float NextScale = 1.22f;
+
     private MemoryGameSo _settings = null!;
 
     public int Count => _settings.WinStreakResources.Count;
@@ -19,7 +22,9 @@ public sealed class StreakPrizes : SceneComponent
             prize.GetInChildren<ResourceIcon>()!.Resource = item.Prize;
             prize.Find<Label>("Level").Text = $"{item.Level}";
             prize.Find("Star")!.Active = level >= item.Level;
-            prize.Find("Medal")!.Active = level < item.Level;
+            var (medal, left) = (prize.Find("Medal")!, item.Level - level);
+            medal.Active = left > 0;
+            medal.Scale = new Vector3(left > 0 && left <= _settings.WinStreakPerLevels ? NextScale : 1);
         });
 
     public SceneObject StarOf(int streak) => Object.Children[streak - 1].Find("Star")!;

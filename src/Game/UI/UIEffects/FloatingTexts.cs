@@ -7,6 +7,8 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private const float Aside = 90;
     private const float LargeScale = 1.7f;
     private const float WidthInRow = 96;
+    private const float IconInRow = 34;
+    private const float LetterInRow = 16;
     private const float Height = 32;
 
     /// <summary>Until one has risen out of the next one's way, and for how many of them one waits at the same widget.</summary>
@@ -38,7 +40,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     /// <summary>Side by side, as one message, from this point of the screen on.</summary>
     public void ShowRow(IReadOnlyCollection<(string Text, Sprite Icon)> texts, Vector2 from, float scale = 1)
     {
-        var width = WidthInRow * scale;
+        var width = Math.Max(WidthInRow, IconInRow + LetterInRow * texts.Max(static text => text.Text.Length)) * scale;
         var place = MakeRoom(from / Canvas.ScaleFor(stage.Screen) - new Vector2(0, FloatingText.Rise + Height), texts.Count * width, scale);
         place.X -= width * (texts.Count - 1) / 2;
         foreach (var (text, icon) in texts)

@@ -8,6 +8,9 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
 
     private const float SecondsOfPride = 2.6f;
 
+    /// <summary>Their words stand before their town, so they don't stay.</summary>
+    private const float SecondsOfThanks = 4;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Widget _town = null!;
     [Content] private readonly Widget _square = null!;
@@ -33,6 +36,7 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
     private SignalBus _signalBus = null!;
     private CivilizationData? _civilization;
     private int[] _order = [];
+    private int _answers;
 
     private TownPortrait Portrait => _town.Get<TownPortrait>()!;
 
@@ -93,18 +97,26 @@ public sealed class CivilizationDetailsWindowController : SceneComponent, IOpene
         Refresh();
     }
 
-    /// <summary>A town that has become more than it was says that first.</summary>
+    /// <summary>A town that has become more than it was lets itself be seen before it speaks of that.</summary>
     private async Task Answer(string words, bool hasRisen)
     {
+        var answer = ++_answers;
         await _waits.Seconds(SecondsOfFlight, WhileEnabled);
         ShowStage();
+        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere });
+        if (hasRisen)
+        {
+            _flash.Play();
+            ShowRisen();
+            _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _square });
+            await _waits.Seconds(SecondsOfPride, WhileEnabled);
+        }
+
+        if (answer != _answers) return; // They have got more since then, and thank for that.
         _thanks.Show(words, isPlayer: false);
         _thanks.Object.Active = true;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = hasRisen ? AudioClipTypeEnum.CollectRewards : AudioClipTypeEnum.BuildSphere });
-        if (!hasRisen) return;
-        _flash.Play();
-        ShowRisen();
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = _square });
+        await _waits.Seconds(SecondsOfThanks, WhileEnabled);
+        if (answer == _answers) _thanks.Object.Active = false;
     }
 
     private void Refresh()

@@ -11,6 +11,8 @@ public sealed class MemoryGameClickingState(MemoryGameRun run) : MemoryGameTappi
         base.OnEnable();
         Play(AudioClipTypeEnum.MemoryGameLevelStart);
         Run.Hud.UpdateTimeProgressBarColor(Settings.DefaultTimeColor);
+        Model.WakeFloor();
+        ShowWay();
         _duration = Settings.ClickingTimePerCellMultiplier * Model.CellsToGenerate + Model.BonusTimeFromPreparation;
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
@@ -30,8 +32,11 @@ public sealed class MemoryGameClickingState(MemoryGameRun run) : MemoryGameTappi
 
     protected override void OnCorrectCell()
     {
+        ShowWay();
         if (Model.ClickedCellIndex == Model.Sequence.Count) Complete();
     }
+
+    private void ShowWay() => Run.Hud.UpdateWay(Model.ClickedCellIndex, Model.Sequence.Count);
 
     private void Complete()
     {

@@ -5,6 +5,7 @@ public sealed class MemoryGameCreateSequenceState(MemoryGameRun run) : MemoryGam
 {
     public override void OnEnable()
     {
+        Run.Hud.UpdateWay(0, 0);
         Model.ClearSequenceData();
         Run.Floor.LayStandingCell();
         Run.Camera.Move(Model.ToWorldPosition(Settings.CameraTileOffset), Settings.CameraMovementDuration, Arrive);

@@ -7,7 +7,7 @@ public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(ru
     {
         Run.Hud.SetUIActive(false);
         Run.Hud.ResetTimeController();
-        foreach (var cell in Model.Sequence) cell.ShowNumber();
+        foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Reveal();
         if (Model.IncorrectCellControllerClicked is { } wrong)
         {
             Run.Character.PlayMoves(OnLanding, () => Break(wrong));

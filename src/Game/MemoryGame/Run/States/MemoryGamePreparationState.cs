@@ -15,7 +15,7 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
     private const float LessonOffset = 1.6f;
 
     /// <summary>Cells beyond this step would lie behind the time bar.</summary>
-    private const float HighestStep = 6;
+    private const float HighestStep = 5.4f;
 
     private float _duration;
     private float _elapsedTime;
@@ -65,8 +65,6 @@ public sealed class MemoryGamePreparationState(MemoryGameRun run) : MemoryGameTa
         if (_elapsedTime / _duration <= Settings.BonusPointsAppliedUnderPercentage) PayBonus(left);
         ChangeTo(MemoryGameStateEnum.ClickingTime);
     }
-
-    private void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
 
     private void OnPause(MemoryGamePreparationStatePauseSignal signal)
     {

@@ -11,6 +11,9 @@ public abstract class MemoryGameTappingState(MemoryGameRun run) : MemoryGameStat
     /// <summary>The cell was the next one, and is noted as such.</summary>
     protected abstract void OnCorrectCell();
 
+    /// <summary>Whether the player is told to look.</summary>
+    protected void ShowHint(bool isShown) => Run.SignalBus.Fire(new MemoryGameUIPreparationTextToggleSignal { State = isShown });
+
     protected void HideNumbers()
     {
         foreach (var cell in Model.Sequence.Skip(Model.ClickedCellIndex)) cell.Hide();

@@ -1,0 +1,70 @@
+namespace Quenvell.UI;
+
+/// <summary>Shows the way back to a landmark of space while it is out of sight. A press lets the player fly there.</summary>
+public sealed class LandmarkSign : SceneComponent
+{
+    private const double SecondsBetweenSearches = 0.4;
+    private const float FadePerSecond = 4;
+
+    [Content] private readonly Button _pin = null!;
+    [Content] private readonly Widget _arrow = null!;
+    [Content] private readonly Image _sign = null!;
+    [Content] private readonly Label _name = null!;
+
+    private Landmarks _landmarks = null!;
+    private StarHeat _heat = null!;
+    private GuidedWay _way = null!;
+    private PlayerAttention _player = null!;
+    private SignRoom _room = null!;
+    private CameraModel _camera = null!;
+    private Stage _stage = null!;
+    private GameTime _time = null!;
+    private WayGoal? _found;
+    private WayGoal _shown;
+    private double _next;
+    private Vector2 _aside;
+
+    public LandmarkEnum Shows { get; set; }
+
+    internal void Init(
+        Landmarks landmarks, StarHeat heat, GuidedWay way, PlayerAttention player, SignRoom room, CameraModel camera, Stage stage, GameTime time)
+    {
+        (_landmarks, _heat, _way, _player) = (landmarks, heat, way, player);
+        (_room, _camera, _stage, _time) = (room, camera, stage, time);
+    }
+
+    protected override void Created()
+    {
+        _pin.Alpha = 0;
+        _room.Add(_pin, SignRank.Name);
+        _pin.Clicked += () => _camera.InvokeFly(_heat.FindRest(_shown.Place));
+    }
+
+    protected override void Updated()
+    {
+        if (_stage.Main is not { View: var view }) return;
+        if (_time.Elapsed >= _next)
+        {
+            _next = _time.Elapsed + SecondsBetweenSearches;
+            _found = _landmarks.Find(Shows, SignPlaces.MiddleOf(view));
+        }
+
+        var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree && _way.Goal?.Place != found.Place; // The signpost leads there.
+        if (isWanted && _pin.Alpha == 0) Name(_found!.Value);
+        var isShown = isWanted && _found!.Value.Place == _shown.Place;
+        _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
+        _pin.Active = _pin.Alpha > 0;
+        if (isShown) PointThere(view);
+    }
+
+    private void Name(in WayGoal landmark) => (_shown, _name.Text, _sign.Sprite) = (landmark, landmark.Name, new NamedSprite(landmark.Sign));
+
+    private void PointThere(in CameraView view)
+    {
+        var (way, scale) = (SignPlaces.WayTo(_shown.Place, view), Canvas.ScaleFor(view.Screen));
+        var (place, size) = (way * SignPlaces.Reach, _pin.ScreenBox.Size);
+        _arrow.Rotation = SignPlaces.TurnTo(way);
+        _aside = _room.FindWay(Box.Around(view.Screen / 2 + place * scale, size.X, size.Y), SignRank.Name, _aside);
+        _pin.Position = new Vector3(place + _aside / scale, 0);
+    }
+}

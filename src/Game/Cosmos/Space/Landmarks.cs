@@ -1,0 +1,49 @@
+namespace Quenvell.Game;
+
+/// <summary>
+/// Knows by what the player finds back when it is out of sight: the star of the system that he is in, or the next star, people and black hole of a sector.
+/// </summary>
+public sealed class Landmarks(
+    GalaxySectorController sector, SolarSystemController systems, StarMediator stars, BlackHoleMediator blackHoles, CivilizationMediator civilizations)
+{
+    /// <summary>What lies closer together than this, as the cosine of the angle that the player sees between them, shares one sign.</summary>
+    private const float SameWay = 0.9f;
+
+    /// <summary>The next one of the kind, unless another one that comes first already shows that way.</summary>
+    public WayGoal? Find(LandmarkEnum kind, Vector3 from)
+    {
+        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? Of(shown, "star") : null;
+        if (!sector.IsActive || FindNearest(kind, from) is not { } found) return null;
+        for (var other = LandmarkEnum.People; other < kind; other++)
+        {
+            if (FindNearest(other, from) is { } first && Vector3.Dot((first.Place - from).Direction(), (found.Place - from).Direction()) > SameWay) return null;
+        }
+
+        return found;
+    }
+
+    private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
+    {
+        WayGoal? nearest = null;
+        switch (kind)
+        {
+            case LandmarkEnum.People:
+                foreach (var people in civilizations.GetDataFromSave())
+                    if (stars.GetDataFromSave(people.ParentUID) is { } home && IsNearer(home.StarPosition)) nearest = Of(home, "people");
+                break;
+            case LandmarkEnum.BlackHole:
+                foreach (var hole in blackHoles.GetDataFromSave())
+                    if (IsNearer(hole.WorldPosition)) nearest = new WayGoal("Black hole", "ring", hole.WorldPosition);
+                break;
+            default:
+                foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star, "star");
+                break;
+        }
+
+        return nearest;
+
+        bool IsNearer(Vector3 place) => nearest is not { } other || Vector3.DistanceSquared(place, from) < Vector3.DistanceSquared(other.Place, from);
+    }
+
+    private WayGoal Of(StarData star, string sign) => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
+}

@@ -1,0 +1,37 @@
+namespace Quenvell.MemoryGame.UI;
+
+/// <summary>Tells the player to click, and which tile of the way is next.</summary>
+public sealed class MemoryGameUIWayController : SceneComponent
+{
+    private const float Large = 1.3f;
+
+    [Content] private readonly Label _wayText = null!;
+    [Content] private readonly ItemList _steps = null!;
+
+    private SignalBus _signalBus = null!;
+    private Tweens _tweens = null!;
+    private Styles _styles = null!;
+
+    public void Init(SignalBus signalBus, Tweens tweens, Styles styles) => (_signalBus, _tweens, _styles) = (signalBus, tweens, styles);
+
+    protected override void Created() => _signalBus.Subscribe<MemoryGameUIUpdateWaySignal>(OnUpdateWay, Object.Lifetime);
+
+    private void OnUpdateWay(MemoryGameUIUpdateWaySignal signal)
+    {
+        Object.Active = signal.Count > 0;
+        if (signal.Count == 0) return;
+        _wayText.Text = signal.Clicked < signal.Count ? "Now click the tiles in order" : "That's the way!";
+        _steps.Show<Panel, int>([.. Enumerable.Range(0, signal.Count)], (step, place) =>
+        {
+            _styles.Apply(step, place < signal.Clicked ? "way.done" : place == signal.Clicked ? "way.next" : "way.later");
+            step.Find<Label>("Number").Text = $"{place + 1}";
+            if (place == signal.Clicked - 1) Pulse(step);
+        });
+    }
+
+    private void Pulse(Widget step)
+    {
+        step.Scale = new Vector3(Large);
+        _tweens.Scale(step, Vector3.One, 0.25);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Tests;
+
+/// <summary>Wherever the player flies in space, signs show him the way back.</summary>
+public sealed class LandmarksTest : IDisposable
+{
+    private readonly PlayerInSpace _player = new();
+
+    public void Dispose() => _player.Dispose();
+
+    [Fact]
+    public void Of_two_that_lie_the_same_way_he_reads_only_one_and_in_a_system_only_that_of_its_star()
+    {
+        _player.BuildStar();
+        var (star, hole) = (_player.Game.Get<StarMediator>().GetDataFromSave("star")!, new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) });
+        _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
+        Assert.Equal([null, hole.WorldPosition, null], Find(new Vector3(100, 0, -5000)));
+        Assert.Equal([null, hole.WorldPosition, star.StarPosition], Find(new Vector3(0, 0, 5000))); // Between them.
+
+        _player.Enter("star");
+        _player.Game.Play(2);
+        Assert.Equal([null, null, star.StarPosition], Find(star.StarPosition + Vector3.UnitX));
+    }
+
+    private Vector3?[] Find(Vector3 from) =>
+        [.. Enum.GetValues<LandmarkEnum>().Select(kind => _player.Game.Get<Landmarks>().Find(kind, from)?.Place)];
+}
