@@ -14,11 +14,11 @@ internal sealed class HomeShot(
     private const float FarPitch = 30;
 
     /// <summary>In radii of the planet, then of the outermost way.</summary>
-    private const float Near = 9;
+    private const float Near = 11.5f;
     private const float Far = 3.2f;
 
-    /// <summary>So many of its radii the planet is above the middle, where it has room for what stands on it and for words below.</summary>
-    private const float Raised = 0.3f;
+    /// <summary>So many of its radii the planet is above the middle, where a metropolis on it has room, and the words below.</summary>
+    private const float Raised = 0.1f;
 
     /// <summary>So far beside the line of sight the star stands behind the planet, in radians.</summary>
     private const float Aside = 0.55f;

@@ -128,6 +128,7 @@ public sealed class PeopleErrandsTest
             game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
             {
                 UID = planet,
+                Orbit = 1,
                 StructureType = StructureTypeEnum.PlanetGas1,
                 CurrentPlanetState = PlanetStateEnum.Production,
             });
@@ -139,6 +140,8 @@ public sealed class PeopleErrandsTest
         var free = game.Get<PlanetMediator>().GetDataFromSave()[1];
         Assert.Equal((true, known), (game.Get<UnmetPeoples>().CanCome(free), game.Get<UnmetPeoples>().FindWanted(free)));
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
+        Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
+        game.Pay(ResourceTypeEnum.StarCore, 10); // Strangers want more of them, and no machine makes any.
         Assert.Equal(
             hasStation ? ResourceTypeEnum.NH3 : ResourceTypeEnum.None,
             game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
