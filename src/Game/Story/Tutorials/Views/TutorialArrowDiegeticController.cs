@@ -41,6 +41,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     protected override void Created()
     {
         _widestUnderline = _underline.Width;
+        _room.Add(_words, SignRank.Signpost);
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
