@@ -19,7 +19,7 @@ void main()
     float top = 0.35 + 0.65 * wide, fade = sat(1.0 - up / top) * smoothstep(0.0, 0.015, up);
     vec2 away = place.xz - _PlayerProjectedWorldPosition.xz;
     float near = exp(-dot(away, away) / 160000.0);
-    float foot = exp(-up * 26.0) * smoothstep(0.0, 0.015, up) * (0.7 + 1.6 * near);
-    vec3 c = mix(colour, highColour, sat(up * 1.7)) * (fade * fade * (0.10 + 0.9 * rays * rays) * (0.8 + 0.9 * near) + foot);
+    float foot = exp(-up * 55.0) * smoothstep(0.0, 0.012, up) * (0.35 + 1.5 * near) * (0.4 + 0.9 * rays);
+    vec3 c = mix(colour, highColour, sat(up * 2.1)) * (fade * fade * (0.04 + 1.1 * rays * rays) * (0.55 + 0.6 * near) + foot);
     o = vec4(c * strength, 0.10 * fade * strength);
 }

@@ -37,7 +37,9 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     protected override void Enabled()
     {
         if (_stars.GetDataFromSave(UID) is not { } star) return;
-        (_title.Text, _starType.Text) = (_stars.GetStarName(star.NameIndex), StarTexts.ShortName(star.StarType));
+        var isLeft = star.SupernovaRemnantType != StructureTypeEnum.None;
+        _title.Text = _stars.GetStarName(star.NameIndex);
+        _starType.Text = StarTexts.ShortName(star.StarType) + (isLeft ? $", {StarTexts.Stage(star)}" : "");
         _productionButton.Interactable = _planets.HasPlanets(UID);
         _productionNote.Active = !_productionButton.Interactable;
     }

@@ -56,7 +56,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     public void Refresh(int multiplier)
     {
         var star = _stars.GetDataFromSave(_structure.UID);
-        (_starBuild.Active, _starNotBuild.Object.Active) = (star is not null, !_structure.IsFinished);
+        var isNamed = star is not null && _billboards.StandOver(star.StarPosition, Nearby); // The billboard says it too, and planets pass below.
+        (_names.Active, _starNotBuild.Object.Active) = (!isNamed, !_structure.IsFinished);
+        _starBuild.Active = star is not null && !(isNamed && star.SupernovaRemnantType != StructureTypeEnum.None);
         Object.Get<Pin>()!.Point = _structure.WorldPosition + StructurePlace.Before(
             star is null ? BelowSite : star.SupernovaRemnantType == StructureTypeEnum.None ? BelowStar : BelowRemnant);
         if (star is null) ShowSite(multiplier);
@@ -75,7 +77,6 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
     private void ShowStar(StarData star)
     {
         _order.Active = _civilizations.AwaitsDeliveryAround(star.StarUID);
-        _names.Active = !_billboards.StandOver(star.StarPosition, Nearby); // The billboard says them too.
         var timer = star.CurrentStarState == StarStateEnum.Build ? CompletedActionTypeEnum.StarBuild : CompletedActionTypeEnum.StarMaxLife;
         var hasTimer = star.CurrentStarState is StarStateEnum.Build or StarStateEnum.Life && _times.RequestTimestampEnd(star.StarUID, timer) >= 0;
         var isHeld = star.CurrentStarState == StarStateEnum.Life && !_tutorials.IsTutorialDone(TutorialTypeEnum.StarLifeTutorial);

@@ -22,7 +22,7 @@ public sealed class SpaceGoals(
         && finder.FindInSector(WantedPay.Best).Any(goal => goal.Kind is StarSite or FreeRegion or StarCore or RegionCore && !IsSpare(goal));
 
     /// <summary>More than a free orbit waits in the view that is shown.</summary>
-    public bool HasWork => FindWaiting().Exists(IsWork);
+    public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !IsSpare(goal));
 
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 

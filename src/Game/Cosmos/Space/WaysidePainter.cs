@@ -101,8 +101,8 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
         for (var side = -1; side <= 1; side += 2)
         {
             var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
-            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 44, Cold * 0.30f, default, light));
-            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 13, Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f) * 0.9f, default, light));
+            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
+            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 9, Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f) * 0.8f, default, light));
         }
 
         frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 90, Cold, 0.35f * light));

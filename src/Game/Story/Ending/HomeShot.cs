@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The night side of a planet where somebody lives, then all that circles its star.</summary>
 internal sealed class HomeShot(
-    HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, DustDiscPainter disc) : IEndingShot
+    HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, TrafficPainter traffic, StarPainter light,
+    DustDiscPainter disc) : IEndingShot
 {
     /// <summary>The planet alone fills the picture for so long.</summary>
     private const float SecondsNear = 4;
@@ -61,7 +62,14 @@ internal sealed class HomeShot(
             frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc,
             light.CoronaOf(star.SupernovaRemnantType, star.StarPosition), 1, planets.Min(static planet => planet.OrbitRadius));
         stars.Draw(frame, star);
-        for (var i = planets.Count - 1; i >= 0; i--) painter.Draw(frame, planets[i], PlaceOf(planets[i], i, seconds));
+        for (var i = planets.Count - 1; i >= 0; i--)
+        {
+            var place = PlaceOf(planets[i], i, seconds);
+            painter.Draw(frame, planets[i], place);
+            traffic.Add(planets[i], place);
+        }
+
+        traffic.Draw(frame);
     }
 
     public void End()

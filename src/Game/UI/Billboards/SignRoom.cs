@@ -4,8 +4,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; and of two signs the one of the lower <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it
-/// hides nothing, what can't fades.
+/// come to or is on his way to; signs that show a way leave planets free as well; and of two signs the one of the lower <see cref="SignRank"/> makes room.
+/// What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
@@ -26,10 +26,8 @@ public sealed class SignRoom(
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
-    /// <summary>Where the stick lies, in the lower left corner.</summary>
-    private static readonly Vector2 Stick = new(200, 190);
-
     private readonly Query _fields = world.Query<FieldComponentData>();
+    private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
@@ -67,11 +65,14 @@ public sealed class SignRoom(
     {
         foreach (var (sign, _) in _signs)
         {
-            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Meets(box)) return true;
         }
 
         return false;
     }
+
+    /// <summary>A price or another label that keeps its place lies there.</summary>
+    public bool IsOnLabel(in Box box) => labels.Cover(box);
 
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
@@ -86,6 +87,7 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
+        if (rank == SignRank.Name) TakePlanets(); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
             Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
@@ -124,6 +126,7 @@ public sealed class SignRoom(
             labels.AddTo(_taken, Gap * Scale);
         }
 
+        if (rank == SignRank.Signpost) TakePlanets();
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
@@ -136,7 +139,7 @@ public sealed class SignRoom(
         _measured = time.Elapsed;
         _fixed.Clear();
         foreach (var part in hud.Boxes) Take(_fixed, part);
-        Take(_fixed, new Box(new Vector2(0, stage.Screen.Y - Stick.Y * Scale), Stick * Scale));
+        Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));
@@ -156,6 +159,21 @@ public sealed class SignRoom(
                 var (middle, side) = (camera.View.ToScreen(place), camera.View.ToScreen(place + CameraGround.Right * radius));
                 var back = camera.View.ToScreen(place + CameraGround.Ahead * radius);
                 Take(_taken, Box.Around(middle, 2 * MathF.Abs(side.X - middle.X), 2 * MathF.Abs(back.Y - middle.Y)));
+            }
+        }
+    }
+
+    private void TakePlanets()
+    {
+        if (stage.Main is not { } camera) return;
+        foreach (var entities in _planets)
+        {
+            var planets = entities.Span<PlanetComponentData>();
+            var places = entities.Span<Transform>();
+            for (var i = 0; i < planets.Length; i++)
+            {
+                if (!planets[i].IsSlot && camera.View.Sees(places[i].Position, planets[i].PlanetRadius))
+                    Take(_taken, BodyOf(places[i].Position, planets[i].PlanetRadius, camera.View));
             }
         }
     }

@@ -18,7 +18,7 @@ public sealed class PeopleErrandsTest
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
-        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
+        game.Fire(ResourcesSignal.Add(price));
         Assert.Equal(MissionTypeEnum.OwnPlanets, Next().Kind);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
@@ -122,11 +122,7 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
-        game.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = known.CivilizationElementDataArray[0].ResourcesUpgrade,
-        });
+        game.Fire(ResourcesSignal.Add(known.CivilizationElementDataArray[0].ResourcesUpgrade));
         foreach (var planet in (string[])["home", "free"])
         {
             game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData

@@ -43,7 +43,7 @@ public sealed class SignRoomTest : IDisposable
             var way = Room.FindWay(sign, SignRank.Signpost);
             var there = sign.Moved(way.X, way.Y);
             Assert.True(screen.Contains(there), $"{place} {there}");
-            Assert.DoesNotContain(hud.Boxes.ToArray(), part => part.Common(there) is { Width: > 0, Height: > 0 });
+            Assert.DoesNotContain(hud.Boxes.ToArray(), part => part.Meets(there));
         }
     }
 
@@ -76,6 +76,20 @@ public sealed class SignRoomTest : IDisposable
     }
 
     [Fact]
+    public void A_sign_that_shows_a_way_leaves_planets_free()
+    {
+        var place = _player.PlaceOf(_player.Finish().UID);
+        _player.FlyTo(place + new Vector3(150, 0, 0));
+        var planet = Game.Get<Stage>().Main!.View.ToScreen(_player.PlaceOf(_player.Planets.GetDataFromSave()[0].UID));
+        foreach (var rank in new[] { SignRank.Signpost, SignRank.Name })
+        {
+            var sign = Box.Around(planet, 160, 40);
+            var way = Room.FindWay(sign, rank);
+            Assert.False(sign.Moved(way.X, way.Y).Contains(planet), $"{rank}");
+        }
+    }
+
+    [Fact]
     public void A_billboard_stays_in_place_while_the_player_circles_with_a_town_and_changes_sides()
     {
         _player.FlyTo(_player.PlaceOf(_player.Settle().UID));
@@ -87,7 +101,7 @@ public sealed class SignRoomTest : IDisposable
             Game.Play(1);
             sides.Add(MathF.Sign(Pilot.Centre.X - Game.Get<Stage>().Screen.X / 2));
             Assert.Equal(aside, billboard.Get<Pin>()!.Aside);
-            Assert.True(Pilot.Common(billboard.ScreenBox) is { Width: 0 } or { Height: 0 }, $"{Pilot} {billboard.ScreenBox}");
+            Assert.False(Pilot.Meets(billboard.ScreenBox), $"{Pilot} {billboard.ScreenBox}");
         }
 
         Assert.Equal(2, sides.Count);

@@ -25,7 +25,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         if (rewards.Count == 0) return;
         _rewards.Add(rewards);
         foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
-        Run.SignalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = rewards });
+        Run.SignalBus.Fire(ResourcesSignal.Add(rewards));
     }
 
     private void CountStreak()

@@ -194,10 +194,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             if (quest.Claimed) return;
             _signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
-            foreach (var (resource, amount) in rewards)
-            {
-                _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount * times });
-            }
+            foreach (var (resource, amount) in rewards) _signalBus.Fire(ResourceSignal.Add(resource, amount * times));
 
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();
