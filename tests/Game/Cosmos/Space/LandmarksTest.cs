@@ -11,7 +11,8 @@ public sealed class LandmarksTest : IDisposable
     public void Of_two_that_lie_the_same_way_he_reads_only_one_and_in_a_system_only_that_of_its_star()
     {
         _player.BuildStar();
-        var (star, hole) = (_player.Game.Get<StarMediator>().GetDataFromSave("star")!, new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) });
+        var star = _player.Game.Get<StarMediator>().GetDataFromSave("star")!;
+        var hole = new BlackHoleData { UID = "hole", WorldPosition = new Vector3(0, 0, 9000) };
         _player.Game.Get<BlackHoleManager>().GetDataFromSave().Add(hole);
         Assert.Equal([null, hole.WorldPosition, null], Find(new Vector3(100, 0, -5000)));
         Assert.Equal([null, hole.WorldPosition, star.StarPosition], Find(new Vector3(0, 0, 5000))); // Between them.
