@@ -41,29 +41,37 @@ internal sealed record CommandLine
     public string? PictureFolder { get; private init; }
 
     /// <exception cref="FormatException">An argument is unknown or lacks its value.</exception>
-    public static CommandLine Parse(ReadOnlySpan<string> arguments)
+    public static CommandLine Parse(IEnumerable<string> arguments)
     {
-        var command = new CommandLine();
-        for (var i = 0; i < arguments.Length; i++)
+        var (command, left) = (new CommandLine(), new Queue<string>(arguments));
+        while (left.TryDequeue(out var name))
         {
-            var name = arguments[i];
-            var value = i + 1 < arguments.Length ? arguments[i + 1] : null;
             command = name switch
             {
                 "--headless" => command with { Headless = true },
                 "--debug" => command with { Debug = true },
                 "--past-lessons" => command with { IsPastLessons = true },
                 "--timed" => command with { IsTimed = true },
-                "--quality" when Enum.GetNames<RenderQuality>().Contains(value, StringComparer.OrdinalIgnoreCase)
-                    && Enum.TryParse<RenderQuality>(value, ignoreCase: true, out var quality) => command with { Quality = quality },
-                "--data" when !string.IsNullOrWhiteSpace(value) => command with { DataFolder = value },
+                "--quality" => command with { Quality = TakeQuality() },
+                "--data" => command with { DataFolder = TakeValue() },
 #if DEBUG
-                "--play" when !string.IsNullOrWhiteSpace(value) => command with { Script = value },
-                "--pictures" when !string.IsNullOrWhiteSpace(value) => command with { PictureFolder = value },
+                "--play" => command with { Script = TakeValue() },
+                "--pictures" => command with { PictureFolder = TakeValue() },
 #endif
-                _ => throw new FormatException($"'{name}{(value is null ? "" : " " + value)}' is not understood."),
+                _ => throw new FormatException($"'{name}' is not understood."),
             };
-            if (name is not ("--headless" or "--debug" or "--past-lessons" or "--timed")) i++;
+
+            string TakeValue() => left.TryDequeue(out var value) && !string.IsNullOrWhiteSpace(value)
+                ? value
+                : throw new FormatException($"'{name}' needs a value.");
+
+            RenderQuality TakeQuality() => TakeValue().ToLowerInvariant() switch
+            {
+                "low" => RenderQuality.Low,
+                "medium" => RenderQuality.Medium,
+                "high" => RenderQuality.High,
+                var other => throw new FormatException($"'{name} {other}' is not understood."),
+            };
         }
 
         return command;

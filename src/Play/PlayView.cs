@@ -4,8 +4,8 @@ namespace Quenvell.Play;
 public sealed class PlayView(Application game)
 {
     /// <summary>Where the pilot is, if he is in the world.</summary>
-    public Vector3? Pilot => IsInSpace && game.Get<World>().Singleton<PlayerCharacterComponentData>() is { Exists: true } pilot
-        ? game.Get<World>().Get<Transform>(pilot.Entity).Position // He is shown nearer to the camera than he flies.
+    public Vector3? Pilot => IsInSpace && game.Get<World>().FindPlayerPlace() is { } place
+        ? place // He is shown nearer to the camera than he flies.
         : game.Get<PlayerManager>().GetPlayerPosition();
 
     /// <summary>How many times as far as in the first layers everything is apart, and as fast he flies.</summary>

@@ -3,12 +3,7 @@ namespace Quenvell.Tests;
 /// <summary>What tests do with the player's wallet.</summary>
 internal static class WalletVerbs
 {
-    public static void Pay(this PlayedGame game, ResourceTypeEnum resource, double amount) => game.Fire(new ResourceSignal
-    {
-        ResourceOperationType = ResourceOperationTypeEnum.Add,
-        ResourceType = resource,
-        Value = amount,
-    });
+    public static void Pay(this PlayedGame game, ResourceTypeEnum resource, double amount) => game.Fire(ResourceSignal.Add(resource, amount));
 
     public static double Owned(this PlayedGame game, ResourceTypeEnum resource) => game.Get<ResourcesMediator>().ReturnResourceValue(resource);
 }

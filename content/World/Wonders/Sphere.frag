@@ -11,10 +11,14 @@ void main()
     vec2 around = vec2(atan(n.x, n.z + 0.35) * 0.20 + turn, asin(clamp(n.y, -1.0, 1.0)) * 0.22);
     vec2 cells = textureLod(noise, around, 1.0).rg, inner = textureLod(noise, q * 0.13 - turn, 1.0).rg;
     float edge = 1.0 - n.z, vein = smoothstep(0.45, 0.95, cells.g), heart = exp(-r * r * mix(11.0, 6.0, extra));
-    vec3 c = skinColour * (pow(edge, 2.6) * 0.75 + 0.015) + skinColour * vein * vein * (0.10 + 0.45 * edge);
+
+    // As on a soap bubble each thickness of the skin has a colour, and a window of light is mirrored twice in it.
+    vec3 film = 0.5 + 0.5 * cos(6.2831853 * (edge * 1.3 + cells.r * 0.9 + phase * 0.015 + vec3(0.0, 0.33, 0.67)));
+    vec3 c = mix(skinColour, film * film, 0.45) * (pow(edge, 2.2) * 0.95 + 0.05 * edge + 0.012) + skinColour * vein * vein * (0.08 + 0.35 * edge);
+    float facing = dot(q, vec2(-0.64, 0.77)) / max(r, 0.01), bow = (r - 0.86) * 16.0, low = (r - 0.90) * 22.0;
+    c += (skinColour + 0.4) * (exp(-bow * bow) * smoothstep(0.78, 1.0, facing) * 0.55 + exp(-low * low) * smoothstep(0.86, 1.0, -facing) * 0.25);
     float web = smoothstep(0.50, 0.95, inner.g);
     c += colour * (heart * (0.25 + 0.35 * extra) * (0.3 + inner.r) + web * web * exp(-r * r * 3.5) * (0.35 + 0.9 * extra));
-    c += skinColour * exp(-dot(q - vec2(-0.46, 0.50), q - vec2(-0.46, 0.50)) * 70.0) * 0.5;
     vec3 shed = mix(skinColour, colour, 0.4) * halo(r) * 0.05 * (0.6 + 0.6 * extra);
     show(vec4((c * cover + shed) * glow, cover * glow * (0.30 + 0.45 * edge)));
 }

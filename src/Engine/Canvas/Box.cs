@@ -32,6 +32,9 @@ public readonly record struct Box(float X, float Y, float Width, float Height)
         return new Box(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Bottom, other.Bottom) - y));
     }
 
+    /// <summary>They have something in common.</summary>
+    public bool Meets(in Box other) => Common(other) is { Width: > 0, Height: > 0 };
+
     /// <summary>Smaller by so much on each side.</summary>
     public Box Inset(float by) => new(X + by, Y + by, Width - 2 * by, Height - 2 * by);
 

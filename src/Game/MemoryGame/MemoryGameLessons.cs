@@ -5,7 +5,7 @@ internal sealed class MemoryGameLessons(QuestMediator questMediator, GameECSView
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (views.CurrentLayerType == LayerTypeEnum.Atom && questMediator.GetQuestByType(QuestTypeEnum.quest_healing) is { Claimed: true })
+        if (views.CurrentLayerType == LayerTypeEnum.Atom && questMediator.IsClaimed(QuestTypeEnum.quest_healing))
             due.Add(TutorialTypeEnum.ShowMemoryGamePrebuildTutorial);
     }
 }

@@ -66,7 +66,7 @@ internal sealed class ThirdWeek(
     {
         signalBus.Fire(new ExperienceSignal { Experience = 90_000 });
         Press("10k of each");
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Wallet });
+        signalBus.Fire(ResourcesSignal.Add(Wallet));
     }
 
     private void Build()

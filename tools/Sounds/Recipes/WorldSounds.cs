@@ -3,6 +3,9 @@ namespace Corvamere.Sounds;
 /// <summary>What belongs to a place in the world.</summary>
 internal static class WorldSounds
 {
+    /// <summary>A chord for each of them.</summary>
+    private static readonly string[] Sleepers = ["D3 A3 D4 F#4", "B3 F#4 B4 D5", "A3 E4 A4 B4", "D3 A3 E4 B4", "F#3 D4 A4 E5"];
+
     /// <summary>Coils that turn, eighteen passes to the round.</summary>
     public static Sound Collider()
     {
@@ -33,6 +36,10 @@ internal static class WorldSounds
     /// <summary>A long string of light, the shorter the higher.</summary>
     public static Sound String(int take) => Glass(Step(4 - take), 1.5, 0.35, 0.004)
         .Add(Tone(1.2, Step(-1 - take), Pluck(1.2, 0.01), Wave.Warm), db: -7).Room(1.8, -9);
+
+    /// <summary>Something large turns over in its sleep and hums, and lights rise from it.</summary>
+    public static Sound Answer(int take) => Bloom(Sleepers[take], 3.2, 0.7)
+        .Add(Sparks(1.8, 9, 2, 10, 31 + take, 0.5), 0.6, -13).Room(3, -7);
 
     private static Sound Hum(double ring, Wave wave, double depth, params (string Note, double Db, int Turns)[] tones)
     {

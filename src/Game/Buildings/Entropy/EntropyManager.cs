@@ -33,7 +33,7 @@ public sealed class EntropyManager(
         settings.Numbers.Take(VantorPlayerNumber - 1).Count(found => found.VantorNumberEnum <= last && found.VantorNumberEnum > last - count);
 
     /// <summary>Its quest is claimed.</summary>
-    public bool IsOpen(VantorNumberSO number) => quests.GetQuestByType(number.QuestType) is { Claimed: true };
+    public bool IsOpen(VantorNumberSO number) => quests.IsClaimed(number.QuestType);
 
     /// <summary>The next number waits, and the player has what it costs.</summary>
     public bool CanClaim() => Next is { } next && IsOpen(next) && resources.CheckIfPlayerHasRequiredResources(GetCost(next));

@@ -51,8 +51,8 @@ public sealed class EquationManager(
 
     /// <summary>Its quest is claimed, or its missions are.</summary>
     public bool IsOpen(EquationData equation) => GetDescription(equation.Id) is { IsPlanned: true } known && (known.QuestType == QuestTypeEnum.None
-        ? known.Missions.All(mission => quests.GetMissionByType(mission) is { IsClaimed: true })
-        : quests.GetQuestByType(known.QuestType) is { Claimed: true });
+        ? known.Missions.All(quests.IsClaimed)
+        : quests.IsClaimed(known.QuestType));
 
     /// <summary>An equation waits, and the player has what it costs.</summary>
     public bool CanClaim() => Next is { } next && IsWaiting && resources.CheckIfPlayerHasRequiredResources(GetCost(next));

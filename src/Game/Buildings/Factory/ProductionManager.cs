@@ -49,7 +49,7 @@ public sealed class ProductionManager(
         if (_productionDataList.Find(job => job.ProductionGUID == signal.GUID) is not { } job) return;
         _productionDataList.Remove(job);
         SaveFields(forceImmediateWrite: true);
-        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = job.Product, Value = job.MultiplierValue });
+        signalBus.Fire(ResourceSignal.Add(job.Product, job.MultiplierValue));
         signalBus.Fire<ProductionSignal>();
     }
 }

@@ -23,12 +23,7 @@ public sealed class MachineLessons(TutorialManager tutorials, BlueprintMediator 
     {
         if (tutorials.IsTutorialStarted || ui.GetUIReference(UITypeEnum.SchrodingerBox) is null) return;
         if (!wallet.CheckIfPlayerHasRequiredResource(ResourceTypeEnum.SchrodingerCapsuleBlueprint))
-        {
-            signalBus.Fire(new ResourceSignal
-            {
-                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.SchrodingerCapsuleBlueprint, Value = 1,
-            });
-        }
+            signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.SchrodingerCapsuleBlueprint, 1));
 
         signalBus.Fire(new TutorialSignal(lesson));
     }

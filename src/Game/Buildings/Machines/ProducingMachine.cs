@@ -5,9 +5,5 @@ public abstract class ProducingMachine(
     MachineServices services, Lifetime lifetime, StructureTypeEnum structure, CompletedActionTypeEnum timer, SaveFileEnum saveFile, SaveKeysEnum saveKey)
     : BlueprintMachine(services, lifetime, structure, timer, saveFile, saveKey)
 {
-    protected override void Deliver(BlueprintSO blueprint, int multiplier) => Services.SignalBus.Fire(new ResourcesSignal
-    {
-        ResourceOperationType = ResourceOperationTypeEnum.Add,
-        Resources = blueprint.ProductsOf(multiplier),
-    });
+    protected override void Deliver(BlueprintSO blueprint, int multiplier) => Services.SignalBus.Fire(ResourcesSignal.Add(blueprint.ProductsOf(multiplier)));
 }

@@ -6,7 +6,7 @@ public sealed class Workbench : SceneComponent
     private const int AsManyAsPossible = 0;
 
     /// <summary>Nobody can stop what has begun, so it is never more than a night's work, whatever the player could pay.</summary>
-    private const double LongestWork = 12 * 3600;
+    private const double LongestWork = 12 * TimeUtils.SecondsInHour;
 
     [Content] private readonly Carousel _cards = null!;
     [Content] private readonly Widget _nothing = null!;

@@ -80,8 +80,8 @@ public sealed class InitialSingularityBillboardDiegetic : BillboardDiegetic
 
     private bool IsUnlocked(LayerTypeEnum layer) => layer switch
     {
-        LayerTypeEnum.Atom => _quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale) is { Claimed: true },
-        LayerTypeEnum.Space => _quests.GetMissionByType(MissionIDTypeEnum.Quest007Mission02) is { IsCompleted: true },
+        LayerTypeEnum.Atom => _quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale),
+        LayerTypeEnum.Space => _quests.IsCompleted(MissionIDTypeEnum.Quest007Mission02),
         _ => true,
     };
 

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>How far the player is from what a building site or a purchase costs, and how long the rest takes him.</summary>
 public sealed class PriceOutlook(
-    StructureManager structures, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income)
+    StructureManager structures, StructurePlaces places, ResourcesMediator resources, PlanetSources planets, ExpectedIncome income,
+    PlayerStorageManager storage)
 {
     /// <summary>Nobody needs to be told of less.</summary>
     private const int ShortWait = 5 * TimeUtils.SecondsInMinute;
@@ -30,12 +31,16 @@ public sealed class PriceOutlook(
         return price.Count < 2 ? "" : TellMissing(CollectionUtils.ToAmounts(CollectionUtils.SubDictionaryByKeys(price, data.Resources)));
     }
 
-    /// <summary>The same for what is bought at one go.</summary>
+    /// <summary>The same for what is bought at one go. Who carries that much needs only to unload it.</summary>
     public string TellMissing(IReadOnlyDictionary<ResourceTypeEnum, double> price)
     {
         var (resource, amount) = price.Select(cost => (cost.Key, Amount: cost.Value - resources.ReturnResourceValue(cost.Key)))
             .DefaultIfEmpty().MaxBy(static cost => cost.Amount);
-        return amount > 0 ? $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {ResourceTexts.NameOf(resource, amount)} missing" : "";
+        if (!(amount > 0)) return "";
+        var name = ResourceTexts.NameOf(resource, amount);
+        return storage.PlayerStorage.GetValueOrDefault(resource) >= amount
+            ? $"Bring your {name} home"
+            : $"{NumberUtils.ToShortScale(Math.Ceiling(amount))} {name} missing";
     }
 
     /// <summary>"Oxygen in about 4h 40m": what comes in by itself and takes longest. Nothing if the player needn't wait.</summary>

@@ -123,11 +123,7 @@ public sealed class StructureManager : StructureSavableObject, IInitializable
         foreach (var (resource, amount) in signal.Resources) CollectionUtils.AddValueToResources(structure.Resources, resource, amount);
         structure.IsBuilt = IsCovered(structure, cost);
         SaveFields(forceImmediateWrite: true);
-        _signalBus.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = CollectionUtils.GetInvertedValuesDict(signal.Resources),
-        });
+        _signalBus.Fire(ResourcesSignal.Add(CollectionUtils.GetInvertedValuesDict(signal.Resources)));
         if (structure.IsBuilt) _waits.Start(() => Finish(structure, signal));
     }
 

@@ -17,8 +17,8 @@ public sealed class StructureOpenings(
     internal void OpenAll() => Open(static _ => true);
 
     private bool IsDue(StructureSiteSO site) =>
-        (site.OpenedByMission is { } mission && quests.GetMissionByType(mission) is { IsClaimed: true })
-        || (site.OpenedByQuest is { } quest && quests.GetQuestByType(quest) is { Claimed: true })
+        (site.OpenedByMission is { } mission && quests.IsClaimed(mission))
+        || (site.OpenedByQuest is { } quest && quests.IsClaimed(quest))
         || (site.OpenedByTutorial is { } tutorial && tutorials.IsTutorialDone(tutorial));
 
     private void Open(Func<StructureSiteSO, bool> isMeant)

@@ -11,7 +11,7 @@ public sealed class ConveyorBeltCargo(
     public bool TryTake(ParticleTypeEnum[] particles) => resources.TryPay(Count(particles));
 
     public void BringHome(ParticleTypeEnum[] particles) =>
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = Count(particles) });
+        signalBus.Fire(ResourcesSignal.Add(Count(particles)));
 
     /// <summary>What the field does not take goes back to the wallet, without a booster's gain.</summary>
     public void Feed(string gravitonUid, ParticleTypeEnum[] particles)

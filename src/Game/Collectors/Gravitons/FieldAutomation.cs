@@ -11,7 +11,7 @@ public sealed class FieldAutomation(
     };
 
     /// <summary>The missions have led the player there.</summary>
-    public bool IsUnlocked(StructureTypeEnum structure) => quests.GetMissionByType(Openings[structure]) is { IsCompleted: true };
+    public bool IsUnlocked(StructureTypeEnum structure) => quests.IsCompleted(Openings[structure]);
 
     /// <summary>The mission that opens it.</summary>
     public string GetOpening(StructureTypeEnum structure) => quests.GetMissionTitle(Openings[structure]);

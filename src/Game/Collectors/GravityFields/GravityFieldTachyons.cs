@@ -36,7 +36,7 @@ public sealed class GravityFieldTachyons(
         if (!field.IsTachyonSpawned) return;
         field.IsTachyonSpawned = false;
         BeginWait(field);
-        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.Tachyon, Value = 1 });
+        signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.Tachyon, 1));
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         fields.SaveFieldsForce();
     }

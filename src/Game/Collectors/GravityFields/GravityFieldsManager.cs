@@ -34,6 +34,16 @@ public sealed class GravityFieldsManager(
         return false;
     }
 
+    /// <summary>What its cheapest next level costs in quarks; 0 if it has them all.</summary>
+    public int CheapestUpgrade(HotSpotData field)
+    {
+        var least = int.MaxValue;
+        foreach (var upgrade in configuration.Upgrades.Keys)
+            if (Levels(upgrade).CanAdvance(field.Level(upgrade))) least = Math.Min(least, QuarkCost(field, upgrade, field.Level(upgrade)));
+
+        return least == int.MaxValue ? 0 : least;
+    }
+
     /// <summary>Buys the next level, if the player can pay it. What the field holds and the times that run stay as they are.</summary>
     public void Buy(HotSpotData field, GravityFieldsUpgradeTypeEnum upgrade)
     {

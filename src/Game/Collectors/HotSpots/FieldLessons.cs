@@ -43,29 +43,27 @@ internal sealed class FieldLessons(
 
     private void FindAtGravityField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (tutorials.IsTutorialDone(WelcomeTutorial) && !IsCompleted(Quest001Mission02)) due.Add(GravityFieldUpgradeTutorial);
+        if (tutorials.IsTutorialDone(WelcomeTutorial) && !quests.IsCompleted(Quest001Mission02)) due.Add(GravityFieldUpgradeTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGravityTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGravityTutorial);
     }
 
     private void FindAtGluonField(HotSpotData field, List<TutorialTypeEnum> due)
     {
-        if (IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
+        if (quests.IsCompleted(Quest002Mission01) && gluonFields.CanFeed(field.OwnerUID)) due.Add(GluonFieldUnloadTutorial);
         if (CanAutomate(StructureTypeEnum.Graviton, field)) due.Add(BuildingGravitonOnGluonTutorial);
-        if (upgrades.HighestStockLevel == 0 && IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
+        if (upgrades.HighestStockLevel == 0 && quests.IsCompleted(Quest003Mission03) && upgrades.CanBuy(field, MagneticFieldsUpgradeTypeEnum.Stock))
             due.Add(GluonFieldUpgradeStockTutorial);
         if (CanAutomate(StructureTypeEnum.ConveyorBelt, field)) due.Add(BuildingCosmicStringOnGluonTutorial);
     }
 
     private void RestFor(double seconds) => _restsUntil = Math.Max(_restsUntil, time.Elapsed + seconds);
 
-    private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
-
     /// <summary>The strings are explained only until the missions about them are done.</summary>
     private bool CanAutomate(StructureTypeEnum structure, HotSpotData field) =>
         automation.CanBuild(structure, field)
         && resources.CheckIfPlayerHasRequiredResources(automation.GetPrice(structure, field))
-        && !(structure == StructureTypeEnum.ConveyorBelt && (IsCompleted(Quest006Mission04) || IsCompleted(Quest006Mission05)));
+        && !(structure == StructureTypeEnum.ConveyorBelt && (quests.IsCompleted(Quest006Mission04) || quests.IsCompleted(Quest006Mission05)));
 
     private void OnVisit(FieldVisitSignal signal)
     {

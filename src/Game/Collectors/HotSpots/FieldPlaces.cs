@@ -33,8 +33,12 @@ public sealed class FieldPlaces(
     public MissionPlace? FindToDeepen()
     {
         var found = FindHumblest(static (field, _) => field.SpawnAmountLevel + field.RespawnTimeLevel) ?? Find(LayerTypeEnum.QGP, HotSpotFieldTypeEnum.Gravity);
-        return found is { } place && fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here) is { } field
-            ? place with { TakesAnyLoad = gravityFields.CanUpgrade(field) }
+        return found is { } place && FieldAt(place) is { } field
+            ? place with
+            {
+                TakesAnyLoad = gravityFields.CanUpgrade(field),
+                Price = new Dictionary<ResourceTypeEnum, double> { [ResourceTypeEnum.Quark] = gravityFields.CheapestUpgrade(field) },
+            }
             : found;
     }
 
@@ -48,7 +52,10 @@ public sealed class FieldPlaces(
     /// </summary>
     public MissionPlace? FindFree(StructureTypeEnum helper, HotSpotFieldTypeEnum kind = HotSpotFieldTypeEnum.None)
     {
-        return automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
+        var free = automation.IsUnlocked(helper) ? FindIn(views.CurrentLayerType) ?? FindIn(LayerTypeEnum.QGP) : null;
+        return free is { } place && FieldAt(place) is { } site
+            ? place with { Price = automation.GetPrice(helper, site).ToDictionary(static cost => cost.Key, static cost => (double)cost.Value) }
+            : free;
 
         MissionPlace? FindIn(LayerTypeEnum layer) => Find(layer, field => IsFree(field) && IsHere(field)) ?? Find(layer, IsFree, Vector3.Zero);
 
@@ -114,6 +121,9 @@ public sealed class FieldPlaces(
 
         return lack;
     }
+
+    private HotSpotData? FieldAt(MissionPlace place) =>
+        fields.GetHotSpots(place.Layer).Find(place.Position, static (field, here) => field.Place == here);
 
     /// <summary>The player is at it, so that he may as well stay there.</summary>
     private bool IsHere(HotSpotData field) => field == visited.Current;

@@ -40,9 +40,6 @@ internal sealed class BlackHoleLessons(
         if (signal.TutorialTypeToPlay != Lesson || blackHoles.GetCurrentBlackHole() is not { } blackHole) return;
         if (blackHole.HasGivenCores || CoresMissing(blackHole) is not (> 0 and var missing)) return;
         blackHoles.NoteGift(blackHole);
-        signalBus.Fire(new ResourceSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = (int)missing,
-        });
+        signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, (int)missing));
     }
 }

@@ -22,7 +22,7 @@ public sealed class BlackHoleUpgrades(
 
     /// <summary>The story has not come to it yet.</summary>
     public bool IsLocked(BlackHoleData blackHole) => blackHole.BlackHoleState == BlackHoleStateEnum.BlackHole && IsTwoStep(blackHole)
-        && quests.GetMissionByType(MissionIDTypeEnum.Quest009Mission01) is not { IsClaimed: true };
+        && !quests.IsClaimed(MissionIDTypeEnum.Quest009Mission01);
 
     public bool HasEnoughStars(BlackHoleData blackHole) => !IsGrown(blackHole) && !IsLocked(blackHole) && blackHole.Progress >= StarsNeeded;
 
@@ -40,7 +40,7 @@ public sealed class BlackHoleUpgrades(
         if (blackHoles.GetCurrentBlackHole() is not { } blackHole || !HasEnoughStars(blackHole)) return;
         var reward = Whole(GetReward(blackHole));
         if (!wallet.TryPay(GetPrice(blackHole))) return;
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward });
+        signalBus.Fire(ResourcesSignal.Add(reward));
         signalBus.Fire(new CloseAllWindowsSignal());
         Grow(blackHole);
     }

@@ -13,9 +13,12 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<SettlingAdvice>();
         bind.Single<HomelessPeoples>();
         bind.Single<TownStages>();
+        bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
         bind.SingleWithInterfaces<Celebrations>();
         bind.Single<SettlementPainter>();
+        bind.Single<ShipPainter>();
+        bind.Single<TrafficPainter>();
         bind.Single<FireworksPainter>();
         bind.Window<CivilizationConfigurationWindowSignal>("Civilizations/CivilizationConfigurationWindow.xml");
         bind.Window<CivilizationDetailsWindowSignal>("Civilizations/CivilizationDetailsWindow.xml");

@@ -9,17 +9,18 @@ namespace Quenvell.Game;
 public sealed class CivilizationManager : CivilizationSavableObject, IProducers, IInitializable
 {
     private readonly CivilizationsSO _settings;
+    private readonly TownIncome _income;
     private readonly ResourcesMediator _resources;
     private readonly Savings _savings;
     private readonly TimeManager _timers;
     private readonly SignalBus _signalBus;
 
     public CivilizationManager(
-        SaveManager saveManager, CivilizationsSO settings, ResourcesMediator resources, Savings savings, TimeManager timers,
+        SaveManager saveManager, CivilizationsSO settings, TownIncome income, ResourcesMediator resources, Savings savings, TimeManager timers,
         SignalBus signalBus, Lifetime lifetime)
         : base(saveManager)
     {
-        (_settings, _resources, _savings, _timers, _signalBus) = (settings, resources, savings, timers, signalBus);
+        (_settings, _income, _resources, _savings, _timers, _signalBus) = (settings, income, resources, savings, timers, signalBus);
         signalBus.Subscribe<CreateCivilizationSignal>(OnCreateCivilization, lifetime);
         signalBus.Subscribe<UpdateTimeSignal>(OnTimerEnded, lifetime);
     }
@@ -51,7 +52,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         {
             if (GetLevel(civilization) is not { } level) continue;
             var seconds = _settings.Civilizations[civilization.CivilizationType].ProductionTime;
-            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, level.ResourcesProduction);
+            yield return new ProductionCycle(civilization.UID, seconds, level.ResourcesRequired, _income.YieldOf(civilization, level));
         }
     }
 
@@ -156,7 +157,7 @@ public sealed class CivilizationManager : CivilizationSavableObject, IProducers,
         civilization.CivilizationTaskBasicData.Add(new CivilizationTaskData { IsComplete = true, TaskIndex = index });
         civilization.DeliveryCount++;
         civilization.DeliveriesByTask[index] = civilization.DeliveriesByTask.GetValueOrDefault(index) + 1;
-        _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = task.RewardType, Value = task.RewardValue });
+        _signalBus.Fire(ResourceSignal.Add(task.RewardType, task.RewardValue));
         _signalBus.Fire(new RegisterTimeSignal
         {
             UID = TaskTimer(uid, index), ParentUID = index.ToString(CultureInfo.InvariantCulture), Id = CompletedActionTypeEnum.CivilizationBasicTask,

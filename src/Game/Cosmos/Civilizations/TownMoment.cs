@@ -33,8 +33,11 @@ public sealed class TownMoment : GoldenMoment
         }
         else
         {
-            _title.Text = _civilizations.GetDataFromSave().Count == 1 ? "You are not alone" : "New neighbours";
-            _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"A campfire burns on {_planets.GetFullName(home)}" : "";
+            var towns = _civilizations.GetDataFromSave();
+            var isKnown = towns.Exists(town => town != _people && town.CivilizationType == _people.CivilizationType);
+            _title.Text = towns.Count == 1 ? "You are not alone" : isKnown ? "Word gets around" : "New neighbours";
+            var fire = isKnown ? "Another campfire of theirs" : "A campfire";
+            _next.Text = _planets.GetDataFromSave(_people.UID) is { } home ? $"{fire} burns on {_planets.GetFullName(home)}" : "";
         }
     }
 

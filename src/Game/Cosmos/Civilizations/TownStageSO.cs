@@ -9,6 +9,9 @@ public sealed class TownStageSO : IConfigurationAsset
     /// <summary>How many deliveries it takes.</summary>
     public int Deliveries { get; set; }
 
+    /// <summary>How many times a camp's income it brings.</summary>
+    public double Income { get; set; } = 1;
+
     /// <summary>What is new there, for the eye.</summary>
     public string Brings { get; set; } = "";
 

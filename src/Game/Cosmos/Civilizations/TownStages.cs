@@ -40,8 +40,8 @@ public sealed class TownStages(CivilizationsSO settings, CivilizationMediator ci
     {
         var deliveries = DeliveriesTo(civilization);
         if ((int)Find(deliveries) + 1 is var next && next == Count) return "";
-        var wishes = this[next].Deliveries - deliveries;
-        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: {this[next].Brings}";
+        var (wishes, more) = (this[next].Deliveries - deliveries, Math.Round(100 * (this[next].Income - this[next - 1].Income)));
+        return $"{wishes} more {(wishes == 1 ? "wish" : "wishes")} to a {this[next].Name.ToLowerInvariant()}: +{more}% income, {this[next].Brings}";
     }
 
     /// <summary>From 0 for a camp to 1 for the last stage.</summary>

@@ -76,8 +76,7 @@ public sealed class MinimapController : SceneComponent
         var reach = star is null ? SectorReach : AddSystem(star) / Filling;
         if (star is null) AddRegions();
         ShowGoal();
-        if (_world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player)
-            _shown.Add(Player with { Place = _world.Get<Transform>(player.Entity).Position });
+        if (_world.FindPlayerPlace() is { } player) _shown.Add(Player with { Place = player });
         var half = _minimapRect.Box.Size / 2;
         _dots.Show<Widget, MinimapDot>(_shown, (row, dot) =>
         {

@@ -18,7 +18,7 @@ internal sealed class SpaceLessons(
         if (blackHoles.GetDataFromSave().Exists(static blackHole => blackHole.BlackHoleState > BlackHoleStateEnum.BlackHole))
             due.Add(TutorialTypeEnum.StarburstRegionTutorial);
         if (blackHoles.GetDataFromSave() is { Count: > 0 }) due.Add(TutorialTypeEnum.StarSlotsIntroductionTutorial);
-        if (quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
+        if (quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01))
             due.Add(TutorialTypeEnum.StarburstRegionSlotsIntroductionTutorial);
     }
 }

@@ -37,7 +37,7 @@ public sealed class StarburstRegionCenterWindowController : SceneComponent, IOpe
     }
 
     /// <summary>The first region bears giants of the first hour, all later ones blue stragglers.</summary>
-    private StructureTypeEnum OpenStarType() => _quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true } && HasFirstRegion
+    private StructureTypeEnum OpenStarType() => _quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01) && HasFirstRegion
         ? StructureTypeEnum.StarPopulationIIBlueStraggler
         : StructureTypeEnum.StarPopulationIII;
 

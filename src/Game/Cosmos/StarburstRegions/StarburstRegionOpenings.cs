@@ -18,11 +18,8 @@ public sealed class StarburstRegionOpenings(
 
     private void OpenIfDue()
     {
-        if (sectors.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true }
-            && quests.GetMissionByType(MissionIDTypeEnum.Quest012Mission01) is { IsCompleted: true })
-        {
-            Open();
-        }
+        var hasFirst = sectors.GetDataFromSave(GalaxySectorData.FirstUID) is { IsFirstStarburstRegionBuilt: true };
+        if (hasFirst && quests.IsCompleted(MissionIDTypeEnum.Quest012Mission01)) Open();
     }
 
     private void Open()

@@ -31,7 +31,7 @@ public sealed class StarExplosionParticles(
         var resources = new Dictionary<ResourceTypeEnum, int>();
         foreach (var (particle, count) in manager.TakePersistentParticles(star))
             CollectionUtils.AddValueToResources(resources, layers.ResourceTypeByParticleTypeLookup[particle], count);
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources });
+        signalBus.Fire(ResourcesSignal.Add(resources));
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarExplosionParticleAutoCollectSound });
         waits.Start(async () =>
         {

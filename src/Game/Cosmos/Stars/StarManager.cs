@@ -174,10 +174,7 @@ public sealed class StarManager : StarSavableObject, IInitializable
         {
             if (star.CurrentStarState != StarStateEnum.StarCore) return;
             star.SupernovaRemnantType = signal.SupernovaRemnantType;
-            _signalBus.Fire(new ResourceSignal
-            {
-                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = ResourceTypeEnum.StarCore, Value = 1,
-            });
+            _signalBus.Fire(ResourceSignal.Add(ResourceTypeEnum.StarCore, 1));
             _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.StarCoreCollectSound });
         }
 

@@ -5,6 +5,6 @@ internal sealed class TaskLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (quests.GetMissionByType(MissionIDTypeEnum.Quest003Mission01) is { IsClaimed: true }) due.Add(TutorialTypeEnum.DailyTasksTutorial);
+        if (quests.IsClaimed(MissionIDTypeEnum.Quest003Mission01)) due.Add(TutorialTypeEnum.DailyTasksTutorial);
     }
 }

@@ -12,7 +12,7 @@ public sealed class TaskProgress(
     private float _totalDistance;
     private float _gameTime;
 
-    private bool IsLocked => quests.GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is not { IsCompleted: true };
+    private bool IsLocked => !quests.IsCompleted(MissionIDTypeEnum.Quest001Mission01);
 
     public void Initialize()
     {

@@ -5,7 +5,6 @@ public sealed class ExpeditionManager(
     SaveManager saveManager, ExpeditionsSO configuration, EconomyMediator economyMediator, TimeManager timeManager, SignalBus signalBus, Lifetime lifetime)
     : SavableObject(saveManager, SaveFileEnum.Expeditions, SaveKeysEnum.ExpeditionManager), IInitializable
 {
-    private const int SecondsInHour = 3600;
     private const CompletedActionTypeEnum Timer = CompletedActionTypeEnum.ExpeditionEnd;
 
     [SaveField] private List<ExpeditionData> _startedExpeditions = [];
@@ -48,7 +47,7 @@ public sealed class ExpeditionManager(
     {
         if (started.IsExpeditionReadyToClaim) return (1, 0);
         var (seconds, travelled) =
-            (started.ExpeditionTime * SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
+            (started.ExpeditionTime * TimeUtils.SecondsInHour, timeManager.RequestCurrentDuration(started.ExpeditionID, Timer));
         return ((float)Math.Clamp(travelled / seconds, 0, 1), Math.Max(0, seconds - Math.Max(0, travelled)));
     }
 
@@ -69,7 +68,7 @@ public sealed class ExpeditionManager(
     }
 
     private void SetOut(ExpeditionData expedition) =>
-        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = Timer, Duration = expedition.ExpeditionTime * SecondsInHour });
+        signalBus.Fire(new RegisterTimeSignal { UID = expedition.ExpeditionID, Id = Timer, Duration = expedition.ExpeditionTime * TimeUtils.SecondsInHour });
 
     private void OnTimerEnded(UpdateTimeSignal signal)
     {
@@ -91,13 +90,7 @@ public sealed class ExpeditionManager(
         if (FindRewards(expedition) is not { } found) return;
         var (resources, experience) = GetRewards(found);
         if (resources.Count > 0)
-        {
-            signalBus.Fire(new ResourcesSignal
-            {
-                ResourceOperationType = ResourceOperationTypeEnum.Add,
-                Resources = resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times)),
-            });
-        }
+            signalBus.Fire(ResourcesSignal.Add(resources.ToDictionary(static reward => reward.Key, reward => int.CreateSaturating(reward.Value * times))));
 
         if (experience > 0) signalBus.Fire(new ExperienceSignal { Experience = experience * times });
     }

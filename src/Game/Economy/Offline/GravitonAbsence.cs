@@ -3,15 +3,10 @@ namespace Quenvell.Game;
 /// <summary>Pays what gravitons gathered in the player's absence: home over their cosmic strings, or into their storages.</summary>
 public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsMediator gluonFields, SignalBus signalBus)
 {
-    /// <returns>
-    /// What the wallet got and gave, and what lies in the storages now, two empty maps without gravitons; that the storages have no room left; and what ran out
-    /// meanwhile.
-    /// </returns>
-    public (Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, bool AreFull, ResourceTypeEnum[] Missing) Pay(
-        AutomationIncomeEvaluationReturnData evaluation)
+    public GravitonHaul Pay(AutomationIncomeEvaluationReturnData evaluation)
     {
         var (income, storages, room) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>(), 0);
-        if (evaluation.EvaluatedGravitons.Count == 0) return (income, storages, false, []);
+        if (evaluation.EvaluatedGravitons.Count == 0) return new GravitonHaul(income, storages, AreStoragesFull: false, []);
         foreach (var worked in evaluation.EvaluatedGravitons.Values)
         {
             if (worked.OfflineReference is not { } graviton) continue;
@@ -30,7 +25,8 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
                 income, resources.ReturnResourceValue(ResourceTypeEnum.Nucleon), resources.ReturnResourceValue(ResourceTypeEnum.Electron)),
         ];
         signalBus.Fire(OfflineManager.Payment(income));
-        return (income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
+        return new GravitonHaul(
+            income, storages, storages.Count > 0 && room <= 0, Array.FindAll(missing, static resource => resource != ResourceTypeEnum.None));
     }
 
     /// <summary>Each kind gets its share of the room, also at the expense of what lay there before.</summary>
@@ -46,3 +42,11 @@ public sealed class GravitonAbsence(ResourcesMediator resources, MagneticFieldsM
         return stored;
     }
 }
+
+/// <summary>What gravitons gathered in an absence.</summary>
+/// <param name="Income">What the wallet got and gave.</param>
+/// <param name="Storages">What lies in the storages now of those without a string.</param>
+/// <param name="AreStoragesFull">None of these has room left.</param>
+/// <param name="Missing">What ran out meanwhile.</param>
+public sealed record GravitonHaul(
+    Dictionary<ResourceTypeEnum, int> Income, Dictionary<ResourceTypeEnum, int> Storages, bool AreStoragesFull, ResourceTypeEnum[] Missing);

@@ -62,16 +62,16 @@ public sealed class OfflineManager(
     {
         var evaluation = automation.EvaluateAutomationIncome(away, AutomationTypeEnum.Offline, ignoreMaxEvaluatedTime: false);
         var tachyons = fields.GetHotSpotDataArray().Count(static field => field.HotSpot.IsTachyonSpawned);
-        var (income, storages, areFull, missing) = gravitons.Pay(evaluation);
+        var haul = gravitons.Pay(evaluation);
         var news = new OpenOfflineRewardsWindowSignal
         {
             WindowType = WindowTypeEnum.OfflineRewardsWindow,
             State = true,
             GravityFieldOfflineTachyonResources = tachyons,
-            GravitonOfflineResources = income,
-            GravitonOfflineStorageResources = storages,
-            AreStoragesFull = areFull,
-            GravitonMissingResources = missing,
+            GravitonOfflineResources = haul.Income,
+            GravitonOfflineStorageResources = haul.Storages,
+            AreStoragesFull = haul.AreStoragesFull,
+            GravitonMissingResources = haul.Missing,
             ProducerOfflineResources = producers.Pay(away, evaluation.MaximumEvaluatedTime),
             Ready = [.. _ready],
             Time = (int)evaluation.TotalEvaluatedTime,

@@ -19,40 +19,44 @@ public sealed class ProducerAbsence(
         var (paid, ended) = (new Dictionary<ResourceTypeEnum, int>(), new Dictionary<ResourceTypeEnum, int>());
         // What one has spent the next can't spend again.
         var balances = new Dictionary<ResourceTypeEnum, double>(resources.GetPlayerResources());
-        foreach (var cycle in feature.GetCycles().ToList()) CatchUp(cycle);
+        foreach (var cycle in feature.GetCycles().ToList())
+        {
+            if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) continue;
+            var restOfLatest = FindRestOfLatest(feature, cycle, away);
+            if (restOfLatest >= 0) Add(ended, cycle.Yield, 1);
+            var span = Math.Min(Math.Min(away, most) - (restOfLatest ?? 0), most);
+            if (span < 0 || CatchUp(feature, cycle, span, balances) is not (> 0 and var cycles)) continue;
+            Add(paid, cycle.Yield, cycles);
+            Add(paid, cycle.Cost, -cycles);
+        }
 
         paid = Boosted(paid);
         signalBus.Fire(OfflineManager.Payment(paid));
         return CollectionUtils.AddDictionaryByKeys(paid, Boosted(ended));
+    }
 
-        void CatchUp(ProductionCycle cycle)
-        {
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.CycleTimer) is not null) return;
-            var covered = 0d;
-            if (timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.PreviousCycleTimer) is { } latest)
-            {
-                // Negative when it already stood idle before the player left.
-                covered = away - (timers.GetDateTimeNowInSeconds - (latest.TimestampStart + cycle.Seconds));
-                if (covered >= 0) Add(ended, cycle.Yield, 1);
-            }
+    /// <summary>
+    /// How many seconds of the absence the latest cycle still ran; less than 0 if the producer already stood idle before. Null if it has never begun any.
+    /// </summary>
+    private double? FindRestOfLatest(IProducers feature, ProductionCycle cycle, double away) =>
+        timers.GetTimeDataByGUIDAndCompletedActionType(cycle.UID, feature.PreviousCycleTimer) is { } latest
+            ? away - (timers.GetDateTimeNowInSeconds - (latest.TimestampStart + cycle.Seconds))
+            : null;
 
-            var span = Math.Min(Math.Min(away, most) - covered, most);
-            if (span < 0) return;
-            var possible = int.CreateSaturating(Math.Floor(span / cycle.Seconds));
-            var cycles = Affordable(Math.Max(1, possible), cycle.Cost, balances);
-            var isIdle = cycles < Math.Max(1, possible);
-            cycles = Math.Min(cycles, possible);
-            foreach (var (resource, amount) in cycle.Cost) CollectionUtils.AddValueToResources(balances, resource, -(double)amount * cycles);
-            if (cycles > 0)
-            {
-                Add(paid, cycle.Yield, cycles);
-                Add(paid, cycle.Cost, -cycles);
-            }
+    /// <summary>Lets it go on where it would be now, and takes from the balances what it has used.</summary>
+    /// <returns>How many cycles it has done in so many seconds.</returns>
+    private int CatchUp(IProducers feature, ProductionCycle cycle, double seconds, Dictionary<ResourceTypeEnum, double> balances)
+    {
+        var possible = int.CreateSaturating(Math.Floor(seconds / cycle.Seconds));
+        var begun = Math.Max(1, possible);
+        var affordable = Affordable(begun, cycle.Cost, balances);
+        var done = Math.Min(affordable, possible);
+        foreach (var (resource, amount) in cycle.Cost) CollectionUtils.AddValueToResources(balances, resource, -(double)amount * done);
 
-            // Who can't pay stands idle until the wallet can. The time until then must not count in the next absence.
-            if (isIdle) feature.ForgetCycle(cycle.UID, signalBus);
-            else feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus, since: timers.GetDateTimeNowInSeconds - (span - cycles * cycle.Seconds));
-        }
+        // Who can't pay stands idle until the wallet can. The time until then must not count in the next absence.
+        if (affordable < begun) feature.ForgetCycle(cycle.UID, signalBus);
+        else feature.BeginCycle(cycle.UID, cycle.Seconds, signalBus, since: timers.GetDateTimeNowInSeconds - (seconds - done * cycle.Seconds));
+        return done;
     }
 
     private static int Affordable(int cycles, IReadOnlyDictionary<ResourceTypeEnum, int> cost, Dictionary<ResourceTypeEnum, double> balances)

@@ -36,11 +36,7 @@ public sealed class OffscreenManager(
         foreach (var feature in producers)
         {
             if (feature.CycleTimer != signal.Id || feature.GetCycles().FirstOrDefault(cycle => cycle.UID == signal.GUID) is not { } cycle) continue;
-            signalBus.Fire(new ResourcesSignal
-            {
-                ResourceOperationType = ResourceOperationTypeEnum.Add,
-                Resources = new Dictionary<ResourceTypeEnum, int>(cycle.Yield),
-            });
+            signalBus.Fire(ResourcesSignal.Add(new Dictionary<ResourceTypeEnum, int>(cycle.Yield)));
         }
     }
 }

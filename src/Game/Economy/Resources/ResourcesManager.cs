@@ -57,7 +57,7 @@ public sealed class ResourcesManager : SavableObject, IInitializable
     {
         if (costs.Any(cost => cost.Value > _resourcesDictionary.GetValueOrDefault(cost.Key))) return false;
         var expense = costs.Where(static cost => cost.Value > 0).ToDictionary(static cost => cost.Key, static cost => -cost.Value);
-        if (expense.Count > 0) _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = expense });
+        if (expense.Count > 0) _signalBus.Fire(ResourcesSignal.Add(expense));
         return true;
     }
 

@@ -8,6 +8,10 @@ public sealed class ResourceSignal
     public ResourceTypeEnum ResourceType;
 
     public double Value;
+
+    /// <summary>Pays so much, or charges it if that is less than 0.</summary>
+    public static ResourceSignal Add(ResourceTypeEnum resource, double amount) =>
+        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount };
 }
 
 /// <summary>Pays or charges several resources.</summary>
@@ -19,6 +23,10 @@ public sealed class ResourcesSignal
 
     /// <summary>The gain of a booster is in the amounts already.</summary>
     public bool IsBoosted;
+
+    /// <inheritdoc cref="ResourceSignal.Add"/>
+    public static ResourcesSignal Add(Dictionary<ResourceTypeEnum, int> resources) =>
+        new() { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources };
 }
 
 /// <summary>Gives a resource that no booster multiplies.</summary>

@@ -16,9 +16,8 @@ public sealed class MoveObjectAroundRadius : SceneComponent
 
     protected override void Updated()
     {
-        var player = _world.Singleton<PlayerCharacterComponentData>();
-        if (!player.Exists) return;
-        var way = _world.Get<Transform>(player.Entity).Position - Centre;
+        if (_world.FindPlayerPlace() is not { } player) return;
+        var way = player - Centre;
         if (way.Length() > Radius) return;
         var place = Centre + way.Direction() * Radius;
         Object.WorldPosition = KeepsHeight ? place : place with { Y = 0 };

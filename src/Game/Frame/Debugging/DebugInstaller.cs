@@ -36,7 +36,7 @@ public sealed class DebugInstaller : IBindsInstaller
         {
             bind.Debug(
                 group, $"{resource} +500",
-                () => new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 500 });
+                () => ResourceSignal.Add(resource, 500));
         }
 
         bind.Debug(group, "Any other...", static () => new WindowSignal { WindowType = WindowTypeEnum.DebugResourceWindow, State = true });

@@ -1,12 +1,12 @@
 namespace Quenvell.UI;
 
 /// <summary>
-/// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That turns
-/// faint once he has flown by keys for a while, until he drags again.
+/// Shows how the player steers: with a joystick under his press, or with the one that rests at the edge of the screen. That fades
+/// away once he has flown by keys for a while, until he drags again.
 /// </summary>
 public sealed class JoystickController : SceneComponent
 {
-    private const float SecondsByKeys = 4, FadePerSecond = 0.6f, Faint = 0.2f;
+    private const float SecondsByKeys = 4, FadePerSecond = 0.6f;
 
     [Content] private readonly JoystickView _joystick = null!;
     [Content] private readonly JoystickView _joystickVisual = null!;
@@ -36,7 +36,7 @@ public sealed class JoystickController : SceneComponent
     {
         _joystickVisual.Active = !_joystick.Active && !_input.IsBlocked && !_holds.IsHeld(PlayerHoldEnum.Joystick);
         var step = (_byKeys < SecondsByKeys ? 1 : -1) * FadePerSecond * _time.Delta;
-        _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, Faint, _strength);
+        _joystickVisual.Alpha = Math.Clamp(_joystickVisual.Alpha + step, 0, _strength);
     }
 
     protected override void Destroyed()

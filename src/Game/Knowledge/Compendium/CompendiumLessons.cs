@@ -5,6 +5,6 @@ internal sealed class CompendiumLessons(QuestMediator quests) : ITutorialReason
 {
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        if (quests.GetQuestByType(QuestTypeEnum.quest_complete_the_automation) is { Claimed: true }) due.Add(TutorialTypeEnum.CompendiumIntroductionTutorial);
+        if (quests.IsClaimed(QuestTypeEnum.quest_complete_the_automation)) due.Add(TutorialTypeEnum.CompendiumIntroductionTutorial);
     }
 }

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>How the epochs are called, and how old the universe was when they ended.</summary>
+/// <summary>How the epochs are called, and how old the universe was then.</summary>
 public static class Epochs
 {
     /// <summary>What the player reads in place of an epoch once the story asks for no other.</summary>

@@ -39,7 +39,7 @@ public sealed class GameProgressManager(
     public bool IsBeyondStory => (int)_currentLayer > EpochsOfStory;
 
     /// <summary>The quest whose reward opens the epoch that is being filled, or none if it is open already or beyond the story.</summary>
-    public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && IsClaimed(quest) ? QuestTypeEnum.None : quest;
+    public QuestTypeEnum AwaitedQuest => OpeningQuests.GetValueOrDefault(_currentLayer) is var quest && quests.IsClaimed(quest) ? QuestTypeEnum.None : quest;
 
     /// <summary>All of history is full.</summary>
     public bool IsComplete => _currentLayer == Last && IsFull(Last);
@@ -135,7 +135,5 @@ public sealed class GameProgressManager(
         _progressDictionary[layer].PackedResources.GetValueOrDefault(resource);
 
     private bool IsOpen(GameProgressLayerTypeEnum layer) =>
-        layer == GameProgressLayerTypeEnum.Quark || (OpeningQuests.TryGetValue(layer, out var quest) && IsClaimed(quest));
-
-    private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
+        layer == GameProgressLayerTypeEnum.Quark || (OpeningQuests.TryGetValue(layer, out var quest) && quests.IsClaimed(quest));
 }

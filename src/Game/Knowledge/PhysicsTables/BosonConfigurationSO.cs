@@ -17,8 +17,14 @@ public sealed class BosonConfigurationSO
 
     public string Spin { get; set; } = "";
 
+    /// <summary>What it is, and what the player has to do with it.</summary>
+    public string About { get; set; } = "";
+
     /// <summary>It is found and claimed together with all of its group.</summary>
     public BosonCategoryEnum Category { get; set; }
 
     public int Reward { get; set; }
+
+    /// <summary>What the player has of it, if he can have any.</summary>
+    public ResourceTypeEnum Resource { get; set; }
 }

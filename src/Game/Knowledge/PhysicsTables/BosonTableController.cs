@@ -69,6 +69,13 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
         SignalBus.Fire(new BosonElementDetailsWindowSignal { WindowType = WindowTypeEnum.BosonElementDetailsWindow, State = true, Element = boson });
     }
 
+    protected override (string Title, string Text) Tell(TableTile tile)
+    {
+        var boson = Bosons[_tiles.First(pair => pair.Value == tile).Key];
+        return tile.IsOutOfReach ? (boson.Name, boson.About)
+            : ("Not found yet", $"Catch {(boson.Category == BosonCategoryEnum.Quark ? "a quark" : "an electron")}, and you know its whole family.");
+    }
+
     protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.BosonElementDetailsWindow });
 
     protected override ResourceTypeEnum ClaimWithOthers(BosonCategoryEnum find)

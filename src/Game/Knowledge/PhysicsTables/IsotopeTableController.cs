@@ -18,6 +18,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     private readonly List<TableTile> _shown = [];
     private ResourcesDetailsSO _catalogue = null!;
     private AssetsManager _assets = null!;
+    private BlueprintMediator _blueprints = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _shown;
 
@@ -25,15 +26,20 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
 
     private Dictionary<IsotopeTypeEnum, IsotopeDetailsSO> Isotopes => Tables.IsotopeConfiguration.Resources;
 
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets) => (_catalogue, _assets) = (catalogue, assets);
+    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, BlueprintMediator blueprints) =>
+        (_catalogue, _assets, _blueprints) = (catalogue, assets, blueprints);
 
     protected override void Created()
     {
         base.Created();
-        var elements = _catalogue.Resources.Values
-            .Where(static details => details.ResourceGroupType == ResourceGroupTypeEnum.Elements)
-            .ToDictionary(static details => details.ElementSymbol.ToString());
-        foreach (var (isotope, details) in Isotopes) _tiles[isotope] = Make(isotope, details, elements.GetValueOrDefault(details.Symbol));
+        var elements = _catalogue.Resources.Where(static resource => resource.Value.ResourceGroupType == ResourceGroupTypeEnum.Elements)
+            .ToDictionary(static resource => resource.Value.ElementSymbol.ToString());
+        foreach (var (isotope, details) in Isotopes)
+        {
+            var (element, family) = elements.GetValueOrDefault(details.Symbol);
+            _tiles[isotope] = Make(isotope, details, family, Tables.PlayerOwnsResource(element) ? IsotopeTexts.ShareOf(details) : 0);
+        }
+
         _shown.Capacity = _tiles.Count;
         SignalBus.Subscribe<IsotopeClaimSignal>(signal => OnClaimed(signal.IsotopeType), Object.Lifetime);
         SignalBus.Subscribe<IsotopeClaimAllSignal>(signal => OnClaimAll(signal.EmitterRect), Object.Lifetime);
@@ -76,6 +82,19 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
         WindowType = WindowTypeEnum.IsotopeElementDetailsWindow, State = true, Element = Isotopes[find], IsotopeType = find,
     });
 
+    protected override (string Title, string Text) Tell(TableTile tile)
+    {
+        var isotope = _tiles.First(pair => pair.Value == tile).Key;
+        var details = Isotopes[isotope];
+        var element = details.PositionY == 0 ? null : tile.Name;
+        var (name, about) = (IsotopeTexts.NameOf(details, element), IsotopeTexts.Tell(details, element, tile.Share > 0));
+        if (!tile.CanBeFound) return (name, about);
+        var recipe = _blueprints.FindRecipe(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}"));
+        var way = recipe is not null && _blueprints.IsBlueprintUnlocked(recipe.Type) ? "Your hadron collider can make it pure."
+            : "The hadron collider makes it pure, once you have the blueprint.";
+        return (name, $"{about}<br><color=#FFD98A>{way}</color>");
+    }
+
     protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.IsotopeElementDetailsWindow });
 
     protected override ResourceTypeEnum ClaimWithOthers(IsotopeTypeEnum find)
@@ -87,9 +106,10 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     }
 
     /// <summary>Without an element there are only neutrons.</summary>
-    private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element)
+    private TableTile Make(IsotopeTypeEnum isotope, IsotopeDetailsSO details, ResourceDetailsSO? element, float share)
     {
         var life = TableColours.OfLife(LifeOf(details));
+        var family = element is null ? life : _assets.GetGroupColours(element);
         return new TableTile
         {
             Place = new Vector2(details.PositionX, details.PositionY),
@@ -98,8 +118,9 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
             Name = element?.FullName ?? "Neutrons",
             Note = details.HalfLife,
             IsIsotope = true,
-            Colours = life,
-            FoundColours = element is null ? life : _assets.GetGroupColours(element),
+            Colours = share > 0 ? family : life,
+            FoundColours = family,
+            Share = share,
             CanBeFound = Tables.CanBeFound(PhysicsTableUtils.ParseIsotopeTypeToResourceType($"{isotope}")),
             IsFound = Tables.PlayerClaimedIsotope(isotope),
         };

@@ -8,17 +8,20 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
 
     private const int RowsAbove = 7;
     private const int LettersOfMass = 6;
+    private const int MostPlaces = 2;
 
     private readonly Dictionary<ResourceTypeEnum, TableTile> _tiles = [];
     private TableTile[] _all = [];
     private ResourcesDetailsSO _catalogue = null!;
     private AssetsManager _assets = null!;
+    private ResourcesMediator _resources = null!;
 
     protected override IReadOnlyList<TableTile> Tiles => _all;
 
     protected override ResourceTypeEnum? LastClaimed => Tables.ClaimedResources.Count > 0 ? Tables.ClaimedResources.Keys.Last() : null;
 
-    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets) => (_catalogue, _assets) = (catalogue, assets);
+    public void Init(ResourcesDetailsSO catalogue, AssetsManager assets, ResourcesMediator resources) =>
+        (_catalogue, _assets, _resources) = (catalogue, assets, resources);
 
     protected override void Created()
     {
@@ -54,6 +57,13 @@ public sealed class MendeleevTableController : PhysicsTableView<ResourceTypeEnum
     {
         WindowType = WindowTypeEnum.MendeleevElementDetailsWindow, State = true, ResourceType = find,
     });
+
+    protected override (string Title, string Text) Tell(TableTile tile)
+    {
+        var element = _tiles.First(pair => pair.Value == tile).Key;
+        var way = tile.CanBeFound ? $"Not found yet. Source: {_resources.TellSource(element, MostPlaces)}" : "There is none in your universe.";
+        return (tile.Name, $"{_catalogue.Resources[element].Description}<br><color=#FFD98A>{way}</color>");
+    }
 
     protected override void HideWindow() => SignalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.MendeleevElementDetailsWindow });
 

@@ -7,6 +7,7 @@ public sealed class PhysicsTableInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Settings<BosonsConfigurationSO>("PhysicsTables/BosonsConfigurationSO");
         bind.SingleWithInterfaces<PhysicsTableManager>();
         bind.Single<FindNotes>();
+        bind.Single<TableMaps>();
         bind.SingleAs<PhysicsTableScene, IFeatureScene>();
         bind.ForScene(nameof(SceneTypeEnum.PhysicsTable), new SceneInstaller());
         bind.Window("PhysicsTables/PhysicsTablePickerWindow.xml");

@@ -10,12 +10,17 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     /// <summary>So long the loading screen still hides the table.</summary>
     private const double SecondsUnseen = 0.5;
 
+    /// <summary>How far a cell swings that has nothing to open, as a share of its size.</summary>
+    private const float Swing = 0.07f;
+
     [Content] private readonly TableTexts _texts = null!;
+    [Content] private readonly CellNote _cellNote = null!;
 
     private readonly List<TFind> _waiting = [];
     private TablePainter _painter = null!;
     private PlayerHolds _holds = null!;
     private Waits _waits = null!;
+    private Tweens _tweens = null!;
     private GameTime _time = null!;
     private Lifetime? _reveal;
 
@@ -41,6 +46,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     public float OverviewHeight { get; set; }
 
+    /// <summary>Half the height of the picture, in cells, where this table is to be seen from farther away than others.</summary>
+    public float OrthographicSize { get; set; }
+
     /// <summary>What is shown to the player need not stand in the middle of the picture.</summary>
     public bool KeepsToTable { get; set; }
 
@@ -60,8 +68,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     protected Vector2 Origin => new(Object.WorldPosition.X, Object.WorldPosition.Y);
 
-    public void Init(PhysicsTableManager tables, TablePainter painter, PlayerHolds holds, SignalBus signalBus, Waits waits, GameTime time) =>
-        (Tables, _painter, _holds, SignalBus, _waits, _time) = (tables, painter, holds, signalBus, waits, time);
+    public void Init(
+        PhysicsTableManager tables, TablePainter painter, PlayerHolds holds, SignalBus signalBus, Waits waits, Tweens tweens, GameTime time) =>
+        (Tables, _painter, _holds, SignalBus, _waits, _tweens, _time) = (tables, painter, holds, signalBus, waits, tweens, time);
 
     public override void Draw(Frame frame) => _painter.Draw(frame, Tiles, Origin);
 
@@ -69,6 +78,7 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     {
         Camera = Object.GetInParents<PhysicsTableCameraPresenter>()!;
         Camera.PositionBoundaries = (MinBounds, MaxBounds);
+        if (OrthographicSize > 0) Camera.OrthographicSize = OrthographicSize;
         Camera.CameraMovedEvent += OnCameraMoved;
         SignalBus.Subscribe<OpenElementInfoSignal>(OnOpenElementInfo, Object.Lifetime);
     }
@@ -104,6 +114,9 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
     protected abstract IEnumerable<TableTile> TilesOf(TFind find);
 
     protected abstract void ShowWindow(TFind find);
+
+    /// <summary>What there is to say about a cell that the player has not found.</summary>
+    protected abstract (string Title, string Text) Tell(TableTile tile);
 
     protected abstract void HideWindow();
 
@@ -151,7 +164,18 @@ public abstract class PhysicsTableView<TFind> : DrawnComponent where TFind : str
 
     private void OnOpenElementInfo(OpenElementInfoSignal signal)
     {
-        if (FindOwned(signal.Place - Origin) is { } find) ShowWindow(find);
+        var place = signal.Place - Origin;
+        if (FindOwned(place) is { } find) ShowWindow(find);
+        else if (Tiles.FirstOrDefault(tile => tile.Covers(place)) is { } tile) Answer(tile);
+    }
+
+    /// <summary>It shakes its head and says why.</summary>
+    private void Answer(TableTile tile)
+    {
+        SignalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.RemainingButtonsClickSound });
+        _tweens.Value(0, 1, Shake.Seconds, part => tile.Shift = Swing * tile.Size * Shake.SwingAt(part), Object.Lifetime).Eased(Ease.Linear);
+        var (title, text) = Tell(tile);
+        _cellNote.Show(title, text, _texts.Frame(tile));
     }
 
     private void CheckIfPlayerMustClaim(double unseen = 0)

@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Leads back to the game, except while a find is being revealed.</summary>
+/// <summary>Leads back to the atlas, where the player came from, except while a find is being revealed.</summary>
 public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
 {
     private SignalBus _signalBus = null!;
@@ -10,7 +10,14 @@ public sealed class ReturnToGameFromPhysicsTableController : SceneComponent
     protected override void Created()
     {
         var button = (Button)Object;
-        button.Clicked += () => _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
+        button.Clicked += Leave;
         _signalBus.Subscribe<RevealParticleInPhysicsTableStateSignal>(signal => button.Interactable = signal.State, Object.Lifetime);
+    }
+
+    /// <summary>Leaving closes all windows, so the atlas opens after that.</summary>
+    private void Leave()
+    {
+        _signalBus.Fire(new PhysicsTableSceneSignal { State = false });
+        _signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.PhysicsTablePickerWindow, State = true });
     }
 }

@@ -9,11 +9,12 @@ public sealed class TableFinds : SceneComponent
     private PhysicsTableManager _tables = null!;
     private SignalBus _signalBus = null!;
 
-    private string Things => _tables.GetPhysicsTable switch
+    /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds. The isotopes have a legend for that.</summary>
+    private (string Things, string Which, string Others) Words => _tables.GetPhysicsTable switch
     {
-        PhysicsTableTypeEnum.MendeleevTable => "elements",
-        PhysicsTableTypeEnum.IsotopeTable => "isotopes",
-        _ => "particles",
+        PhysicsTableTypeEnum.MendeleevTable => ("elements", "of your universe", ". A ? marks the others"),
+        PhysicsTableTypeEnum.IsotopeTable => ("pure isotopes", "of your universe", ""),
+        _ => ("particles", "that can be caught", ""),
     };
 
     public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);
@@ -39,7 +40,7 @@ public sealed class TableFinds : SceneComponent
         var table = _tables.GetPhysicsTable;
         var (found, all) = (_tables.CountFinds(table), _tables.CountFindable(table));
         _star.Active = _tables.IsComplete(table);
-        _text.Text = _star.Active ? $"You have found all {all} {Things} of your universe"
-            : $"{found} of {all} {Things} found{(found < all ? ". A ? marks the others" : "")}";
+        var (things, which, others) = Words;
+        _text.Text = _star.Active ? $"You have found all {all} {things} {which}" : $"{found} of {all} {things} found{(found < all ? others : "")}";
     }
 }

@@ -4,6 +4,7 @@ namespace Quenvell.MemoryGame.UI;
 public sealed class MemoryGameUIContainerController : SceneComponent
 {
     private const float RewardScale = 1.4f;
+    private const float PrizeScale = 2.1f;
 
     [Content] private readonly Widget _container = null!;
     [Content] private readonly Widget _rewards = null!;
@@ -46,7 +47,11 @@ public sealed class MemoryGameUIContainerController : SceneComponent
     }
 
     /// <summary>Beside the pilot, where no tile of the next way lies.</summary>
-    private void OnShowRewards(MemoryGameUIShowRewardsSignal signal) => _texts.ShowRow(
-        [.. signal.Rewards.Select(reward => ($"+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
-        _rewards.ScreenBox.Centre, RewardScale);
+    private void OnShowRewards(MemoryGameUIShowRewardsSignal signal)
+    {
+        var (name, scale) = signal.IsPrize ? ("Prize ", PrizeScale) : ("", RewardScale);
+        _texts.ShowRow(
+            [.. signal.Rewards.Select(reward => ($"{name}+{NumberUtils.ToShortScale(reward.Value)}", _assets.GetIcon(reward.Key)))],
+            _rewards.ScreenBox.Centre, scale);
+    }
 }

@@ -50,6 +50,9 @@ public sealed class MemoryGameUIUpdateWaySignal
 public sealed class MemoryGameUIShowRewardsSignal
 {
     public IReadOnlyDictionary<ResourceTypeEnum, int> Rewards = new Dictionary<ResourceTypeEnum, int>();
+
+    /// <summary>Of a win streak.</summary>
+    public bool IsPrize;
 }
 
 /// <summary>Shows the win streak from its start, or hides it.</summary>

@@ -16,11 +16,19 @@ public sealed class MemoryGameUIWayController : SceneComponent
 
     protected override void Created() => _signalBus.Subscribe<MemoryGameUIUpdateWaySignal>(OnUpdateWay, Object.Lifetime);
 
+    private static string PraiseFor(int count) => count switch
+    {
+        < 4 => "That's the way!",
+        < 6 => "Well remembered!",
+        < 8 => "Brilliant!",
+        _ => "Unbelievable!",
+    };
+
     private void OnUpdateWay(MemoryGameUIUpdateWaySignal signal)
     {
         Object.Active = signal.Count > 0;
         if (signal.Count == 0) return;
-        _wayText.Text = signal.Clicked < signal.Count ? "Now click the tiles in order" : "That's the way!";
+        _wayText.Text = signal.Clicked < signal.Count ? "Now click the tiles in order" : PraiseFor(signal.Count);
         _steps.Show<Panel, int>([.. Enumerable.Range(0, signal.Count)], (step, place) =>
         {
             _styles.Apply(step, place < signal.Clicked ? "way.done" : place == signal.Clicked ? "way.next" : "way.later");

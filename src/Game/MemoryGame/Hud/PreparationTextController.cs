@@ -21,7 +21,7 @@ public sealed class PreparationTextController : SceneComponent
         Object.Active = false;
         _signalBus.Subscribe<MemoryGameUIPreparationTextToggleSignal>(signal => Object.Active = signal.State, Object.Lifetime);
         _signalBus.Subscribe<MemoryGameUIUpdateLevelSignal>(
-            signal => _note.Text = signal.Level < LongWays ? "Ready? Click tile 1" : "Click tile 1 early, and the time left is yours", Object.Lifetime);
+            signal => _note.Text = signal.Level < LongWays ? "Ready? Click tile 1" : "Click tile 1 early to have more time", Object.Lifetime);
     }
 
     protected override void Enabled()

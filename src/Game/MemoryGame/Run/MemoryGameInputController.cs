@@ -34,7 +34,7 @@ public sealed class MemoryGameInputController(
     private CellController? Find(Ray ray, bool isRaised)
     {
         if (ray.AtHeight(isRaised ? CellController.RaisedHeight : 0) is not { } point) return null;
-        return model.Cells.Find(cell => cell.IsRaised == isRaised && IsOver(point - cell.Position));
+        return model.Cells.Find((point, isRaised), static (cell, searched) => cell.IsRaised == searched.isRaised && IsOver(searched.point - cell.Position));
     }
 
     private static bool IsOver(Vector3 offset) => MathF.Max(MathF.Abs(offset.X), MathF.Abs(offset.Z)) <= MemoryGameStateModel.GridOffset / 2;

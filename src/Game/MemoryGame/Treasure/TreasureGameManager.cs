@@ -47,7 +47,7 @@ public sealed class TreasureGameManager(
     {
         var prize = FindPrize(Model.LastClickedReward);
         await waits.Seconds(settings.CloseWindowAfter, lifetime);
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = prize });
+        signalBus.Fire(ResourcesSignal.Add(prize));
         signalBus.Fire(new MemoryGameTreasureGameSummaryWindowSignal
         {
             WindowType = WindowTypeEnum.MemoryGameTreasureSummaryWindow,

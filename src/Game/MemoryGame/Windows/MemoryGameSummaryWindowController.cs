@@ -33,8 +33,10 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         var (points, best) = ((int)signal.Points, MemoryGame.BestScore);
         if (points > best) MemoryGame.SetBestScore(points);
         _isRecord = points > best && best > 0;
-        _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "Watch your step";
-        _note.Text = _isRecord ? $"{points - best} more than ever before" : "What you bring home";
+        _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
+        _note.Text = _isRecord ? $"{points - best} more than ever before"
+            : signal.Rewards.Count > 0 ? "What you bring home"
+            : "Click tile 1 early to have more time";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";

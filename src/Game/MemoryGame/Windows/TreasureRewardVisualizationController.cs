@@ -8,6 +8,7 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
 
     [Content] private readonly Label _title = null!;
     [Content] private readonly SceneObject _lights = null!;
+    [Content] private readonly ItemList _contents = null!;
 
     private Tweens _tweens = null!;
     private SignalBus _signalBus = null!;
@@ -16,10 +17,11 @@ public sealed class TreasureRewardVisualizationController : SceneComponent
 
     public void Init(Tweens tweens, SignalBus signalBus) => (_tweens, _signalBus) = (tweens, signalBus);
 
-    public void Show(TreasureGameRewardType size)
+    public void Show(TreasureGameRewardType size, IReadOnlyList<ResourceTypeEnum> contents)
     {
         var look = TreasureLook.Of(Size = size);
         _title.Text = look.Name;
+        _contents.Show<ResourceIcon, ResourceTypeEnum>(contents, static (icon, resource) => icon.Resource = resource);
         foreach (var light in _lights.Children.OfType<Image>()) (light.Sprite, light.Tint, light.Alpha) = (new NamedSprite(look.Sign), look.Tint, AlphaOnStart);
     }
 

@@ -16,8 +16,8 @@ public sealed class TreasureWindowController : SceneComponent
     protected override void Enabled()
     {
         _tiles.Show<TreasureTileController, int>([.. Enumerable.Range(0, _treasure.Model.Tiles.Count)], (tile, number) => tile.Show(() => Turn(tile, number)));
-        _counters.Show<TreasureRewardVisualizationController, TreasureGameRewardType>(
-            [.. _settings.Rewards.Keys], static (counter, size) => counter.Show(size));
+        _counters.Show<TreasureRewardVisualizationController, KeyValuePair<TreasureGameRewardType, TreasureGameRewardSO>>(
+            [.. _settings.Rewards], static (counter, treasure) => counter.Show(treasure.Key, [.. treasure.Value.Rewards.Keys]));
     }
 
     /// <summary>A round that nobody can finish any more must not hold up the run.</summary>

@@ -28,7 +28,7 @@ public sealed class SchrodingerCapsuleDrops(
     /// <summary>What the collider, and later the mixer, cannot begin without comes first. None when there is no other one for the player.</summary>
     private BlueprintSO? NextBlueprint()
     {
-        var hasMixer = quests.GetMissionByType(MissionIDTypeEnum.Quest013Mission02) is { IsCompleted: true };
+        var hasMixer = quests.IsCompleted(MissionIDTypeEnum.Quest013Mission02);
         var first = hasMixer ? BlueprintTypeEnum.H2S : BlueprintTypeEnum.Carbon12;
         if (!blueprints.IsBlueprintUnlocked(first)) return blueprints.GetBlueprintSO(first);
         var useful = blueprintPool.AvailableBlueprintList

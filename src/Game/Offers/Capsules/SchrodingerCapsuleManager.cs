@@ -46,12 +46,7 @@ public sealed class SchrodingerCapsuleManager(
         switch (drop)
         {
             case ResourceDropRewardData resource:
-                signalBus.Fire(new ResourceSignal
-                {
-                    ResourceOperationType = ResourceOperationTypeEnum.Add,
-                    ResourceType = resource.ResourceType,
-                    Value = resource.Count,
-                });
+                signalBus.Fire(ResourceSignal.Add(resource.ResourceType, resource.Count));
                 break;
             case BlueprintDropRewardData blueprint:
                 signalBus.Fire(new BlueprintUnlockSignal(blueprint.BlueprintType));

@@ -21,10 +21,8 @@ public sealed class PromoCodes(ICloudDocuments documents, SignalBus signalBus, I
         return true;
     }
 
-    private void PayResources(Dictionary<string, double>? rewards) => Pay<ResourceTypeEnum>(rewards, (resource, amount) => signalBus.Fire(new ResourceSignal
-    {
-        ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount,
-    }));
+    private void PayResources(Dictionary<string, double>? rewards) =>
+        Pay<ResourceTypeEnum>(rewards, (resource, amount) => signalBus.Fire(ResourceSignal.Add(resource, amount)));
 
     private void Pay<T>(Dictionary<string, double>? rewards, Action<T, double> pay) where T : struct, Enum
     {

@@ -28,7 +28,7 @@ public sealed class RewardedVideoManager(
         if (_offered is not { } gift) return;
         var amount = AmountOf(gift);
         logger.LogInformation("Random Rewarded Video -> {Resource} : {Amount}", gift.ResourceType, amount);
-        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = gift.ResourceType, Value = amount });
+        signalBus.Fire(ResourceSignal.Add(gift.ResourceType, amount));
         signalBus.Fire<WatchAdTaskSignal>();
     }
 
@@ -38,8 +38,8 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawOrdinary()
     {
-        var count = IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? _ordinary.Length
-            : quests.GetMissionByType(MissionIDTypeEnum.Quest002Mission01) is { IsClaimed: true } ? settings.RewardsCountBeforeAtomLayerUnlocked
+        var count = quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale) ? _ordinary.Length
+            : quests.IsClaimed(MissionIDTypeEnum.Quest002Mission01) ? settings.RewardsCountBeforeAtomLayerUnlocked
             : settings.RewardsCountBeforeGluonFields;
         var gifts = _ordinary.Take(count).Where((gift, place) => place == 0 || resources.GetPlayerDiscoveredResources().Contains(gift.ResourceType)).ToArray();
         var weights = Array.ConvertAll(gifts, gift => Lacks(gift) ? gifts.Length : 1);
@@ -51,12 +51,10 @@ public sealed class RewardedVideoManager(
 
     private RandomRewardedVideoRewardSO DrawRare()
     {
-        var count = IsClaimed(QuestTypeEnum.quest_healing) ? _rare.Length : settings.VirtualCurrencyRewardsCountBeforeMemoryGame;
+        var count = quests.IsClaimed(QuestTypeEnum.quest_healing) ? _rare.Length : settings.VirtualCurrencyRewardsCountBeforeMemoryGame;
         return _rare[random.Below(Math.Min(count, _rare.Length))];
     }
 
     private bool Lacks(RandomRewardedVideoRewardSO gift) =>
         !resources.CheckIfPlayerHasRequiredResource(gift.ResourceType, AmountOf(gift));
-
-    private bool IsClaimed(QuestTypeEnum quest) => quests.GetQuestByType(quest) is { Claimed: true };
 }

@@ -35,7 +35,8 @@ public sealed class RewardedVideoWindowController : SceneComponent
     private float _secondsLeft;
 
     private bool IsUnwelcome => _tutorials.IsTutorialStarted || _otherScenes.AreShown || !_automation.IsUnlocked(StructureTypeEnum.Graviton)
-        || _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true };
+        || _windows.GetWindow(WindowTypeEnum.PlanetConfigurationWindow) is { IsOpen: true }
+        || _windows.GetWindow(WindowTypeEnum.GameStatementWindow) is { IsOpen: true };
 
     public void Init(
         RewardedVideoManager manager, RandomRewardedVideoRewardsSO settings, AdManager adManager, TimeManager timeManager, TutorialManager tutorials,
@@ -66,6 +67,7 @@ public sealed class RewardedVideoWindowController : SceneComponent
         });
         On<TutorialCompletionSignal>(_ => GiveWay());
         On<StarExplosionSignal>(_ => GiveWay());
+        On<GameStatementSignal>(_ => GiveWay());
         On<WindowSignal>(signal =>
         {
             if (signal is { WindowType: WindowTypeEnum.PlanetConfigurationWindow, State: false }) GiveWay();

@@ -25,8 +25,8 @@ public sealed class ShopWindowFreeStuffController(
     public bool IsUnlocked(ResourceTypeEnum product) => product switch
     {
         ResourceTypeEnum.Quark or ResourceTypeEnum.Skipits or ResourceTypeEnum.Tachyon => true,
-        ResourceTypeEnum.Nucleon => IsCompleted(MissionIDTypeEnum.Quest002Mission05),
-        ResourceTypeEnum.Electron => IsCompleted(MissionIDTypeEnum.Quest005Mission01),
+        ResourceTypeEnum.Nucleon => quests.IsCompleted(MissionIDTypeEnum.Quest002Mission05),
+        ResourceTypeEnum.Electron => quests.IsCompleted(MissionIDTypeEnum.Quest005Mission01),
         ResourceTypeEnum.Hydrogen => wallet.GetPlayerDiscoveredResources().Contains(product),
         _ => false,
     };
@@ -46,8 +46,6 @@ public sealed class ShopWindowFreeStuffController(
         signalBus.Fire(new BonusResourceSignal { ResourceType = product, Value = GetProductValue(product) });
         signalBus.Fire(new RegisterTimeSignal { UID = TimerOf(product), Id = Timer, Duration = offers.Timer.GetValueOrDefault(product) });
     }
-
-    private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 
     private void OnTimer(CompletedActionTypeEnum kind)
     {

@@ -43,10 +43,7 @@ public sealed class WatchAdsEventManager(
     public bool AddSave()
     {
         if (!_isEventOpen || _watchedAdsByPlayer >= Rewards.Value.Count) return false;
-        signalBus.Fire(new ResourceSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = Rewards.ResourceTypes, Value = Rewards.Value[_watchedAdsByPlayer++],
-        });
+        signalBus.Fire(ResourceSignal.Add(Rewards.ResourceTypes, Rewards.Value[_watchedAdsByPlayer++]));
         _isEventOpen = HasVideosLeft;
         SaveFields(forceImmediateWrite: false);
         if (_isEventOpen) return true;
@@ -68,7 +65,7 @@ public sealed class WatchAdsEventManager(
     /// <summary>The timers tell whether an event is on, or over, or the next one due.</summary>
     private void CalculateAndSetEventWindow()
     {
-        if (quests.GetMissionByType(Opening) is not { IsClaimed: true }) return;
+        if (!quests.IsClaimed(Opening)) return;
         if (IsRunning(CompletedActionTypeEnum.WatchAdsEventEnd)) _isEventOpen = HasVideosLeft;
         else if (IsRunning(CompletedActionTypeEnum.WatchAdsEventNextStart)) (_watchedAdsByPlayer, _isEventOpen) = (0, false);
         else BeginEvent();

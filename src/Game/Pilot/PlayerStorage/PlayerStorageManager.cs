@@ -78,7 +78,7 @@ public sealed class PlayerStorageManager(
     {
         var load = GetLoad();
         if (load.Count == 0) return load;
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = load });
+        signalBus.Fire(ResourcesSignal.Add(load));
         signalBus.Fire(new ExperienceSignal { Experience = ParticlesInPlayerStorageCount });
         signalBus.Fire(new PlayerStorageUnloadSignal { Resources = load });
         ClearPlayerStorage();

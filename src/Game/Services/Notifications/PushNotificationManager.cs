@@ -20,7 +20,7 @@ public sealed class PushNotificationManager(
 
     private void HandleRetentionNotifications()
     {
-        var hasIncome = IsCompleted(MissionIDTypeEnum.Quest003Mission02) || IsCompleted(MissionIDTypeEnum.Quest003Mission03);
+        var hasIncome = quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02) || quests.IsCompleted(MissionIDTypeEnum.Quest003Mission03);
         CallBack(
             PushNotificationIdEnum.D1Entry, 1, Waiting, "Don't miss daily rewards! The entire universe is waiting for you to lend a hand in its creation!");
         CallBack(PushNotificationIdEnum.D3Entry, 3, Waiting, hasIncome
@@ -36,6 +36,4 @@ public sealed class PushNotificationManager(
 
     private void CallBack(PushNotificationIdEnum id, int days, string title, string text) =>
         signalBus.Fire(new PushNotificationSignal { Id = id, Title = title, Text = text, Hours = 24 * days + AverageSessionTimeInHours });
-
-    private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 }

@@ -45,7 +45,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
 
     private float Rise => _scenes.IsLoaded(nameof(SceneTypeEnum.GameProgress)) ? RoomForEpochs : 0;
 
-    private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Common(_speechBubble.ScreenBox) is { Width: > 0, Height: > 0 };
+    private bool HidesWhatIsLit => _highlight.Target?.ScreenBox.Meets(_speechBubble.ScreenBox) is true;
 
     public void Init(Scenes scenes, WindowsModel windows, HighlightModel highlight, SignRoom signs, HudParts hud, Styles styles) =>
         (_scenes, _windows, _highlight, _signs, _hud, _styles) = (scenes, windows, highlight, signs, hud, styles);
@@ -116,7 +116,7 @@ public sealed class UICharacterSpeechWindowView : SceneComponent
         var (bubble, rise) = (_bubble.ScreenBox, 0f);
         foreach (var part in _hud.Boxes)
         {
-            if (part.Common(bubble) is { Width: > 0, Height: > 0 }) rise = MathF.Max(rise, bubble.Bottom - part.Y);
+            if (part.Meets(bubble)) rise = MathF.Max(rise, bubble.Bottom - part.Y);
         }
 
         if (rise == 0) return;

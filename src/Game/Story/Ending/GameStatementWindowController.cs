@@ -20,6 +20,7 @@ public sealed class GameStatementWindowController : SceneComponent
         | PlayerHoldEnum.Damage | PlayerHoldEnum.Storage;
 
     [Content] private readonly SceneObject _home = null!;
+    [Content] private readonly Widget _shade = null!;
     [Content] private readonly Widget _words = null!;
     [Content] private readonly Label _title = null!;
     [Content] private readonly ItemList _numbers = null!;
@@ -33,16 +34,18 @@ public sealed class GameStatementWindowController : SceneComponent
     private WindowsModel _windows = null!;
     private MusicPlayer _music = null!;
     private PlayerHolds _holds = null!;
+    private ConversationInput _conversation = null!;
+    private Limelight _limelight = null!;
     private Tweens _tweens = null!;
     private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     public void Init(
         EntropySO entropy, UniverseTally universe, UnmetPeoples unmet, GameManager game, WindowsModel windows, MusicPlayer music, PlayerHolds holds,
-        Tweens tweens, Waits waits, SignalBus signalBus)
+        ConversationInput conversation, Limelight limelight, Tweens tweens, Waits waits, SignalBus signalBus)
     {
         (_entropy, _universe, _unmet, _game, _windows, _music) = (entropy, universe, unmet, game, windows, music);
-        (_holds, _tweens, _waits, _signalBus) = (holds, tweens, waits, signalBus);
+        (_holds, _conversation, _limelight, _tweens, _waits, _signalBus) = (holds, conversation, limelight, tweens, waits, signalBus);
     }
 
     protected override void Created()
@@ -61,7 +64,7 @@ public sealed class GameStatementWindowController : SceneComponent
     protected override void Enabled()
     {
         foreach (var page in _words.Children) page.Active = false;
-        _button.Active = _home.Active = false;
+        _button.Active = _home.Active = _shade.Active = false;
         _signalBus.Subscribe<TransitionSignalTriggerSignal>(OnCovered, WhileEnabled);
         _signalBus.Fire<TransitionFadeoutStartSignal>();
     }
@@ -74,11 +77,11 @@ public sealed class GameStatementWindowController : SceneComponent
         if (_home.Active)
         {
             Show(false);
-            _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+            _waits.Start(HearMuon);
             return;
         }
 
-        _home.Active = true;
+        _home.Active = _shade.Active = true;
         _title.Text = _unmet.FindStrangers().Any() ? "Somebody is home" : "Everybody is home";
         _holds.Take(this, Held, WhileEnabled);
         _signalBus.Fire<AudioBackgroundIntroSignal>();
@@ -93,6 +96,16 @@ public sealed class GameStatementWindowController : SceneComponent
             tile.Find<Label>("Text").Text = made.Text;
         });
         _waits.Start(Speak);
+    }
+
+    /// <summary>What has come meanwhile, such as a new level, waits until he has spoken.</summary>
+    private async Task HearMuon()
+    {
+        var words = Object.Lifetime.Part();
+        _limelight.Take(words);
+        _signalBus.Fire(new DialogueSignal { DialogueType = DialogueTypeEnum.StoryEndDialogue, BlockInput = false });
+        await _waits.Until(() => !_conversation.IsTalking, words);
+        words.End();
     }
 
     private async Task ComeBack()

@@ -2,7 +2,8 @@ namespace Quenvell.Game;
 
 /// <summary>The night side of a planet where somebody lives, then all that circles its star.</summary>
 internal sealed class HomeShot(
-    HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, StarPainter light, DustDiscPainter disc) : IEndingShot
+    HomeSystem home, SkyPainter sky, SupernovaRemnantPainter stars, SettledPlanetPainter painter, TrafficPainter traffic, StarPainter light,
+    DustDiscPainter disc) : IEndingShot
 {
     /// <summary>The planet alone fills the picture for so long.</summary>
     private const float SecondsNear = 4;
@@ -13,11 +14,11 @@ internal sealed class HomeShot(
     private const float FarPitch = 30;
 
     /// <summary>In radii of the planet, then of the outermost way.</summary>
-    private const float Near = 9;
+    private const float Near = 11.5f;
     private const float Far = 3.2f;
 
-    /// <summary>So many of its radii the planet is above the middle, where it has room for what stands on it and for words below.</summary>
-    private const float Raised = 0.3f;
+    /// <summary>So many of its radii the planet is above the middle, where a metropolis on it has room, and the words below.</summary>
+    private const float Raised = 0.1f;
 
     /// <summary>So far beside the line of sight the star stands behind the planet, in radians.</summary>
     private const float Aside = 0.55f;
@@ -61,7 +62,14 @@ internal sealed class HomeShot(
             frame, star.StarPosition, planets.Max(static planet => planet.OrbitRadius) * WholeDisc,
             light.CoronaOf(star.SupernovaRemnantType, star.StarPosition), 1, planets.Min(static planet => planet.OrbitRadius));
         stars.Draw(frame, star);
-        for (var i = planets.Count - 1; i >= 0; i--) painter.Draw(frame, planets[i], PlaceOf(planets[i], i, seconds));
+        for (var i = planets.Count - 1; i >= 0; i--)
+        {
+            var place = PlaceOf(planets[i], i, seconds);
+            painter.Draw(frame, planets[i], place);
+            traffic.Add(planets[i], place);
+        }
+
+        traffic.Draw(frame);
     }
 
     public void End()

@@ -38,7 +38,7 @@ public sealed class GuideDirections(
     {
         if (structures.IsStructureBuilt(structure)) return "";
         if (!structures.IsStructureUnlocked(structure)) return TellOpening(sites.Sites[structure].OpenedByMission ?? orElse, "That");
-        return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open: {missing}." : "Its site is open.";
+        return outlook.TellMissing(structure) is { Length: > 0 } missing ? $"Its site is open. {missing}." : "Its site is open.";
     }
 
     /// <summary>The same for the layer in which a resource is at home, or else for the fields that make it there.</summary>

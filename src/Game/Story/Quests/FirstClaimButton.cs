@@ -5,5 +5,5 @@ internal sealed class FirstClaimButton(QuestMediator quests) : ITutorialButton
 {
     public UITypeEnum Type => UITypeEnum.FirstMissionClaimButton;
 
-    public bool IsKnown => quests.GetMissionByType(MissionIDTypeEnum.Quest001Mission01) is { IsClaimed: true };
+    public bool IsKnown => quests.IsClaimed(MissionIDTypeEnum.Quest001Mission01);
 }

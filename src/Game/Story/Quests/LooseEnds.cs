@@ -30,7 +30,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         game.SetSavableFlagByKey(end.Paid, true);
         Changes++;
         var reward = RewardOf(end);
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = reward.Resources });
+        signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
         var left = FindAll().Count(other => !other.IsDone || IsUnpaid(other));
         signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));

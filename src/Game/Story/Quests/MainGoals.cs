@@ -45,16 +45,14 @@ public sealed class MainGoals(QuestMediator quests, StarMediator stars, Civiliza
 
     private int FindStage()
     {
-        if (!IsCompleted(MissionIDTypeEnum.Quest003Mission02) && !IsCompleted(MissionIDTypeEnum.Quest003Mission03)) return 0;
-        if (quests.GetQuestByType(QuestTypeEnum.quest_travel_to_the_atomic_scale) is not { Claimed: true }) return 1;
-        if (!IsCompleted(MissionIDTypeEnum.Quest007Mission03)) return 2;
-        if (!IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
+        if (!quests.IsCompleted(MissionIDTypeEnum.Quest003Mission02) && !quests.IsCompleted(MissionIDTypeEnum.Quest003Mission03)) return 0;
+        if (!quests.IsClaimed(QuestTypeEnum.quest_travel_to_the_atomic_scale)) return 1;
+        if (!quests.IsCompleted(MissionIDTypeEnum.Quest007Mission03)) return 2;
+        if (!quests.IsCompleted(MissionIDTypeEnum.Quest010Mission03)) return 3;
         if (!HasSecondPopulationStar()) return 4;
-        if (!IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
-        return IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : PeoplesStage;
+        if (!quests.IsCompleted(MissionIDTypeEnum.Quest012Mission02)) return 5;
+        return quests.IsCompleted(MissionIDTypeEnum.Quest015Mission02) ? 7 : PeoplesStage;
     }
-
-    private bool IsCompleted(MissionIDTypeEnum mission) => quests.GetMissionByType(mission) is { IsCompleted: true };
 
     private bool HasSecondPopulationStar() => stars.GetDataFromSave().Exists(static star =>
         star.StarType is StructureTypeEnum.StarPopulationIIBlueStraggler or StructureTypeEnum.StarburstRegionPopulationIIBlueStraggler);

@@ -24,15 +24,21 @@ public sealed class PeopleErrands(
     /// <summary>First those for whom the player has the most already.</summary>
     private IEnumerable<CivilizationSO> Guests => unmet.FindAll().OrderBy(CountMissing);
 
+    /// <summary>Strangers who have a planet to live on, and lack nothing but what machines make.</summary>
+    private IEnumerable<CivilizationSO> Awaited => unmet.FindStrangers().Where(kind =>
+        planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
+        && kind.CivilizationElementDataArray[0].ResourcesUpgrade.All(cost =>
+            wallet.ReturnResourceValue(cost.Key) >= cost.Value || blueprints.FindRecipe(cost.Key) is not null));
+
     /// <summary>
     /// What can be done now for a new people, whoever is the easiest to please: first for those who would come at once. Another town of a people that the
-    /// player knows is for the time when he can do nothing for strangers, nor has anything made for them. Null while the machines are at work.
+    /// player knows is for the time when no machine can bring strangers, nor works for them. Null while the machines are at work.
     /// </summary>
     public Errand? Find()
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
         if (planets.GetDataFromSave().Exists(unmet.CanCome))
-            return unmet.FindStrangers().Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
+            return Awaited.Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
         var forWhom = NewPeople;
         foreach (var kind in Guests)
         {
@@ -79,7 +85,7 @@ public sealed class PeopleErrands(
     /// <summary>It will be there soon, which can't be said of what is only found out.</summary>
     private bool IsMadeForStrangers() => machines.FindBusy().Any(busy =>
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
-        && unmet.FindStrangers().Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(busy.Work.MainProduct)));
+        && Awaited.Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(busy.Work.MainProduct)));
 
     /// <summary>The machine is free, and the player has all that it takes.</summary>
     private bool CanBegin(Errand? errand) =>

@@ -15,7 +15,7 @@ internal sealed class QuestLessons(QuestsSO configuration, QuestManager quests) 
 
     public void FindDue(List<TutorialTypeEnum> due)
     {
-        foreach (var (mission, lesson) in _ofMissions) if (quests.GetMissionByType(mission) is { IsClaimed: true }) due.Add(lesson);
-        foreach (var (quest, lesson) in _ofQuests) if (quests.GetQuestDataByType(quest) is { Claimed: true }) due.Add(lesson);
+        foreach (var (mission, lesson) in _ofMissions) if (quests.IsClaimed(mission)) due.Add(lesson);
+        foreach (var (quest, lesson) in _ofQuests) if (quests.IsClaimed(quest)) due.Add(lesson);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class QuestManager
         if (GetMissionDataByID(signal.QuestId, signal.MissionId) is not { IsCompleted: true, IsClaimed: false } mission) return;
         mission.IsClaimed = true;
         Save(forceImmediateWrite: true);
-        _signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = signal.Resource });
+        _signalBus.Fire(ResourcesSignal.Add(signal.Resource));
         _signalBus.Fire(new ExperienceSignal { Experience = (int)signal.Exp });
         _signalBus.Fire(new MissionClaimSignal { MissionIDType = mission.MissionIDTypeEnum });
         _signalBus.Fire(new TutorialSignal(GetMissionFromSO(mission.MissionIDTypeEnum)?.TutorialType ?? TutorialTypeEnum.None) { IsAfterClaim = true });

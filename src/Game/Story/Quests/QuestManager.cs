@@ -80,7 +80,7 @@ public sealed partial class QuestManager : QuestSavableObject, IInitializable, I
     }
 
     /// <summary>The last quest is done, and its reward taken.</summary>
-    internal bool IsStoryTold => GetQuestDataByType(QuestTypeEnum.quest_primordial_civilization) is { Claimed: true };
+    internal bool IsStoryTold => IsClaimed(QuestTypeEnum.quest_primordial_civilization);
 
     /// <summary>A mission of that kind is open.</summary>
     internal bool Counts(MissionTypeEnum kind) => _openMissions.ContainsKey(kind);

@@ -5,6 +5,14 @@ public sealed class QuestMediator(Lazy<QuestManager> quests)
 {
     public MissionData? GetMissionByType(MissionIDTypeEnum missionType) => quests.Value.GetMissionByType(missionType);
 
+    public bool IsCompleted(MissionIDTypeEnum mission) => quests.Value.IsCompleted(mission);
+
+    /// <summary>The player has taken its reward.</summary>
+    public bool IsClaimed(MissionIDTypeEnum mission) => quests.Value.IsClaimed(mission);
+
+    /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
+    public bool IsClaimed(QuestTypeEnum quest) => quests.Value.IsClaimed(quest);
+
     /// <summary>What the player reads first of it.</summary>
     public string GetMissionTitle(MissionIDTypeEnum missionType) => quests.Value.GetMissionFromSO(missionType)?.MissionTitle ?? "";
 

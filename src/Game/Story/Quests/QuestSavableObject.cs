@@ -31,6 +31,14 @@ public abstract class QuestSavableObject(SaveManager saveManager, QuestsSO confi
         return null;
     }
 
+    public bool IsCompleted(MissionIDTypeEnum mission) => GetMissionByType(mission) is { IsCompleted: true };
+
+    /// <summary>The player has taken its reward.</summary>
+    public bool IsClaimed(MissionIDTypeEnum mission) => GetMissionByType(mission) is { IsClaimed: true };
+
+    /// <inheritdoc cref="IsClaimed(MissionIDTypeEnum)"/>
+    public bool IsClaimed(QuestTypeEnum quest) => GetQuestDataByType(quest) is { Claimed: true };
+
     protected void InitializeSave()
     {
         if (_isSaveInitialized) return;

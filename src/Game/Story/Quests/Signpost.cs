@@ -9,7 +9,6 @@ public sealed class Signpost : SceneComponent
 {
     private const double SecondsBetweenSearches = 0.4;
     private const float FadePerSecond = 6;
-    private const float GlideHalfLife = 0.05f;
 
     /// <summary>Over what wears it.</summary>
     private const float Rise = 88;
@@ -32,12 +31,6 @@ public sealed class Signpost : SceneComponent
     /// </summary>
     private const float Patience = 400, PatienceBesideArrow = 130;
 
-    /// <summary>Nobody can read what crosses the picture: over a longer way than this it vanishes and comes back there.</summary>
-    private const float Step = 200;
-
-    /// <summary>So little it moves at once for what needs its place, such as a sign that grows by a line: else it would lie over that for a moment.</summary>
-    private const float Line = 60;
-
     /// <summary>From the middle of the golden arrow.</summary>
     private const float BeyondArrow = 80;
 
@@ -57,13 +50,10 @@ public sealed class Signpost : SceneComponent
     private CameraModel _camera = null!;
     private Stage _stage = null!;
     private GameTime _time = null!;
+    private SignpostStand _stand = null!;
     private WayGoal? _goal;
     private double _next;
     private int _seconds;
-    private Vector2 _aside;
-    private Vector2? _stand;
-    private Vector2 _last;
-    private bool _isMoving;
     private bool _isInSight;
     private bool _isThere;
 
@@ -77,6 +67,7 @@ public sealed class Signpost : SceneComponent
 
     protected override void Created()
     {
+        _stand = new SignpostStand(_pin, _room, _time);
         _pin.Alpha = 0;
         _room.Add(_pin, SignRank.Signpost);
         _pin.Clicked += _flight.Begin;
@@ -99,7 +90,7 @@ public sealed class Signpost : SceneComponent
         }
 
         if (isFree) _flight.GoOn();
-        var isShown = _goal is not null && !_isThere && isFree && !_isMoving;
+        var isShown = _goal is not null && !_isThere && isFree && !_stand.IsLeaving && !_room.IsOnLabel(_pin.ScreenBox);
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);
         _pin.Active = _pin.Alpha > 0;
     }
@@ -129,8 +120,7 @@ public sealed class Signpost : SceneComponent
         var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
-        sign = FindStand(sign, view.Screen, _isInSight ? 0 : arrow is null ? Patience : PatienceBesideArrow);
-        Glide(sign);
+        sign = _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is null ? Patience : PatienceBesideArrow);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = SignPlaces.TurnTo(way);
     }
@@ -147,29 +137,4 @@ public sealed class Signpost : SceneComponent
 
     private static float RiseOver(in WayGoal goal, Vector2 offset, in CameraView view) =>
         goal.Radius == 0 ? Rise : Math.Max(Rise, offset.Y - OnCanvas(goal.Place + view.Up * (Height * goal.Radius), view).Y + RiseOverTop);
-
-    private Vector2 FindStand(Vector2 wish, Vector2 screen, float patience)
-    {
-        if (_stand is { } stand && Vector2.Distance(stand, wish) < patience && !_room.IsTaken(BoxAt(stand, screen), SignRank.Signpost)) return stand;
-        _aside = _room.FindWay(BoxAt(wish, screen), SignRank.Signpost, _aside);
-        _stand = wish + _aside / Canvas.ScaleFor(screen);
-        return _stand.Value;
-    }
-
-    private Box BoxAt(Vector2 sign, Vector2 screen)
-    {
-        var size = _pin.ScreenBox.Size;
-        return Box.Around(screen / 2 + sign * Canvas.ScaleFor(screen), size.X, size.Y);
-    }
-
-    private void Glide(Vector2 goal)
-    {
-        var place = new Vector3(goal, 0);
-        _isMoving = _pin.Alpha > 0 && (_isMoving || Vector2.Distance(goal, _last) > Step);
-        _last = goal;
-        var isInWay = _pin.Alpha > 0 && _pin.Position != place && _room.IsTaken(_pin.ScreenBox, SignRank.Signpost);
-        if (_pin.Alpha == 0 || (isInWay && Vector3.Distance(place, _pin.Position) < Line)) _pin.Jump(place);
-        else if (!_isMoving && (!_pin.IsHovered || isInWay))
-            _pin.Position = Vector3.Lerp(place, _pin.Position, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-    }
 }

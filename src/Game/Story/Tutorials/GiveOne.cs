@@ -9,7 +9,7 @@ internal abstract class GiveOne(
     public void Run(TutorialStepSO step)
     {
         if (resources.ReturnResourceValue(resource) > 0) return;
-        signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = 1 });
+        signalBus.Fire(ResourceSignal.Add(resource, 1));
     }
 }
 

@@ -22,6 +22,5 @@ internal sealed class OutgrownTutorials(
     }
 
     private bool IsOutgrown(TutorialSO tutorial) =>
-        tutorial.TaughtLayer == views.CurrentLayerType
-        || (tutorial.TaughtMission != MissionIDTypeEnum.None && quests.GetMissionByType(tutorial.TaughtMission) is { IsCompleted: true });
+        tutorial.TaughtLayer == views.CurrentLayerType || quests.IsCompleted(tutorial.TaughtMission);
 }

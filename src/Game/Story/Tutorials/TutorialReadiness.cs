@@ -25,7 +25,7 @@ internal sealed class TutorialReadiness(
     public bool MakesSense(TutorialStepSO step) => IsHere(step)
         && !buttons.Any(button => button.Type == step.Teaches && button.IsKnown)
         && !dialogues.IsDone(step.TaughtDialogue)
-        && (step.TaughtMission == MissionIDTypeEnum.None || quests.GetMissionByType(step.TaughtMission) is not { IsCompleted: true });
+        && !quests.IsCompleted(step.TaughtMission);
 
     private bool IsHere(TutorialStepSO step) => step.Layer is not { } layer || layer == views.CurrentLayerType;
 }

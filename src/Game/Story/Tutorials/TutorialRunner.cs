@@ -26,7 +26,7 @@ internal sealed class TutorialRunner(
         signalBus.Subscribe<TutorialStepCompleteSignal>(OnTutorialStepCompleteSignal, lifetime);
         signalBus.Subscribe<WormholeSignal>(OnWormhole, lifetime);
         signalBus.Subscribe<WormholeAnimationEndSignal>(() => _isTravelling = false, lifetime);
-        signalBus.Subscribe<PlayerDeadSignal>(() => OnStopTutorialSignal(new StopTutorialSignal()), lifetime);
+        signalBus.Subscribe<PlayerDeadSignal>(Stop, lifetime);
         camera.JoystickMovePerformed += OnSteer;
     }
 
@@ -100,7 +100,7 @@ internal sealed class TutorialRunner(
     /// <summary>While a button is lit, only that can have begun the journey.</summary>
     private void OnWormhole()
     {
-        if (_run is { Highlighted: UITypeEnum.None }) OnStopTutorialSignal(new StopTutorialSignal());
+        if (_run is { Highlighted: UITypeEnum.None }) Stop();
         _isTravelling = true;
     }
 
@@ -157,7 +157,12 @@ internal sealed class TutorialRunner(
 
     private void OnStopTutorialSignal(StopTutorialSignal signal)
     {
-        if (_run is not { } run || (signal.TutorialType != TutorialTypeEnum.None && signal.TutorialType != run.Type)) return;
+        if (signal.TutorialType == TutorialTypeEnum.None || signal.TutorialType == _run?.Type) Stop();
+    }
+
+    private void Stop()
+    {
+        if (_run is not { } run) return;
         logger.LogInformation("The tutorial {Tutorial} is stopped.", run.Type);
         run.Lifetime.End();
         (_run, tutorials.IsTutorialStarted) = (null, false);

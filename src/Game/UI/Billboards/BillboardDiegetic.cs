@@ -35,7 +35,7 @@ public abstract class BillboardDiegetic : SceneComponent
     protected SignalBus SignalBus { get; private set; } = null!;
 
     /// <summary>It lies over the player, and no lesson points at it.</summary>
-    protected bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Common(_player.Body) is { Width: > 0, Height: > 0 };
+    protected bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Meets(_player.Body);
 
     public void Init(PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, SignalBus) = (player, highlight, follow, stage, signalBus);

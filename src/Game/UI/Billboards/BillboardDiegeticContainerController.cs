@@ -69,7 +69,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is Widget { Active: true, Alpha: > 0 } billboard && billboard.Get<Pin>() is not null
-                && billboard.ScreenBox.Common(drawer.ScreenBox) is { Width: > 0, Height: > 0 })
+                && billboard.ScreenBox.Meets(drawer.ScreenBox))
             {
                 return true;
             }

@@ -32,7 +32,7 @@ public sealed class OpenBillboards
     {
         foreach (var billboard in _boxes)
         {
-            if (billboard.Common(box) is { Width: > 0, Height: > 0 }) return true;
+            if (billboard.Meets(box)) return true;
         }
 
         return false;

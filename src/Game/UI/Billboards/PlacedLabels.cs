@@ -52,5 +52,5 @@ public sealed class PlacedLabels
     }
 
     private static bool IsSeen(Widget label, in Box box) =>
-        label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Common(box) is { Width: > 0, Height: > 0 };
+        label is { ActiveInTree: true, Alpha: > 0 } && label.ScreenBox.Meets(box);
 }

@@ -29,9 +29,6 @@ public sealed class SignRoom(
     /// <summary>Of a star that is seen from far above.</summary>
     private const float FarStarRadius = 60;
 
-    /// <summary>Where the stick lies, in the lower left corner.</summary>
-    private static readonly Vector2 Stick = new(200, 190);
-
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
     private readonly Query _far = world.Query<SpaceObject>();
@@ -72,11 +69,14 @@ public sealed class SignRoom(
     {
         foreach (var (sign, _) in _signs)
         {
-            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Common(box) is { Width: > 0, Height: > 0 }) return true;
+            if (sign is { ActiveInTree: true, Alpha: > 0 } && sign.ScreenBox.Meets(box)) return true;
         }
 
         return false;
     }
+
+    /// <summary>A price or another label that keeps its place lies there.</summary>
+    public bool IsOnLabel(in Box box) => labels.Cover(box);
 
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
@@ -143,7 +143,7 @@ public sealed class SignRoom(
         _measured = time.Elapsed;
         _fixed.Clear();
         foreach (var part in hud.Boxes) Take(_fixed, part);
-        Take(_fixed, new Box(new Vector2(0, stage.Screen.Y - Stick.Y * Scale), Stick * Scale));
+        Take(_fixed, HudParts.StickOn(stage.Screen));
         Take(_fixed, player.WithLoad);
         if (stage.Main is not { } camera) return;
         if (arrow.Place is { } mark) Take(_fixed, Box.Around(camera.View.ToScreen(mark), 2 * ArrowRadius * Scale, 2 * ArrowRadius * Scale));

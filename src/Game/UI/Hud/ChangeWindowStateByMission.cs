@@ -16,5 +16,5 @@ public sealed class ChangeWindowStateByMission : SceneComponent
         Show();
     }
 
-    private void Show() => Object.Active = _quests.GetMissionByType(MissionIDToUnlock) is { IsCompleted: true };
+    private void Show() => Object.Active = _quests.IsCompleted(MissionIDToUnlock);
 }

@@ -31,12 +31,15 @@ public abstract class GoldenMoment : SceneComponent
         (_banners, _signalBus, _waits, _time) = (banners, signalBus, waits, time);
     }
 
+    /// <summary>It is worth seeing also after a lesson that has begun before it.</summary>
+    protected virtual bool IsLasting => false;
+
     protected override void Created() => _labels.AddHeadline(_banner);
 
     /// <summary>A window that opens over it sends it away, and it comes again unless it was read.</summary>
     protected override void Updated()
     {
-        if (_place is { Ended: false } && _tutorials.IsTutorialStarted) _moment.End(); // What was kept waiting has begun all the same.
+        if (_place is { Ended: false } && _tutorials.IsTutorialStarted) (IsLasting ? _place : _moment).End(); // It was not kept waiting.
         if (!_banner.Active || !_windows.AreAnyOpen) return;
         if (_time.Elapsed - _shownAt < SecondsToRead) Celebrate();
         else _moment.End();
@@ -60,7 +63,7 @@ public abstract class GoldenMoment : SceneComponent
     protected void CelebrateFirst()
     {
         Celebrate();
-        if (_limelight.IsFree) _limelight.Take(_place = _moment.Part());
+        _limelight.Queue(_place = _moment.Part());
     }
 
     /// <summary>Writes what he reads.</summary>
@@ -80,5 +83,6 @@ public abstract class GoldenMoment : SceneComponent
 
     /// <summary>Others have their own things to show.</summary>
     private bool CanShow() =>
-        Object.ActiveInTree && !_windows.AreAnyOpen && !_tutorials.IsTutorialStarted && (_place is { Ended: false } || _limelight.IsFree);
+        Object.ActiveInTree && !_windows.AreAnyOpen && !_tutorials.IsTutorialStarted
+        && (_place is { Ended: false } place ? _limelight.IsTurnOf(place) : _limelight.IsFree);
 }

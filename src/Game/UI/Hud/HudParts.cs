@@ -5,6 +5,8 @@ namespace Quenvell.UI;
 /// <summary>Where the HUD covers the screen, for what shows things of the world and must be readable beside it.</summary>
 public sealed class HudParts(GameTime time)
 {
+    private static readonly Vector2 Stick = new(200, 190);
+
     private readonly List<HudPart> _parts = [];
     private readonly List<Box> _boxes = [];
     private double _measured = -1;
@@ -31,6 +33,13 @@ public sealed class HudParts(GameTime time)
             Measure();
             return _top;
         }
+    }
+
+    /// <summary>Where the stick lies, in the lower left corner, in pixels.</summary>
+    public static Box StickOn(Vector2 screen)
+    {
+        var size = Stick * Canvas.ScaleFor(screen);
+        return new Box(new Vector2(0, screen.Y - size.Y), size);
     }
 
     internal void Add(HudPart part) => _parts.Add(part);

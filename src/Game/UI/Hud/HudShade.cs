@@ -8,9 +8,6 @@ public sealed class HudShade(Stage stage, HudParts parts)
     /// <summary>About half a label.</summary>
     private static readonly Vector2 HalfLabel = new(80, 20);
 
-    /// <summary>The stick lies in the lower left corner.</summary>
-    private static readonly Vector2 Stick = new(200, 190);
-
     /// <summary>How much of a label at this place is to be seen, from 0 to 1.</summary>
     public float AlphaAt(Vector3 place) => AlphaAt(place, HalfLabel);
 
@@ -21,13 +18,13 @@ public sealed class HudShade(Stage stage, HudParts parts)
         var scale = Canvas.ScaleFor(camera.View.Screen);
         var (point, screen) = (camera.View.ToScreen(place) / scale, camera.View.Screen / scale);
         var inside = Vector2.Min(point, screen - point) - half;
-        var alpha = MathF.Min(Share(MathF.Min(inside.X, inside.Y)), Beside(new Box(0, screen.Y - Stick.Y, Stick.X, Stick.Y)));
-        foreach (var part in parts.Boxes) alpha = MathF.Min(alpha, Beside(new Box(part.Position / scale, part.Size / scale)));
+        var alpha = MathF.Min(Share(MathF.Min(inside.X, inside.Y)), Beside(HudParts.StickOn(camera.View.Screen)));
+        foreach (var part in parts.Boxes) alpha = MathF.Min(alpha, Beside(part));
         return alpha;
 
-        float Beside(in Box box)
+        float Beside(in Box part)
         {
-            var away = Vector2.Abs(point - box.Centre) - box.Size / 2 - half;
+            var away = Vector2.Abs(point - part.Centre / scale) - part.Size / (2 * scale) - half;
             return Share(MathF.Max(away.X, away.Y));
         }
     }
@@ -39,12 +36,9 @@ public sealed class HudShade(Stage stage, HudParts parts)
     public bool Covers(Widget label)
     {
         var (box, screen) = (label.ScreenBox, stage.Screen);
-        var stick = Stick * Canvas.ScaleFor(screen);
-        if (Meets(new Box(0, screen.Y - stick.Y, stick.X, stick.Y))) return true;
-        foreach (var part in parts.Boxes) if (Meets(part)) return true;
+        if (box.Meets(HudParts.StickOn(screen))) return true;
+        foreach (var part in parts.Boxes) if (box.Meets(part)) return true;
         return screen.Y > 0 && !new Box(Vector2.Zero, screen).Contains(box);
-
-        bool Meets(in Box part) => part.Common(box) is { Width: > 0, Height: > 0 };
     }
 
     private static float Share(float away) => Math.Clamp(away / Fading, 0, 1);

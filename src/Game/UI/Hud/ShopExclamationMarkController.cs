@@ -11,7 +11,7 @@ public sealed class ShopExclamationMarkController : SceneComponent
     private ShopWindowFreeStuffController _products = null!;
     private SignalBus _signalBus = null!;
 
-    private bool IsShopKnown => _quests.GetMissionByType(FirstMission) is { IsCompleted: true };
+    private bool IsShopKnown => _quests.IsCompleted(FirstMission);
 
     public void Init(QuestMediator quests, ShopWindowFreeStuffController products, SignalBus signalBus) =>
         (_quests, _products, _signalBus) = (quests, products, signalBus);

@@ -5,6 +5,7 @@ public sealed class WonderPainter(RenderAssets assets)
 {
     private const int Shoal = 150;
     private const int Sparks = 46;
+    private const int Risen = 34;
     private const int Crystals = 15;
     private const float CrystalTurn = 2.4f;
 
@@ -20,9 +21,14 @@ public sealed class WonderPainter(RenderAssets assets)
     private readonly Material _curtain = assets.Material("Wonders/Curtain");
     private readonly Material _bolt = assets.Material("Wonders/Bolt");
     private readonly Material _light = assets.Material("Wonders/Light");
+    private readonly Material _risen = assets.Material("Particles/Glow");
 
-    public void Draw(Frame frame, in DrawnWonder wonder)
+    public void Draw(Frame frame, in DrawnWonder looks)
     {
+        // Awake it shines in all its colours.
+        var shine = 1 + (looks.Kind == WonderKindEnum.Crystals ? 0.15f : 0.7f) * looks.Awake;
+        var wonder = looks with { Colour = looks.Colour * shine, Light = looks.Light * shine };
+
         // It lies where one looks when one sees the middle of what is below.
         var view = frame.View;
         var mouth = new Ray(view.Position, Vector3.Normalize(wonder.Place - view.Position)).AtHeight(0) ?? wonder.Place;
@@ -38,6 +44,23 @@ public sealed class WonderPainter(RenderAssets assets)
             case WonderKindEnum.Shaft: DrawShaft(frame, wonder); break;
             case WonderKindEnum.Veil: DrawVeil(frame, wonder); break;
         }
+
+        if (looks.Awake > 0) DrawRisen(frame, looks, mouth);
+    }
+
+    /// <summary>Lights come up through the glass to see who is there, and turn about him.</summary>
+    private void DrawRisen(Frame frame, in DrawnWonder wonder, Vector3 mouth)
+    {
+        for (var i = 0; i < Risen; i++)
+        {
+            var (own, other) = (SeededRandom.Own(i + 40), SeededRandom.Own(i + 240));
+            var up = (own + (float)(frame.Time / (5 + 3 * other) % 1)) % 1;
+            var (sin, cos) = MathF.SinCos(i * 2.4f + 1.6f * up + Turn(frame, 40));
+            var radius = wonder.Size * (0.25f + 0.75f * MathF.Sqrt(other)) * (1 - 0.35f * up);
+            var place = mouth + new Vector3(cos * radius, 26 * up - 2, sin * radius);
+            var strength = 1.5f * wonder.Awake * MathF.Sin(up * MathF.PI);
+            frame.Add(_risen, Mesh.Quad, Instance.Sprite(place, 0.35f + 0.5f * own, Vector3.Lerp(wonder.Colour, wonder.Light, other), strength));
+        }
     }
 
     private void DrawKnot(Frame frame, in DrawnWonder wonder)
@@ -45,12 +68,12 @@ public sealed class WonderPainter(RenderAssets assets)
         var pose = Matrix4x4.CreateRotationX(0.1f * MathF.Sin(Turn(frame, 41))) * Matrix4x4.CreateRotationY(Turn(frame, 150));
         for (var i = 0; i < WonderShapes.Strings.Length; i++)
             AddSolid(frame, WonderShapes.Strings[i], pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, i / 3f), _string);
-        AddLight(frame, wonder, Vector3.Zero, 0.40f, 0.14f);
+        AddLight(frame, wonder, Vector3.Zero, 0.40f + 0.35f * wonder.Awake, 0.14f + 0.10f * wonder.Awake);
     }
 
     private void DrawSphere(Frame frame, in DrawnWonder wonder)
     {
-        var breath = 0.5f - 0.5f * MathF.Cos(Turn(frame, 9));
+        var breath = float.Lerp(0.5f - 0.5f * MathF.Cos(Turn(frame, 9)), 1, 0.7f * wonder.Awake);
         foreach (var layer in (ReadOnlySpan<float>)[0.30f + 0.05f * breath, 0.60f + 0.08f * breath]) // What is within lies behind the skin.
         {
             var body = Instance.Sprite(wonder.Place, layer * wonder.Size, wonder.Light, wonder.Shown);
@@ -62,10 +85,10 @@ public sealed class WonderPainter(RenderAssets assets)
             // They swim in three schools, each on a way of its own.
             var (school, own) = (i % 3, SeededRandom.Own(i + 900));
             var turn = Turn(frame, 38 + 13 * school) * (school == 1 ? -1 : 1) + own * 1.9f + school * 2.1f;
-            var away = 1.02f + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
+            var away = 1.02f - 0.22f * wonder.Awake + 0.16f * MathF.Sin(turn * 3 + school) + 0.20f * SeededRandom.Own(i + 300) + 0.05f * breath;
             var (sin, cos) = MathF.SinCos(turn);
             var place = new Vector3(cos, 0.45f * MathF.Sin(turn * 2 + school) + 0.25f * (SeededRandom.Own(i + 600) - 0.5f), sin) * away * 0.85f;
-            AddLight(frame, wonder, place, 0.008f + 0.008f * own, 1.3f);
+            AddLight(frame, wonder, place, 0.005f + 0.010f * own * own, 1.4f);
         }
     }
 
@@ -78,10 +101,11 @@ public sealed class WonderPainter(RenderAssets assets)
             var (height, width) = (1.75f - 1.15f * away + 0.3f * own, 1.9f - 0.9f * away + 0.7f * SeededRandom.Own(i + 170));
             var pose = Matrix4x4.CreateScale(width, height, width) * Matrix4x4.CreateRotationY(own * 3) * Matrix4x4.CreateRotationZ(-0.62f * away)
                 * Matrix4x4.CreateTranslation(away, -1, 0) * Matrix4x4.CreateRotationY(turn);
-            AddSolid(frame, WonderShapes.Crystal, pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, own * own), _crystal);
+            var chime = wonder.Awake * MathF.Pow(0.5f + 0.5f * MathF.Sin(Turn(frame, 2.6) - 5 * away), 6);
+            AddSolid(frame, WonderShapes.Crystal, pose, wonder, Vector3.Lerp(wonder.Colour, wonder.Light, own * own) * (1 + 0.9f * chime), _crystal);
         }
 
-        AddLight(frame, wonder, new Vector3(0, -0.5f, 0), 0.55f, 0.16f + 0.05f * MathF.Sin(Turn(frame, 7)));
+        AddLight(frame, wonder, new Vector3(0, -0.5f, 0), 0.55f, 0.16f + 0.05f * MathF.Sin(Turn(frame, 7)) + 0.06f * wonder.Awake);
     }
 
     private void DrawShaft(Frame frame, in DrawnWonder wonder)
@@ -89,7 +113,7 @@ public sealed class WonderPainter(RenderAssets assets)
         var turn = Turn(frame, 34);
         AddSolid(frame, WonderShapes.Funnel, Matrix4x4.CreateRotationY(turn), wonder, wonder.Colour, _shaft);
         AddSolid(frame, WonderShapes.Funnel, Matrix4x4.CreateScale(0.66f, 0.9f, 0.66f) * Matrix4x4.CreateRotationY(turn * 2), wonder, wonder.Light, _shaft);
-        AddLight(frame, wonder, new Vector3(0, -2.3f, 0), 0.30f, 0.5f);
+        AddLight(frame, wonder, new Vector3(0, -2.3f, 0), 0.30f + 0.35f * wonder.Awake, 0.5f);
         for (var i = 0; i < Sparks; i++)
         {
             var down = (SeededRandom.Own(i + 20) + (float)(frame.Time / 26 % 1)) % 1;
@@ -121,7 +145,7 @@ public sealed class WonderPainter(RenderAssets assets)
     {
         const float secondsApart = 3.7f, seconds = 0.7f;
         var (number, age) = ((int)(frame.Time / secondsApart % 1000), (float)(frame.Time % secondsApart));
-        if (age > seconds || SeededRandom.Own(number) < 0.3f) return;
+        if (age > seconds || (SeededRandom.Own(number) < 0.3f && wonder.Awake < 0.5f)) return;
         var start = wonder.Place + Vector3.Transform(new Vector3(-1, 0.40f, 0), across) * wonder.Size;
         var end = wonder.Place + Vector3.Transform(new Vector3(1, 0.40f - 0.6f * SeededRandom.Own(number + 50), 0), across) * wonder.Size;
         var strength = 2.2f * (1 - age / seconds) * wonder.Shown;

@@ -51,7 +51,8 @@ internal static class WonderShapes
         {
             var forwards = Vector3.Normalize(OnKnot(at + 0.0005f) - OnKnot(at - 0.0005f));
             var up = Vector3.Normalize(Vector3.UnitY - forwards * forwards.Y);
-            var (wound, straight) = MathF.SinCos((at * 7 + turned) * MathF.Tau);
+            var far = at + MathF.Sin(3 * at * MathF.Tau) / (6 * MathF.Tau); // The way is slow in its inner bends, and must not wind there more.
+            var (wound, straight) = MathF.SinCos((far * 7 + turned) * MathF.Tau);
             return up * straight + Vector3.Cross(up, forwards) * wound;
         }
     });

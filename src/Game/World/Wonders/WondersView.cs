@@ -1,6 +1,6 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the sights in the deep below the layer that the player is on. They are there to be looked at, and nothing else.</summary>
+/// <summary>Shows the sights in the deep below the layer that the player is on. Over one of them he is answered with light and a chord, and nothing else.</summary>
 public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4;
@@ -8,23 +8,35 @@ public sealed class WondersView : DrawnComponent
     /// <summary>Behind the border they are silhouettes, which one can wish for.</summary>
     private const float Beyond = 0.32f, WidthOfBorder = 30;
 
-    private readonly Dictionary<LayerTypeEnum, DrawnWonder[]> _wonders = [];
+    private const float SecondsToGreet = 3, Greeting = 0.30f;
+
+    private readonly Dictionary<LayerTypeEnum, Wonder[]> _wonders = [];
     private RealUniverse _universe = null!;
     private GameECSViewsManager _views = null!;
     private PlayableAreaMediator _area = null!;
+    private PlayerManager _player = null!;
     private WonderPainter _painter = null!;
+    private WavePainter _waves = null!;
+    private AudioMixer _mixer = null!;
+    private AudioClip _answer = null!;
+    private GameTime _time = null!;
     private LayerTypeEnum _layer;
     private double _start;
+    private Wonder? _greeting;
+    private double _greetingAt;
 
-    public void Init(WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, WonderPainter painter)
+    public void Init(
+        WondersSO wonders, RealUniverse universe, GameECSViewsManager views, PlayableAreaMediator area, PlayerManager player, WonderPainter painter,
+        WavePainter waves, AudioMixer mixer, AudioLibrary library, GameTime time)
     {
-        (_universe, _views, _area, _painter) = (universe, views, area, painter);
+        (_universe, _views, _area, _player, _painter) = (universe, views, area, player, painter);
+        (_waves, _mixer, _answer, _time) = (waves, mixer, library.Get("WonderAnswer"), time);
         foreach (var (layer, all) in wonders.Layers)
         {
             _wonders[layer] =
             [
-                .. all.Select(static wonder => new DrawnWonder(
-                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1)),
+                .. all.Select(static wonder => new Wonder(new DrawnWonder(
+                    wonder.Kind, wonder.Place, wonder.Size, Light.FromColour(wonder.Colour), Light.FromColour(wonder.LightColour), 1))),
             ];
         }
     }
@@ -34,10 +46,26 @@ public sealed class WondersView : DrawnComponent
         if (_layer != _views.CurrentLayerType || !_universe.IsOn) (_layer, _start) = (_views.CurrentLayerType, frame.Time);
         if (_start == frame.Time || !_wonders.TryGetValue(_layer, out var wonders)) return;
         var (border, appeared) = (_area.GetVisibleBorder(), Ease.CubicOut.At(Math.Clamp((float)(frame.Time - _start) / SecondsToAppear, 0, 1)));
-        foreach (ref readonly var wonder in wonders.AsSpan())
+        foreach (var wonder in wonders)
         {
-            var way = (Vector3.Distance(wonder.Place with { Y = 0 }, PlayableAreaMediator.VisibleMiddle) - border) / WidthOfBorder;
-            _painter.Draw(frame, wonder with { Shown = appeared * float.Lerp(1, Beyond, Math.Clamp(way, 0, 1)) });
+            var looks = wonder.Looks;
+            var way = (Vector3.Distance(looks.Place with { Y = 0 }, PlayableAreaMediator.VisibleMiddle) - border) / WidthOfBorder;
+            _painter.Draw(frame, looks with { Shown = appeared * float.Lerp(1, Beyond, Math.Clamp(way, 0, 1)) });
+        }
+
+        if (_greeting is not { Looks: var greeting }) return;
+        _waves.Draw(frame, _greeting.Above, greeting.Size * 3, greeting.Light, Greeting, (float)(frame.Time - _greetingAt) / SecondsToGreet);
+    }
+
+    protected override void Updated()
+    {
+        if (_layer != _views.CurrentLayerType || !_wonders.TryGetValue(_layer, out var wonders)) return;
+        var pilot = _universe.IsOn ? _player.GetPlayerPosition() : null;
+        foreach (var wonder in wonders)
+        {
+            if (!wonder.Notice(pilot, _time.Delta)) continue;
+            (_greeting, _greetingAt) = (wonder, _time.Elapsed);
+            _mixer.Start(_answer, take: (int)wonder.Kind);
         }
     }
 }

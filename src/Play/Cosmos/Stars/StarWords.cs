@@ -43,7 +43,7 @@ internal sealed class StarWords : IPlayWords
         var site = FindSite(view) ?? throw new PlayException("there is no site for a star");
         var price = structures.GetStructureResources(site.StructureType)
             .ToDictionary(static cost => cost.Key, cost => cost.Value - site.Resources.GetValueOrDefault(cost.Key));
-        signals.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
+        signals.Fire(ResourcesSignal.Add(price));
         signals.Fire(new StructureResourcesUpdateSignal
         {
             UID = site.UID,

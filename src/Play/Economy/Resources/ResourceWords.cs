@@ -8,12 +8,7 @@ internal sealed class ResourceWords : IPlayWords
     public IPlayStep? Step(ReadOnlySpan<string> words)
     {
         if (words is ["give", var amount, var name] && Enum.TryParse<ResourceTypeEnum>(name, out var resource))
-        {
-            return new SignalStep<ResourceSignal>(new ResourceSignal
-            {
-                ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = double.Parse(amount, CultureInfo.InvariantCulture),
-            });
-        }
+            return new SignalStep<ResourceSignal>(ResourceSignal.Add(resource, double.Parse(amount, CultureInfo.InvariantCulture)));
 
         if (words is not ["details", var shown, .. var lack] || !Enum.TryParse<ResourceTypeEnum>(shown, out resource)) return null;
         return new SignalStep<ResourceDetailsWindowSignal>(new ResourceDetailsWindowSignal

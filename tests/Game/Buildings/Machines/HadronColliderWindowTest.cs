@@ -45,10 +45,7 @@ public sealed class HadronColliderWindowTest
     [InlineData(100_000, "needed")]
     public void It_opens_at_what_a_people_waits_for_and_the_slider_stops_at_what_is_missing(int owned, string begin)
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()],
-        })));
+        using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
         shown.Game.Build(StructureTypeEnum.MixerStructure);
         foreach (var recipe in (BlueprintTypeEnum[])[BlueprintTypeEnum.H2S, BlueprintTypeEnum.NH3]) shown.Game.Fire(new BlueprintUnlockSignal(recipe));
         shown.Game.Do(() =>

@@ -24,10 +24,7 @@ public sealed class ResearchWindowTest
     [Fact]
     public void It_opens_at_what_the_player_is_led_to()
     {
-        using var shown = new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()],
-        })));
+        using var shown = new ShownInterface(BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>()]));
         shown.Game.Build(StructureTypeEnum.ResearchStationStructure);
         shown.Game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         shown.Game.Do(() =>

@@ -13,7 +13,7 @@ public sealed class FieldVoicesTest
         var heard = Heard();
         Assert.Contains(heard, label => label.HotSpot == field);
         Assert.InRange(heard.Count, 1, 3);
-        Assert.All(heard, label => Assert.DoesNotContain(heard, other => other != label && Box(other).Common(Box(label)) is { Width: > 0, Height: > 0 }));
+        Assert.All(heard, label => Assert.DoesNotContain(heard, other => other != label && Box(other).Meets(Box(label))));
 
         // An empty one has nothing for him, unless he is there.
         world.Take(field, field.ParticlesRemainToCollect);

@@ -43,6 +43,19 @@ public sealed class CivilizationTest : IDisposable
     }
 
     [Fact]
+    public void A_town_brings_more_with_each_stage_for_the_same_cost()
+    {
+        var planet = _player.Settle();
+        var camp = Assert.Single(Civilizations.GetCycles());
+        Game.Pay(Iron, 200);
+        Game.Do(() => Civilizations.Deliver(planet.UID, 1));
+        var hamlet = Assert.Single(Civilizations.GetCycles());
+        Assert.Equal((camp.Cost, camp.Yield[Quark] * 11 / 10), (hamlet.Cost, hamlet.Yield[Quark]));
+        Assert.Equal(camp.Yield, Game.Get<CivilizationsSO>().Civilizations[Civilizations.GetDataFromSave(planet.UID)!.CivilizationType]
+            .CivilizationElementDataArray[0].ResourcesProduction);
+    }
+
+    [Fact]
     public void A_town_waits_with_its_feast_until_the_player_sees_it()
     {
         var (planet, feast) = (_player.Settle(), Game.Get<Celebrations>().Feast);

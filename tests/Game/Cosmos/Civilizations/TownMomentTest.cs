@@ -7,12 +7,13 @@ public sealed class TownMomentTest
     {
         using var shown = new ShownInterface();
         var banner = shown.Game.Scene(SceneTypeEnum.UI).Find("TownGrown")!;
-        Assert.Equal("You are not alone", Welcome("first"));
-        Assert.Equal("New neighbours", Welcome("second"));
+        Assert.Equal("You are not alone", Welcome("first", CivilizationTypeEnum.SulfuricThermobionts));
+        Assert.Equal("New neighbours", Welcome("second", CivilizationTypeEnum.AmmoniaSwarmers));
+        Assert.Equal("Word gets around", Welcome("third", CivilizationTypeEnum.SulfuricThermobionts));
 
-        string Welcome(string planet)
+        string Welcome(string planet, CivilizationTypeEnum people)
         {
-            shown.Game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+            shown.Game.Fire(new CreateCivilizationSignal { UID = planet, CivilizationType = people });
             shown.Game.Play(1.5);
             Assert.True(banner.Active);
             return banner.Find<Label>("Title").Text;

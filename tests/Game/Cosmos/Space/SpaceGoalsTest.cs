@@ -185,7 +185,7 @@ public sealed class SpaceGoalsTest : IDisposable
         });
         Assert.Empty(Waiting);
         Assert.Equal("Open wish", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
-        Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Iron] = 1000 } });
+        Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Iron] = 1000 }));
         Assert.Equal("Delivery", Assert.Single(Game.Get<SpaceGoals>().FindFor(MissionTypeEnum.CivilizationTask)).Name);
     }
 

@@ -16,6 +16,6 @@ public sealed class StarBillboardTest
         player.FlyTo(star + new Vector3(115, 0, 115));
         player.Game.Play(1);
         Assert.Equal((true, 1), (billboard.Active, billboard.Alpha));
-        Assert.True(player.Game.Get<PlayerOnScreen>().Body.Common(billboard.ScreenBox) is { Width: 0 } or { Height: 0 }, $"{billboard.ScreenBox}");
+        Assert.False(player.Game.Get<PlayerOnScreen>().Body.Meets(billboard.ScreenBox), $"{billboard.ScreenBox}");
     }
 }

@@ -19,11 +19,7 @@ public sealed class TaskTest : IDisposable
     public void What_the_player_does_counts_for_its_task()
     {
         Game.Pay(ResourceTypeEnum.Quark, 500);
-        Game.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = { [ResourceTypeEnum.Quark] = -120, [ResourceTypeEnum.Nucleon] = 50 },
-        });
+        Game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = -120, [ResourceTypeEnum.Nucleon] = 50 }));
         Game.Fire(new PlayerStorageUnloadSignal { Resources = { [ResourceTypeEnum.Quark] = 30, [ResourceTypeEnum.Electron] = 5 } });
         Game.Fire(new TimeSpendDailyTaskSignal { Value = 10.02f });
         Game.Fire(new StructureCreationSignal { StructureType = StructureTypeEnum.ConveyorBelt });

@@ -62,4 +62,29 @@ public sealed class LevelUpMomentTest
             game.Play(0.2);
         }
     }
+
+    [Fact]
+    public void A_level_reached_behind_a_window_is_celebrated_when_it_closes_before_all_that_also_waited()
+    {
+        using var shown = new ShownInterface();
+        var (game, limelight) = (shown.Game, shown.Game.Get<Limelight>());
+        var (level, quest) = (game.Scene(SceneTypeEnum.UI).Find("LevelUp")!, game.Scene(SceneTypeEnum.UI).Find("QuestDone")!);
+        var quests = game.Get<QuestMediator>().GetQuests();
+        quests[^1].Claimed = false; // Or it would be the end of the story.
+        shown.Open(WindowTypeEnum.QuestWindow);
+        game.Fire(new QuestFinishSignal { QuestType = quests[0].QuestTypeEnum });
+        game.Fire(new ExperienceSignal { Experience = 3000 });
+        game.Play(5);
+        Assert.False(limelight.IsFree);
+        shown.Signal(new CloseAllWindowsSignal());
+        var seen = new List<string>();
+        for (var i = 0; i < 100 && !limelight.IsFree; i++)
+        {
+            game.Play(0.1);
+            var now = (quest.Active ? "quest" : "") + (level.Active ? "level" : "");
+            if (now.Length > 0 && seen.LastOrDefault() != now) seen.Add(now);
+        }
+
+        Assert.Equal(["quest", "level"], seen);
+    }
 }

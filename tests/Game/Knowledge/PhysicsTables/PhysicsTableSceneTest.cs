@@ -128,6 +128,33 @@ public sealed class PhysicsTableSceneTest : IDisposable
         Assert.False(IsOpen(ElementWindow));
     }
 
+    [Theory]
+    [InlineData("ButtonMendeleev", 237.5f, 489.5f, "Lithium")]
+    [InlineData("ButtonIsotope", 240, 481, "Hydrogen-1")]
+    [InlineData("ButtonBoson", 248, 489, "Gluon")]
+    public void What_has_no_window_yet_answers_a_press_too_and_the_way_back_leads_to_the_atlas(string table, float x, float y, string answer)
+    {
+        Find(ResourceTypeEnum.Hydrogen);
+        _game.Fire(new ClaimResourceRewardsSignal { ResourceType = ResourceTypeEnum.Hydrogen });
+        Enter(table);
+        _game.Play(4);
+        _game.Fire(new OpenElementInfoSignal { Place = new Vector2(x, y) });
+        var note = Scene.Find("CellNote")!;
+        Assert.True(note.Find("Note")!.Active);
+        Assert.Equal(answer, note.Find<Label>("Title").Text);
+
+        _game.Press(Scene.Find<Button>("ReturnButton"));
+        _game.PlayUntil(() => !_game.IsLoaded(SceneTypeEnum.PhysicsTable) && !_game.IsLoaded(SceneTypeEnum.LoadingScreen));
+        Assert.True(IsOpen(WindowTypeEnum.PhysicsTablePickerWindow));
+    }
+
+    [Fact]
+    public void There_is_something_to_say_about_every_isotope()
+    {
+        foreach (var isotope in _game.Get<PhysicsTableManager>().IsotopeConfiguration.Resources.Values)
+            Assert.EndsWith(".", IsotopeTexts.Tell(isotope, "Element", isOwned: false));
+    }
+
     [Fact]
     public void All_isotopes_pass_by_without_allocating_anything()
     {

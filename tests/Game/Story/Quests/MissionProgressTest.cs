@@ -11,8 +11,8 @@ public sealed class MissionProgressTest
             new() { MissionTypeEnum = MissionTypeEnum.Spend, TargetMissionValue = 100, TargetMissionResourceType = quarks },
             new() { MissionTypeEnum = MissionTypeEnum.CollectResourceToStorage, TargetMissionValue = 100, TargetMissionResourceType = quarks },
             new() { MissionTypeEnum = MissionTypeEnum.Exp, TargetMissionValue = 3 });
-        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = 50, [ResourceTypeEnum.Nucleon] = 7 } });
-        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [quarks] = -40 } });
+        game.Fire(ResourcesSignal.Add(new() { [quarks] = 50, [ResourceTypeEnum.Nucleon] = 7 }));
+        game.Fire(ResourcesSignal.Add(new() { [quarks] = -40 }));
         game.Fire(new PlayerStorageCollectSignal { Resources = new() { [quarks] = 12, [ResourceTypeEnum.Nucleon] = 7 } });
         game.Fire(new ExperienceSignal { Experience = game.Get<LevelProgressSO>().LevelRequirements[0] });
         Assert.Equal([50, 40, 12, 1], Enumerable.Range(0, 4).Select(game.Progress));
@@ -29,7 +29,7 @@ public sealed class MissionProgressTest
         });
         var reached = game.Listen<MissionCompleteSignal>();
         for (var i = 0; i < 3; i++)
-            game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [ResourceTypeEnum.Quark] = 4 } });
+            game.Fire(ResourcesSignal.Add(new() { [ResourceTypeEnum.Quark] = 4 }));
         Assert.Equal((5, MissionIDTypeEnum.Quest001Mission01), (game.Progress(), Assert.Single(reached).MissionIdType));
     }
 

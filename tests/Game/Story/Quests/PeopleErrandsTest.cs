@@ -18,7 +18,7 @@ public sealed class PeopleErrandsTest
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
         game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
         Assert.Equal(("Hydrogen sulfide for a new people", PlaceOf(StructureTypeEnum.MixerStructure)), Sign());
-        game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = price });
+        game.Fire(ResourcesSignal.Add(price));
         Assert.Equal(MissionTypeEnum.OwnPlanets, Next().Kind);
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
@@ -122,16 +122,13 @@ public sealed class PeopleErrandsTest
         using var game = new PlayedGame(new TestBindings(bind => bind.Given(past)));
         game.Fire(new ExperienceSignal { Experience = 90_000 });
         var known = game.Get<CivilizationsSO>().Civilizations[CivilizationTypeEnum.SulfuricThermobionts];
-        game.Fire(new ResourcesSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = known.CivilizationElementDataArray[0].ResourcesUpgrade,
-        });
+        game.Fire(ResourcesSignal.Add(known.CivilizationElementDataArray[0].ResourcesUpgrade));
         foreach (var planet in (string[])["home", "free"])
         {
             game.Get<PlanetMediator>().GetDataFromSave().Add(new PlanetData
             {
                 UID = planet,
+                Orbit = 1,
                 StructureType = StructureTypeEnum.PlanetGas1,
                 CurrentPlanetState = PlanetStateEnum.Production,
             });
@@ -143,6 +140,8 @@ public sealed class PeopleErrandsTest
         var free = game.Get<PlanetMediator>().GetDataFromSave()[1];
         Assert.Equal((true, known), (game.Get<UnmetPeoples>().CanCome(free), game.Get<UnmetPeoples>().FindWanted(free)));
         foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Nitrogen]) game.Pay(part, 5000);
+        Assert.Equal(ResourceTypeEnum.None, game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);
+        game.Pay(ResourceTypeEnum.StarCore, 10); // Strangers want more of them, and no machine makes any.
         Assert.Equal(
             hasStation ? ResourceTypeEnum.NH3 : ResourceTypeEnum.None,
             game.Get<PeopleErrands>().FindFor(MissionTypeEnum.CreateCivilization)!.Value.Resource);

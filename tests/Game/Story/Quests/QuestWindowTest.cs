@@ -154,7 +154,7 @@ public sealed class QuestWindowTest : IDisposable
     private void Press(int row, string button) => _interface.Press(Quests.First().Rows.Rows.ElementAt(row).Find<Button>(button));
 
     private void Earn(ResourceTypeEnum resource, int amount) =>
-        Game.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = { [resource] = amount } });
+        Game.Fire(ResourcesSignal.Add(new() { [resource] = amount }));
 
     private void Finish(params MissionIDTypeEnum[] missions)
     {

@@ -38,9 +38,8 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void One_press_takes_the_player_through_all_layers_and_on_to_his_goal(bool isInWindow)
     {
-        List<QuestTypeEnum> past = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)];
-        using var player = new PlayerInWorld(new TestBindings(bind =>
-            bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, ClaimedQuests = past })));
+        using var player = new PlayerInWorld(
+            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_playable_area)]));
         var game = player.Game;
         game.Load(SceneTypeEnum.UI);
         game.Play(2);
@@ -59,12 +58,9 @@ public sealed class SignpostTest
     [InlineData(true)]
     public void With_a_full_storage_he_unloads_and_flies_on_unless_he_steers(bool steers)
     {
-        using var player = new PlayerInWorld(new TestBindings(bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-            ClaimedQuests = [QuestTypeEnum.quest_halvik_vantor_six_number],
-            CompletedMissions = [MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03],
-        })));
+        using var player = new PlayerInWorld(BegunStory.NewGame(
+            [QuestTypeEnum.quest_halvik_vantor_six_number],
+            MissionIDTypeEnum.Quest002Mission01, MissionIDTypeEnum.Quest002Mission02, MissionIDTypeEnum.Quest002Mission03));
         var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
         game.Load(SceneTypeEnum.UI);
         player.FlyTo(new Vector3(150, 0, 0));
@@ -84,11 +80,8 @@ public sealed class SignpostTest
     [Fact]
     public void Who_is_hurt_is_healed_on_his_way_and_led_nowhere_while_a_reward_waits()
     {
-        using var player = new PlayerInWorld(new TestBindings(bind => bind.Given(new NewGameSO
-        {
-            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials,
-            ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)],
-        })));
+        using var player = new PlayerInWorld(
+            BegunStory.NewGame([.. Enum.GetValues<QuestTypeEnum>().Where(static quest => quest < QuestTypeEnum.quest_healing)]));
         var (game, health, way) = (player.Game, player.Game.Get<PlayerHealthManager>(), player.Game.Get<GuidedWay>());
         game.Load(SceneTypeEnum.UI);
         game.Build(StructureTypeEnum.HealingStructure);

@@ -43,7 +43,7 @@ public sealed class SignRoomTest : IDisposable
             var way = Room.FindWay(sign, SignRank.Signpost);
             var there = sign.Moved(way.X, way.Y);
             Assert.True(screen.Contains(there), $"{place} {there}");
-            Assert.DoesNotContain(hud.Boxes.ToArray(), part => part.Common(there) is { Width: > 0, Height: > 0 });
+            Assert.DoesNotContain(hud.Boxes.ToArray(), part => part.Meets(there));
         }
     }
 
@@ -101,7 +101,7 @@ public sealed class SignRoomTest : IDisposable
             Game.Play(1);
             sides.Add(MathF.Sign(Pilot.Centre.X - Game.Get<Stage>().Screen.X / 2));
             Assert.Equal(aside, billboard.Get<Pin>()!.Aside);
-            Assert.True(Pilot.Common(billboard.ScreenBox) is { Width: 0 } or { Height: 0 }, $"{Pilot} {billboard.ScreenBox}");
+            Assert.False(Pilot.Meets(billboard.ScreenBox), $"{Pilot} {billboard.ScreenBox}");
         }
 
         Assert.Equal(2, sides.Count);

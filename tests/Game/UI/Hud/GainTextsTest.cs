@@ -9,11 +9,10 @@ public sealed class GainTextsTest
         shown.Game.Pay(ResourceTypeEnum.Quark, 100);
         shown.Game.Play(3);
         shown.Game.Fire(new RegisterTimeSignal { UID = "Boost4", Id = CompletedActionTypeEnum.Boost, Duration = 600 });
-        shown.Game.Fire(new ResourcesSignal
+        shown.Game.Fire(ResourcesSignal.Add(new()
         {
-            ResourceOperationType = ResourceOperationTypeEnum.Add,
-            Resources = new() { [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 2, [ResourceTypeEnum.Carbon] = 1 },
-        });
+            [ResourceTypeEnum.Quark] = -50, [ResourceTypeEnum.Nucleon] = 5, [ResourceTypeEnum.Helium] = 2, [ResourceTypeEnum.Carbon] = 1,
+        }));
         shown.Game.Play(0.8);
 
         var texts = shown.Game.Scene(SceneTypeEnum.UI).Find("Texts")!;

@@ -11,8 +11,7 @@ public sealed class MenuPlacesTest
     [Fact]
     public void What_the_player_has_in_his_menu_stays_in_its_place_when_something_new_comes()
     {
-        using var shown =
-            new ShownInterface(new TestBindings(static bind => bind.Given(new NewGameSO { FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials })));
+        using var shown = new ShownInterface(BegunStory.NewGame([]));
         var hud = shown.Game.Scene(SceneTypeEnum.UI).Find<Canvas>("Hud");
         var known = new Dictionary<SceneObject, Vector2>();
         foreach (var feature in Features)

@@ -11,7 +11,7 @@ public sealed class HealingStructureCollectSystem(
         if (health.IsFullHealth || health.IsDead || !structures.TryGet(StructureTypeEnum.HealingStructure, out var structure) || !structure.IsBuilt) return;
         var pod = structures.Find(StructureTypeEnum.HealingStructure);
         var place = world.Get<Transform>(pod);
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         if (!world.Get<ProximityCircle>(pod).Touches(place, player)) return;
         var (healed, cost) = health.CalculateHealing(int.CreateSaturating(wallet.ReturnResourceValue(model.ResourceType)));
         if (healed < 1 || !wallet.TryPay(model.ResourceType, cost)) return;

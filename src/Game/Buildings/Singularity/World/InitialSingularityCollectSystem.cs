@@ -7,7 +7,7 @@ public sealed class InitialSingularityCollectSystem(
 {
     public void Update()
     {
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         if (!reach.Covers(player) || storage.ParticlesInPlayerStorageCount == 0) return;
         signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.UnloadStorageSound });
         signalBus.Fire(new VibrationSignal { VibrationForce = VibrationForceEnum.MediumVibration });

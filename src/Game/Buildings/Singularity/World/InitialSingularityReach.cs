@@ -4,8 +4,7 @@ namespace Quenvell.Game.ECS;
 public sealed class InitialSingularityReach(World world)
 {
     /// <summary>In space he may be seen beside it.</summary>
-    public bool CoversPlayer =>
-        world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player && Covers(world.Get<Transform>(player.Entity).Position);
+    public bool CoversPlayer => world.FindPlayerPlace() is { } player && Covers(player);
 
     /// <summary>Who floats there is in it as soon as he is seen at its rim, from whichever side he comes.</summary>
     public bool Covers(Vector3 place)

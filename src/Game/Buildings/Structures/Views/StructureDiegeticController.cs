@@ -74,7 +74,7 @@ public sealed class StructureDiegeticController : SceneComponent
         var scale = box.Height / height;
         var home = box.Moved(0, -_way * scale);
         var way = player.Bottom / scale + Gap - home.Y / scale;
-        var isInWay = way < Farthest && home.Common(player) is { Width: > 0, Height: > 0 };
+        var isInWay = way < Farthest && home.Meets(player);
         _way = float.Lerp(isInWay ? way : 0, _way, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
         label.Pivot = new Vector2(0.5f, -_way / height);
     }

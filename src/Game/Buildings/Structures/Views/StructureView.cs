@@ -15,8 +15,11 @@ public abstract class StructureView : DrawnComponent
     private const double SecondsToOpen = 0.9;
     private const double SecondsToUnfold = 0.7;
     private const double SecondsToAdmire = 2.4;
-    private const float Folded = 0.72f;
+    private const float Folded = 0.8f;
     private const float SecondsToClear = 0.35f;
+
+    /// <summary>What has been paid closes from the ground to its top until it stands.</summary>
+    private const float SecondsToClose = 1.3f;
 
     /// <summary>Over the ground, away from the camera.</summary>
     private static readonly Vector3 Back = Vector3.Normalize(-StructurePlace.Before(1) with { Y = 0 });
@@ -31,6 +34,7 @@ public abstract class StructureView : DrawnComponent
     private StructureComponentData _structure;
     private bool _isNew;
     private bool _isKnown;
+    private bool _isClosing;
     private int _ticksGone = TicksToKeep;
     private int _delivered = -1;
     private float _paid;
@@ -100,7 +104,7 @@ public abstract class StructureView : DrawnComponent
 
     protected override void Updated()
     {
-        if (Hidden is { } hidden) Solid = Math.Clamp(Solid + (HidesPlayer(hidden) ? -1 : 1) * _time.Delta / SecondsToClear, 0, 1);
+        if (Hidden is { } hidden) Solid = Math.Clamp(Solid + GetClearer(hidden) * _time.Delta, 0, 1);
         if (!_services.Structures.TryGet(Structure, out var found))
         {
             _ticksGone = Math.Min(_ticksGone + 1, TicksToKeep);
@@ -116,6 +120,10 @@ public abstract class StructureView : DrawnComponent
 
     /// <summary>It shows something that nothing should lie over.</summary>
     protected void Present(double seconds) => _services.Debut.Begin(Place, Debut.Before, seconds, Object.Lifetime);
+
+    /// <summary>How fast it becomes solid; below 0 it makes way for who stands behind it. The last payment is to be seen, wherever he is.</summary>
+    private float GetClearer((float From, float To, float Aside) hidden) =>
+        _isClosing ? 1 / SecondsToClose : (HidesPlayer(hidden) ? -1 : 1) / SecondsToClear;
 
     private bool HidesPlayer((float From, float To, float Aside) hidden)
     {
@@ -135,7 +143,9 @@ public abstract class StructureView : DrawnComponent
 
     private void OnBuild(StructureBuildSignal signal)
     {
-        if (IsThere && signal.StructureType == Structure) Present(SecondsToAdmire);
+        if (signal.StructureType != Structure) return;
+        _isClosing = false;
+        if (IsThere) Present(SecondsToAdmire);
     }
 
     private void Rise()
@@ -160,6 +170,8 @@ public abstract class StructureView : DrawnComponent
     {
         var costs = _services.Manager.GetStructureResources(Structure);
         Missing = CollectionUtils.SubDictionaryByKeys(costs, resources);
+        _isClosing = Missing.Values.All(static missing => missing <= 0);
+        if (_isClosing) Present(SecondsToAdmire);
         var paid = (float)costs.Average(cost => (double)resources.GetValueOrDefault(cost.Key) / cost.Value);
         if (hasJustCome)
         {

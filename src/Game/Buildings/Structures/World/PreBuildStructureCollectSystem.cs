@@ -12,7 +12,7 @@ public sealed class PreBuildStructureCollectSystem(World world, SiteDelivery del
     public void Update()
     {
         if (!delivery.IsReady) return;
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         foreach (var site in _structures.InOrder())
         {
             var structure = world.Get<StructureComponentData>(site);

@@ -93,7 +93,7 @@ public sealed class FieldVoices(PlayerManager player, PlayableAreaMediator area,
     {
         foreach (var taken in _taken)
         {
-            if (taken.Common(Box.Around(box.Centre, box.Width + 2 * Gap, box.Height + 2 * Gap)) is { Width: > 0, Height: > 0 }) return true;
+            if (taken.Meets(Box.Around(box.Centre, box.Width + 2 * Gap, box.Height + 2 * Gap))) return true;
         }
 
         return false;

@@ -14,19 +14,17 @@ public sealed class BlackHoleBillboardDiegeticController : BillboardDiegetic
     private PlanetMediator _planets = null!;
     private SpaceMediator _space = null!;
     private BlackHoleUpgrades _upgrades = null!;
-    private ResourcesMediator _wallet = null!;
     private Styles _styles = null!;
 
     /// <summary>There is all it takes, the stars around it included.</summary>
-    private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.HasEnoughStars(blackHole)
-        && _wallet.CheckIfPlayerHasRequiredResources(_upgrades.GetPrice(blackHole));
+    private bool CanGrow => _blackHoles.GetDataFromSave(UID) is { } blackHole && _upgrades.CanGrow(blackHole);
 
     public void Init(
         BlackHoleMediator blackHoles, StarburstRegionMediator regions, StarMediator stars, PlanetMediator planets, SpaceMediator space,
-        BlackHoleUpgrades upgrades, ResourcesMediator wallet, Styles styles)
+        BlackHoleUpgrades upgrades, Styles styles)
     {
         (_blackHoles, _regions, _stars, _planets, _space) = (blackHoles, regions, stars, planets, space);
-        (_upgrades, _wallet, _styles) = (upgrades, wallet, styles);
+        (_upgrades, _styles) = (upgrades, styles);
     }
 
     protected override void Created()

@@ -17,6 +17,7 @@ public sealed class PlanetsView : DrawnComponent
     private Query _planets = null!;
     private PlanetPreview _preview = null!;
     private SettledPlanetPainter _settled = null!;
+    private TrafficPainter _traffic = null!;
     private PlanetPainter _painter = null!;
     private OrbitPainter _orbits = null!;
     private SignalBus _signalBus = null!;
@@ -26,11 +27,12 @@ public sealed class PlanetsView : DrawnComponent
     private float _previewCategory;
 
     public void Init(
-        World world, PlanetPreview preview, SettledPlanetPainter settled, PlanetPainter painter, OrbitPainter orbits, SignalBus signalBus, GameTime time)
+        World world, PlanetPreview preview, SettledPlanetPainter settled, TrafficPainter traffic, PlanetPainter painter, OrbitPainter orbits,
+        SignalBus signalBus, GameTime time)
     {
         _planets = world.Query<PlanetComponentData, Transform, PreviousTransform>();
         (_preview, _signalBus, _time, _settlers) = (preview, signalBus, time, new Newcomer(time));
-        (_settled, _painter, _orbits) = (settled, painter, orbits);
+        (_settled, _traffic, _painter, _orbits) = (settled, traffic, painter, orbits);
     }
 
     public override void Draw(Frame frame)
@@ -43,10 +45,18 @@ public sealed class PlanetsView : DrawnComponent
             for (var i = 0; i < planets.Length; i++)
             {
                 var place = Vector3.Lerp(before[i].Value.Position, places[i].Position, frame.Part);
-                if (planets[i].IsSlot) DrawSlot(frame, planets[i], place);
-                else _settled.Draw(frame, planets[i], place, _settlers.PartOf(planets[i].Planet.UID, SecondsToSettle));
+                if (planets[i].IsSlot)
+                {
+                    DrawSlot(frame, planets[i], place);
+                    continue;
+                }
+
+                _settled.Draw(frame, planets[i], place, _settlers.PartOf(planets[i].Planet.UID, SecondsToSettle));
+                _traffic.Add(planets[i], place);
             }
         }
+
+        _traffic.Draw(frame);
     }
 
     protected override void Created()

@@ -17,7 +17,7 @@ public sealed class PreBuildSimplifiedSolarSystemCollectSystem(
     public void Update()
     {
         if (!delivery.IsReady || !IsUnlocked) return;
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         foreach (var entity in _objects.InOrder())
         {
             var (found, place) = (world.Get<SpaceObject>(entity), world.Get<Transform>(entity));

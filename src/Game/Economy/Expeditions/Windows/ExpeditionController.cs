@@ -3,8 +3,6 @@ namespace Quenvell.UI;
 /// <summary>An expedition: for how long it may be sent out and what it brings then, how far it is, and its reward.</summary>
 public sealed class ExpeditionController : SceneComponent
 {
-    private const int SecondsInHour = 3600;
-
     [Content] private readonly StepSlider _amountSlider = null!;
     [Content] private readonly SceneObject _expeditionProgress = null!;
     [Content] private readonly Label _expeditionProgressTime = null!;
@@ -35,7 +33,7 @@ public sealed class ExpeditionController : SceneComponent
         {
             (_group, _expedition) = (group, expedition);
             _amountSlider.Show(
-                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToLength(hours * SecondsInHour))]);
+                [.. expedition.ExpeditionTimes.Keys.Select(static hours => TimeUtils.ToLength(hours * TimeUtils.SecondsInHour))]);
             _amountSlider.Step = 0;
             Object.Get<ExpeditionPortrait>()!.Expedition = expedition.ExpeditionType;
         }

@@ -67,7 +67,7 @@ public sealed class ResourceDetailsWindowController : SceneComponent, IOpenedBy<
         var button = _adOffer.Find<Button>("Button");
         button.Get<AdButton>()!.Rewarded += () =>
         {
-            _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resourceType, Value = Reward });
+            _signalBus.Fire(ResourceSignal.Add(_resourceType, Reward));
             _signalBus.Fire(new UIFXPlayRewardSignal { Resources = [_resourceType], EmitterRect = button });
             _nextGift = _time.Elapsed + SecondsBetweenGifts;
             _adOffer.Active = false;

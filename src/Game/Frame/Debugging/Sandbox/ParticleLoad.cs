@@ -23,7 +23,7 @@ internal sealed class ParticleLoad(World world, ParticleLooks looks, ECSManagerS
 
     private void Increase()
     {
-        var pilot = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var pilot = world.PlayerPlace();
         Run(SystemTypeEnum.ParticleCreatorSystem, new ParticleCreatorSystemParameters
         {
             Particles = [.. Enumerable.Range(0, Step).Select(_ =>

@@ -11,7 +11,7 @@ internal sealed class SandboxActions(
     private static readonly Vector3 BesidePilot = new(14, 6, 0);
     private static readonly Vector3 BehindPilot = new(0, 8, 18);
 
-    private Vector3 Pilot => world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+    private Vector3 Pilot => world.PlayerPlace();
 
     public static void Bind(Bindings bind)
     {

@@ -33,10 +33,7 @@ public sealed class MendeleevElementDetailWindow : TableDetailWindow, IOpenedBy<
     protected override void Pay(int times)
     {
         SignalBus.Fire(new ClaimResourceRewardsSignal { ResourceType = _resourceType });
-        SignalBus.Fire(new ResourceSignal
-        {
-            ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = _resourceType, Value = times * Details.ResourceTableRewardValue,
-        });
+        SignalBus.Fire(ResourceSignal.Add(_resourceType, times * Details.ResourceTableRewardValue));
     }
 
     protected override void TellTable() => SignalBus.Fire(new MendeleevClaimSignal { ResourceType = _resourceType });

@@ -8,6 +8,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
     [Content] private readonly Button _buttonBoson = null!;
 
     private PhysicsTableManager _tables = null!;
+    private TableMaps _maps = null!;
     private SignalBus _signalBus = null!;
 
     private (Button Button, PhysicsTableTypeEnum Table)[] Choices =>
@@ -16,7 +17,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
         (_buttonBoson, PhysicsTableTypeEnum.BosonTable),
     ];
 
-    public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);
+    public void Init(PhysicsTableManager tables, TableMaps maps, SignalBus signalBus) => (_tables, _maps, _signalBus) = (tables, maps, signalBus);
 
     protected override void Created()
     {
@@ -27,6 +28,7 @@ public sealed class PhysicsTablePickerWindow : SceneComponent
     {
         foreach (var (button, table) in Choices)
         {
+            button.Find<TablePicture>("Picture").Show(_maps.Draw(table));
             button.Find("Mark")!.Active = _tables.HasClaims(table);
             var found = button.Find<Label>("Found");
             found.Text = _tables.CountFinds(table) is > 0 and var finds ? $"{finds} of {_tables.CountFindable(table)} found" : "Nothing found yet";

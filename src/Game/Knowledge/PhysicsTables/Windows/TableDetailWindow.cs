@@ -105,13 +105,15 @@ public abstract class TableDetailWindow : SceneComponent
     /// <summary>What it is to the player, beside all that was measured.</summary>
     protected void Introduce(ResourceTypeEnum find)
     {
-        _about.Text = Resources.GetResourceDetails(find)?.Description ?? "";
+        Introduce(Resources.GetResourceDetails(find)?.Description ?? "");
         _notes.Show<Widget, (string Caption, string Text)>([.. _findNotes.Tell(find)], static (row, note) =>
         {
             row.Find<Label>("Caption").Text = note.Caption;
             row.Find<Label>("Text").Text = note.Text;
         });
     }
+
+    protected void Introduce(string about) => _about.Text = about;
 
     private static void Write(Label label, string text, float size) => (label.Text, label.FontSize) = (text, size);
 

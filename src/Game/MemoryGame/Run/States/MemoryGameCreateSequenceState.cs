@@ -5,10 +5,11 @@ public sealed class MemoryGameCreateSequenceState(MemoryGameRun run) : MemoryGam
 {
     public override void OnEnable()
     {
+        var isThere = Model.Cells.Count <= 1; // The first floor of a run is laid where the camera looks already.
         Run.Hud.UpdateWay(0, 0);
         Model.ClearSequenceData();
         Run.Floor.LayStandingCell();
-        Run.Camera.Move(Model.ToWorldPosition(Settings.CameraTileOffset), Settings.CameraMovementDuration, Arrive);
+        Run.Camera.Move(Model.ToWorldPosition(Settings.CameraTileOffset), isThere ? 0 : Settings.CameraMovementDuration, Arrive);
     }
 
     private void Arrive()

@@ -3,6 +3,9 @@ namespace Quenvell.MemoryGame.State;
 /// <summary>Shows the right way, and where the pilot went instead.</summary>
 public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(run)
 {
+    /// <summary>For the rest of the way to be seen before a window covers it.</summary>
+    private const float SecondsToSee = 1.2f;
+
     public override void OnEnable()
     {
         Run.Hud.SetUIActive(false);
@@ -15,7 +18,7 @@ public sealed class MemoryGameDeathState(MemoryGameRun run) : MemoryGameState(ru
         }
 
         Play(AudioClipTypeEnum.MemoryGameLevelFailed);
-        End();
+        Run.Tweens.Sequence(WhileCurrent).Wait(SecondsToSee).Call(End);
     }
 
     private void OnLanding(Vector3 place) => Model.Sequence.Find(cell => cell.Position == place)?.Land();

@@ -6,7 +6,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
     /// <summary>Until one row of rewards has risen out of the next one's way.</summary>
     private const double SecondsBetweenRewards = 0.7;
 
-    private readonly List<Dictionary<ResourceTypeEnum, int>> _rewards = [];
+    private readonly List<(Dictionary<ResourceTypeEnum, int> Rewards, bool IsPrize)> _rewards = [];
 
     public override void OnEnable()
     {
@@ -20,12 +20,12 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         CountStreak();
     }
 
-    private void Pay(Dictionary<ResourceTypeEnum, int> rewards)
+    private void Pay(Dictionary<ResourceTypeEnum, int> rewards, bool isPrize = false)
     {
         if (rewards.Count == 0) return;
-        _rewards.Add(rewards);
+        _rewards.Add((rewards, isPrize));
         foreach (var (resource, amount) in rewards) Model.AddReward(resource, amount);
-        Run.SignalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = rewards });
+        Run.SignalBus.Fire(ResourcesSignal.Add(rewards));
     }
 
     private void CountStreak()
@@ -34,7 +34,7 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
         Run.Hud.UpdateWinStreakProgressBar(Model.Level, streak);
         if (streak == 0 || rest != 0) return;
         Play(AudioClipTypeEnum.MemoryGameWinStreak);
-        Pay(Run.Streaks.Of(streak - 1));
+        Pay(Run.Streaks.Of(streak - 1), isPrize: true);
     }
 
     private void OnLanding(Vector3 place)
@@ -61,9 +61,9 @@ public sealed class MemoryGameSequenceCompleteState(MemoryGameRun run) : MemoryG
             if (ParticleUtils.ResourceToUIFXType(resource) is not UIFXTypeEnum.None and var effect) PlayEffect(effect, place);
         }
 
-        foreach (var rewards in _rewards)
+        foreach (var (rewards, isPrize) in _rewards)
         {
-            Run.Hud.ShowRewards(rewards);
+            Run.Hud.ShowRewards(rewards, isPrize);
             await Run.Waits.Seconds(SecondsBetweenRewards, Run.Lifetime);
         }
     }

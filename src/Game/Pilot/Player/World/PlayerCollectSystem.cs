@@ -24,7 +24,7 @@ public sealed class PlayerCollectSystem(
     {
         _free = storage.FreeSpace;
         if (storage.BlockResourceGameInteractions || _free == 0) return;
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         _isResting = _pace.IsSlow(player, GameTime.TickSeconds);
         if (singularity.Covers(player)) return;
         _batch.Clear();

@@ -42,7 +42,7 @@ public sealed class QuestGoalController : SceneComponent
     /// <summary>A reward is not announced before the player has seen what he gets it for, and no longer once he has it.</summary>
     protected override void Updated()
     {
-        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || HasTakenReward())) Refresh();
+        if ((_shownChanges != Changes || _time.Elapsed >= _nextLook) && (_limelight.IsFree || !Find().IsReached || HasTakenReward())) Refresh();
     }
 
     private bool HasTakenReward() => _shown is { IsReached: true } reward && Find().Title != reward.Title;

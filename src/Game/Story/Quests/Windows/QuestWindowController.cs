@@ -92,8 +92,9 @@ public sealed class QuestWindowController : SceneComponent
 
     private string TellGoal(MainGoal goal)
     {
-        if (_questManager.IsStoryTold) return TellLeft(_looseEnds.Find());
-        if (HasOnlyRewards()) return "Claim your reward";
+        var end = _questManager.IsStoryTold ? _looseEnds.Find() : null;
+        if (end is null ? HasOnlyRewards() : _looseEnds.IsUnpaid(end)) return "Claim your reward";
+        if (end is not null) return TellLeft(end);
         var when = goal.QuestsDone < goal.Quests ? $" <color=Muted>in {goal.Quests - goal.QuestsDone + 1} quests</color>" : "";
         return $"{goal.Text}{when}{(goal.Gain.Length > 0 ? "  ·  " : "")}{goal.Gain}";
     }
@@ -186,10 +187,7 @@ public sealed class QuestWindowController : SceneComponent
         {
             if (quest.Claimed) return;
             _signalBus.Fire(new QuestClaimedSignal { QuestData = quest });
-            foreach (var (resource, amount) in rewards)
-            {
-                _signalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = resource, Value = amount * times });
-            }
+            foreach (var (resource, amount) in rewards) _signalBus.Fire(ResourceSignal.Add(resource, amount * times));
 
             _quests.Offscreen = 0; // The next quest is read from its beginning.
             ScrollToNext();

@@ -41,6 +41,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     protected override void Created()
     {
         _widestUnderline = _underline.Width;
+        _room.Add(_words, SignRank.Signpost);
         Object.Active = false;
         _signalBus.Subscribe<TutorialArrowDiegeticSignal>(OnArrow, Object.Lifetime);
     }
@@ -50,7 +51,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         StandInSight();
         _words.Alpha = Math.Clamp(_words.Alpha + (IsPlayerThere ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
         var box = _words.ScreenBox;
-        var isCovered = box.Common(_pointer.ScreenBox) is { Width: > 0, Height: > 0 };
+        var isCovered = box.Meets(_pointer.ScreenBox);
         _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // It points neither at the words nor at the HUD.
         if (box.Width <= 0) return;
         var scale = box.Width / _words.Area.Width;

@@ -20,7 +20,7 @@ public sealed class CollectAnimationSystem(World world, GameTime time) : IWorldS
 
     public void Update()
     {
-        var player = world.Get<Transform>(world.Singleton<PlayerCharacterComponentData>().Entity).Position;
+        var player = world.PlayerPlace();
         var commands = world.Commands(PlaybackPoint.BeginInitialization);
         foreach (var archetype in _flying)
         {

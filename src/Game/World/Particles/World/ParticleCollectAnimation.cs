@@ -69,7 +69,7 @@ public sealed class ParticleCollectAnimation(
     private CollectAnimationComponentData Flight(Vector3 start, Vector3? target, float delay = 0) => new()
     {
         StartPosition = start,
-        PlayerAtStart = world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player ? world.Get<Transform>(player.Entity).Position : start,
+        PlayerAtStart = world.FindPlayerPlace() ?? start,
         TargetPosition = target ?? default,
         IsPlayerTarget = target is null,
         AnimationStartTime = time.Elapsed + delay,

@@ -17,6 +17,6 @@ public sealed class ParticleCollectSystem(World world, SignalBus signalBus)
             if (world.TryGet<ParticleComponentData>(entity, out var particle)) CollectionUtils.AddValueToResources(resources, particle.ResourceType, 1);
         }
 
-        signalBus.Fire(new ResourcesSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, Resources = resources });
+        signalBus.Fire(ResourcesSignal.Add(resources));
     }
 }

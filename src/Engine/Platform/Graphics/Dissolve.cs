@@ -1,0 +1,35 @@
+namespace Corvamere.Engine;
+
+/// <summary>Lets the last picture of one view fade into the first ones of the next.</summary>
+internal sealed class Dissolve : IDisposable
+{
+    private const float Seconds = 0.35f;
+
+    private GpuTarget? _before;
+    private double _cutAt = double.NegativeInfinity;
+
+    /// <summary>Takes over the last picture if the view has changed since.</summary>
+    /// <param name="last">Null afterwards if it was taken.</param>
+    /// <param name="cutAt">When the view last changed.</param>
+    public void Begin(ref GpuTarget? last, double cutAt)
+    {
+        if (cutAt == _cutAt) return;
+        _before?.Dispose();
+        (_before, last, _cutAt) = (last, null, cutAt);
+    }
+
+    /// <summary>Lays what is left of it over the picture of this moment.</summary>
+    public void Draw(PostProcess post, GpuTarget scene, double time)
+    {
+        if (_before is null) return;
+        var part = (float)(time - _cutAt) / Seconds;
+        if (part < 1) post.Lay(_before, scene, 1 - Ease.Smooth.At(Math.Max(0, part)));
+        else Dispose();
+    }
+
+    public void Dispose()
+    {
+        _before?.Dispose();
+        _before = null;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quenvell.Game;
+
+/// <summary>Draws a ship of a civilization piece by piece: a lit cabin, and the light of its engine behind it.</summary>
+public sealed class ShipPainter(RenderAssets assets)
+{
+    /// <summary>Pieces of the light behind it.</summary>
+    public const int Wake = 9;
+
+    private static readonly Vector3 Engine = Light.FromColour(0x8CF0FF);
+    private static readonly Vector3 Cabin = Light.FromColour(0xFFE9C0);
+
+    /// <summary>A planet would cover what is drawn with other particles.</summary>
+    private readonly Material _light = assets.Material("Civilizations/Light");
+
+    /// <param name="frame">The picture.</param>
+    /// <param name="place">Of the piece.</param>
+    /// <param name="piece">0 for the cabin, and up to <see cref="Wake"/> for what is behind it.</param>
+    /// <param name="radius">Of the planet that it comes from.</param>
+    /// <param name="strength">From 0 to 1.</param>
+    public void Draw(Frame frame, Vector3 place, int piece, float radius, float strength)
+    {
+        var left = 1 - piece / (Wake + 1f);
+        var (size, colour, glow) = piece == 0 ? (0.048f, Cabin, 2.6f) : (0.040f * left, Engine, 1.1f * left * left);
+        frame.Add(_light, Mesh.Quad, Instance.Sprite(place, radius * size, colour, strength * glow));
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quenvell.Game;
+
+/// <summary>What towns make in a cycle: with each stage a little more, for the same cost.</summary>
+public sealed class TownIncome(TownStages stages)
+{
+    private readonly Dictionary<(CivilizationElementData Level, TownStageSO Stage), Dictionary<ResourceTypeEnum, int>> _yields = [];
+
+    public Dictionary<ResourceTypeEnum, int> YieldOf(CivilizationData civilization, CivilizationElementData level)
+    {
+        var stage = stages.StageOf(civilization);
+        if (_yields.TryGetValue((level, stage), out var known)) return known;
+        var yield = CollectionUtils.MultiplyDictionaryValues(new Dictionary<ResourceTypeEnum, int>(level.ResourcesProduction), stage.Income);
+        return _yields[(level, stage)] = yield;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quenvell.Game;
+
+/// <summary>Tells beside a cell that has no window yet what it is, and how to find it.</summary>
+public sealed class CellNote : ButtonNote
+{
+    /// <summary>Pixels in a tick. Whoever drags the table has read enough.</summary>
+    private const float SmallestPull = 3;
+
+    [Content] private readonly Label _title = null!;
+    [Content] private readonly Label _text = null!;
+
+    private SignalBus _signalBus = null!;
+
+    protected override double SecondsToRead => 2 + 0.06 * _text.Text.Length;
+
+    public void Init(SignalBus signalBus) => _signalBus = signalBus;
+
+    public void Show(string title, string text, Widget cell)
+    {
+        (_title.Text, _text.Text) = (title, text);
+        ShowBeside(cell);
+    }
+
+    protected override void Created() => _signalBus.Subscribe<PhysicsTableSwipeSignal>(OnSwipe, Object.Lifetime);
+
+    private void OnSwipe(PhysicsTableSwipeSignal signal)
+    {
+        if (signal.Delta.Length() > SmallestPull) Hide();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quenvell.Game;
+
+/// <summary>Says what a press does on a collection table, until the player has done it.</summary>
+public sealed class PressHint : SceneComponent
+{
+    private const float FadePerSecond = 3;
+
+    private SignalBus _signalBus = null!;
+    private GameTime _time = null!;
+    private bool _isUnderstood;
+
+    public void Init(SignalBus signalBus, GameTime time) => (_signalBus, _time) = (signalBus, time);
+
+    protected override void Created() => _signalBus.Subscribe<OpenElementInfoSignal>(() => _isUnderstood = true, Object.Lifetime);
+
+    protected override void Updated()
+    {
+        if (_isUnderstood) ((Widget)Object).Alpha = Math.Max(0, ((Widget)Object).Alpha - FadePerSecond * _time.Delta);
+    }
+}

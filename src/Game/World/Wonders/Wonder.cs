@@ -1,0 +1,31 @@
+namespace Quenvell.Game;
+
+/// <summary>A sight in the deep, which awakes while the pilot is over it.</summary>
+/// <param name="looks">How it looks asleep.</param>
+public sealed class Wonder(DrawnWonder looks)
+{
+    private const float SecondsToWake = 1.2f, SecondsToSleep = 3.5f;
+
+    /// <summary>Who flies along its edge does not wake it again and again.</summary>
+    private const float Near = 0.85f, Away = 1.3f;
+
+    private float _awake;
+    private bool _isVisited;
+
+    /// <summary>Where on the ground one is over it: what lies deep is seen nearer to the camera than it is.</summary>
+    public Vector3 Above { get; } = new(looks.Place.X + 0.55f * looks.Place.Y, 0, looks.Place.Z + 0.55f * looks.Place.Y);
+
+    public WonderKindEnum Kind => looks.Kind;
+
+    /// <summary>As it is now.</summary>
+    public DrawnWonder Looks => looks with { Awake = Ease.CubicInOut.At(_awake) };
+
+    /// <summary>Call it once a tick. Tells when the pilot has just come.</summary>
+    public bool Notice(Vector3? pilot, float seconds)
+    {
+        var (wasVisited, distance) = (_isVisited, pilot is { } place ? Vector3.Distance(place with { Y = 0 }, Above) : float.PositiveInfinity);
+        _isVisited = distance < looks.Size * (wasVisited ? Away : Near);
+        _awake = Math.Clamp(_awake + (_isVisited ? seconds / SecondsToWake : -seconds / SecondsToSleep), 0, 1);
+        return _isVisited && !wasVisited;
+    }
+}

@@ -1,0 +1,49 @@
+using static Quenvell.Tests.BegunStory;
+
+namespace Quenvell.Tests;
+
+public sealed class GuidedFlightTest
+{
+    [Fact]
+    public void Who_is_flown_to_something_to_bring_home_gathers_nothing_else_until_he_is_there_or_steers()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var (game, storage) = (player.Game, player.Game.Get<PlayerStorageManager>());
+        foreach (var takesOver in (bool[])[false, true])
+        {
+            game.Do(() => game.Get<FlightWithRoom>().Begin(new Vector3(takesOver ? 0 : 150, 0, 0)));
+            Assert.True(storage.BlockResourceGameInteractions);
+            if (takesOver) game.Do(() => game.Get<CameraModel>().InvokeJoystickMovePerformed(Vector2.UnitX));
+            else game.Play(10);
+            Assert.False(storage.BlockResourceGameInteractions);
+        }
+    }
+
+    [Fact]
+    public void A_press_on_the_signpost_flies_there_unhurt_until_the_player_steers()
+    {
+        using var player = new PlayerInWorld();
+        var health = player.Game.Get<PlayerHealthManager>();
+        var place = new Vector3(60, 0, -40);
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(place));
+        player.Game.Play(0.4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 5, 70);
+        Hit();
+        Assert.True(health.IsFullHealth);
+        player.Game.Play(4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 0, 2);
+
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeFly(Vector3.Zero));
+        player.Game.Do(() => player.Game.Get<CameraModel>().InvokeJoystickMovePerformed(new Vector2(CameraModel.FullStick, 0)));
+        player.Game.Play(4);
+        Assert.InRange(Vector3.Distance(player.Place, place), 0, 10);
+        Hit();
+        Assert.False(health.IsFullHealth);
+
+        void Hit()
+        {
+            player.Game.Fire(new ParticleDamageSignal(new() { [ResourceTypeEnum.Hydrogen] = 5 }));
+            player.Game.Tick(2);
+        }
+    }
+}

@@ -1,0 +1,207 @@
+using static Quenvell.Data.MissionIDTypeEnum;
+using static Quenvell.Data.QuestTypeEnum;
+using static Quenvell.Tests.BegunStory;
+
+namespace Quenvell.Tests;
+
+/// <summary>What the signpost leads to in the layer that the player is in.</summary>
+public sealed class MissionGoalsTest
+{
+    [Fact]
+    public void Without_room_for_more_the_signpost_leads_home()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Feed a gluon field", GoalIn(game).Name); // Which takes the load.
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest002Mission05)!);
+        Assert.Equal(Vector3.Zero, GoalIn(game).Place);
+    }
+
+    [Fact]
+    public void Who_can_pay_a_site_is_led_there_with_any_load()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05);
+        var structures = game.Get<StructureManager>();
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal(Vector3.Zero, GoalIn(game).Place);
+        foreach (var (resource, amount) in structures.GetStructureResources(StructureTypeEnum.EquationStructure)) game.Pay(resource, amount);
+        Assert.NotEqual(Vector3.Zero, GoalIn(game).Place);
+    }
+
+    [Fact]
+    public void Who_has_only_a_level_to_reach_is_led_to_what_brings_experience()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03, Quest002Mission05, Quest002Mission06);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var goal = GoalIn(game);
+        Assert.Equal("Experience: fill your storage", goal.Name);
+        Assert.NotEqual(Vector3.Zero, goal.Place);
+
+        var (guide, quests) = (game.Get<MissionGuide>(), game.Get<QuestManager>());
+        var next = guide.FindNext()!;
+        game.Fire(new ExperienceSignal { Experience = 60 + 70 + 75 + 85 + 150 + 221 });
+        Assert.Equal(new MissionProgress(661, 840), guide.TellProgress(next, quests.GetMissionFromSO(next.MissionIDTypeEnum)!));
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+    }
+
+    [Fact]
+    public void The_signpost_shows_the_place_in_its_layer_and_else_the_way_there()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale]);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var up = GoalIn(game);
+        Assert.Equal(("Travel to Atom", "up", Vector3.Zero), (up.Name, up.Sign, up.Place));
+        game.Show(LayerTypeEnum.Atom);
+        var goal = GoalIn(game);
+        Assert.Equal("Catch electrons", goal.Name);
+        Assert.NotEqual(Vector3.Zero, goal.Place);
+
+        // His health goes before everything, as soon as it can be bought.
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -70 });
+        game.Build(StructureTypeEnum.HealingStructure);
+        Assert.Equal("Catch electrons", Goal());
+        game.Pay(ResourceTypeEnum.Electron, 2);
+        Assert.Equal("Health is low: med pod", Goal());
+
+        // Who has rushed ahead finds back, though there is no black hole yet through which he could go.
+        game.Show(LayerTypeEnum.Space);
+        var way = GoalIn(game);
+        Assert.Equal(("Travel to Atom", true), (way.Name, way.Leave is not null));
+
+        string Goal() => GoalIn(game).Name;
+    }
+
+    [Fact]
+    public void The_signpost_keeps_to_a_field_while_the_player_flies_and_leads_who_rests_to_the_nearest()
+    {
+        using var player = new PlayerInWorld(NewGame([]));
+        var game = player.Game;
+        var fields = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP)
+            .FindAll(static field => field.FieldType == HotSpotFieldTypeEnum.Gravity);
+        Vector3 Goal() => GoalIn(game).Place;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime()); // With a full one he would have to go home.
+
+        var first = Goal();
+        var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.5f));
+        Assert.Equal(first, Goal());
+        game.Do(() => game.Get<CameraModel>().InvokeFly(next.Place));
+        game.Play(0.15);
+        Assert.Equal(first, Goal());
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.65f));
+        Assert.Equal(next.Place, Goal());
+        next.FieldType = HotSpotFieldTypeEnum.Magnetic;
+        Assert.NotEqual(next.Place, Goal());
+    }
+
+    [Fact]
+    public void Who_waits_for_a_gluon_field_to_finish_is_not_sent_to_another()
+    {
+        using var player = new PlayerInWorld(NewGame([quest_halvik_vantor_six_number], Quest002Mission01, Quest002Mission02, Quest002Mission03));
+        var game = player.Game;
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.QGP).Find(static field =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        game.Get<PlayerHolds>().Take(this, PlayerHoldEnum.Storage, new Lifetime());
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        player.FlyTo(field.Place);
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        Assert.Equal(field.Place, GoalIn(game).Place);
+        player.FlyTo(field.Place + new Vector3(0, 0, 40));
+        Assert.NotEqual(field.Place, GoalIn(game).Place);
+    }
+
+    [Fact]
+    public void Who_has_nothing_for_the_gluon_fields_among_the_atoms_is_led_to_what_he_lacks()
+    {
+        using var game = Begin(
+            [quest_halvik_vantor_six_number, quest_equations, quest_automate_introduction, quest_travel_to_the_atomic_scale], Quest005Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.Atom);
+        string Goal() => GoalIn(game).Name;
+
+        Assert.Equal("Get more Electrons", Goal());
+        game.Pay(ResourceTypeEnum.Electron, 15);
+        game.Pay(ResourceTypeEnum.Quark, 15);
+        Assert.Equal("Nucleons: travel to Planck", Goal());
+        game.Show(LayerTypeEnum.QGP);
+        Assert.Equal("Nucleons: feed a gluon field", Goal());
+        game.Pay(ResourceTypeEnum.Nucleon, 15);
+        Assert.Equal("Travel to Atom", Goal());
+        game.Show(LayerTypeEnum.Atom);
+        Assert.Equal("Feed a gluon field", Goal());
+
+        // While one of them works there is something to wait for.
+        var field = game.Get<HotSpotGetterManager>().GetAllHotSpotsOnLayer(LayerTypeEnum.Atom).Find(static field =>
+            field.FieldType == HotSpotFieldTypeEnum.Magnetic)!;
+        game.Do(() => game.Get<MagneticFieldsManager>().FeedFromWallet(field.OwnerUID));
+        Assert.Equal("Make atoms", Goal());
+    }
+
+    [Fact]
+    public void Who_has_only_a_load_for_a_site_unloads_once_it_is_worth_the_way_whatever_his_gravitons_bring_meanwhile()
+    {
+        using var game = Begin([], Quest001Mission01, Quest001Mission02);
+        game.Do(() => game.Get<StructureManager>().OpenSite(StructureTypeEnum.EntropyStructure));
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        var half = storage.PlayerStorageCapacity / 2;
+        (string, bool)[] steps = [.. Enumerable.Range(0, 5).Select(step =>
+        {
+            if (step is 1 or 2) game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = step == 1 ? half - 1 : 1 }));
+            else if (step == 3) game.Pay(ResourceTypeEnum.Quark, half + 1);
+            else if (step == 4) game.Do(() => storage.UnloadPlayerStorage());
+            var goal = GoalIn(game);
+            return (goal.Name, goal.IsStop);
+        })];
+        var (build, unload) = (("Build the entropy structure", false), ("Unload at the singularity", true));
+        Assert.Equal([build, build, unload, unload, build], steps);
+    }
+
+    [Fact]
+    public void Who_lacks_something_for_a_number_reads_how_much_and_unloads_once_he_carries_it()
+    {
+        using var game = Begin([quest_halvik_vantor_six_number]);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var (guide, storage) = (game.Get<MissionGuide>(), game.Get<PlayerStorageManager>());
+        var errand = game.Get<QuestManager>().GetMissionFromSO(Quest002Mission01)!.Errand;
+        game.Pay(ResourceTypeEnum.Quark, 80);
+        Assert.Equal(("20 Quarks missing", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 20 }));
+        Assert.Equal("Unload at the singularity", Goal());
+        game.Do(() => storage.UnloadPlayerStorage());
+        Assert.Equal(("", "Roll the first number"), (guide.TellMissing(errand), Goal()));
+
+        string Goal() => GoalIn(game).Name;
+    }
+
+    [Fact]
+    public void A_full_storage_keeps_nobody_from_an_upgrade_that_he_can_pay()
+    {
+        using var game = Begin([], Quest001Mission01);
+        game.OpenWorld();
+        game.Show(LayerTypeEnum.QGP);
+        var storage = game.Get<PlayerStorageManager>();
+        game.Do(() => storage.UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = storage.FreeSpace }));
+        Assert.Equal("Unload at the singularity", GoalIn(game).Name);
+        game.Pay(ResourceTypeEnum.Quark, 100);
+        Assert.Equal("Upgrade a gravity field", GoalIn(game).Name);
+    }
+
+    private static WayGoal GoalIn(PlayedGame game) => Assert.Single(game.Get<MissionGoals>().Find());
+}

@@ -1,0 +1,133 @@
+using static Quenvell.Data.MissionIDTypeEnum;
+using static Quenvell.Data.QuestTypeEnum;
+using static Quenvell.Tests.BegunStory;
+
+namespace Quenvell.Tests;
+
+/// <summary>Where missions are worked on, or where the player gets what they cost.</summary>
+public sealed class MissionPlacesTest
+{
+    [Fact]
+    public void Who_is_well_is_led_to_atoms_before_the_med_pod()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.Healing };
+        var pod = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.HealingStructure].Position;
+        Assert.Null(game.Get<MissionGuide>().FindPlace(mission));
+        game.Build(StructureTypeEnum.HealingStructure);
+        Assert.NotEqual(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+        game.Fire(new ChangePlayerHealthSignal { HealthValue = -10 });
+        Assert.Equal(pod, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
+    public void Who_lacks_oxygen_for_a_larger_universe_is_led_to_space()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ExpandArea };
+        game.Build(StructureTypeEnum.PlayableAreaStructure);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
+        game.Pay(ResourceTypeEnum.Oxygen, game.Get<PlayableAreaManager>().NextLevelRequirements[ResourceTypeEnum.Oxygen]);
+        Assert.Equal(
+            game.Get<StructureSitesSO>().Sites[StructureTypeEnum.PlayableAreaStructure].Position, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
+    public void Who_lacks_tachyons_for_a_number_is_led_to_what_brings_some_and_else_reads_when_they_come()
+    {
+        using var game = Begin([.. Enum.GetValues<QuestTypeEnum>().Except([quest_primordial_civilization])]);
+        game.Build(StructureTypeEnum.EntropyStructure);
+        while (game.Get<EntropyManager>().NextCost.GetValueOrDefault(ResourceTypeEnum.Tachyon) < 10) game.Fire(new ClaimVantorNumberDebugSignal());
+        var (guide, peoples, errand) = (game.Get<MissionGuide>(), game.Get<CivilizationManager>(), new Errand(MissionTypeEnum.UnlockVantor));
+        Assert.Equal(LayerTypeEnum.QGP, guide.FindPlace(errand)!.Value.Layer); // Nobody pays any.
+
+        game.Fire(new CreateCivilizationSignal { UID = "planet", CivilizationType = CivilizationTypeEnum.SulfuricThermobionts });
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.H2S));
+        foreach (var part in (ResourceTypeEnum[])[ResourceTypeEnum.Hydrogen, ResourceTypeEnum.Sulfur]) game.Pay(part, 500);
+        Assert.Equal((LayerTypeEnum.Atom, ResourceTypeEnum.H2S, 60), Way());
+        var quests = game.Get<QuestManager>();
+        quests.Follow(quests.GetMissionByType(Quest015Mission04)!);
+        Assert.Equal((ResourceTypeEnum.H2S, 60), game.Get<WantedProduct>().Find());
+
+        game.Pay(ResourceTypeEnum.H2S, 60);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Tachyon, 10), Way());
+        game.Do(() => peoples.Deliver("planet", 0));
+        Assert.True(guide.FindPlace(errand)!.Value.MustWait);
+        Assert.Equal("Tachyons in about 2d", guide.TellWait(errand));
+        Assert.Equal(Quest015Mission02, guide.FindPaying(errand)?.MissionIDTypeEnum); // Meanwhile he can found another town.
+
+        (LayerTypeEnum, ResourceTypeEnum, double) Way() => guide.FindPlace(errand) is { } place ? (place.Layer, place.Lack, place.Missing) : default;
+    }
+
+    [Fact]
+    public void Who_lacks_something_for_an_epoch_is_led_to_that_and_else_nowhere()
+    {
+        using var game = Begin([]);
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.GameProgress };
+        Assert.Equal(
+            (LayerTypeEnum.QGP, ResourceTypeEnum.Quark),
+            (game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer, game.Get<MissionGuide>().FindPlace(mission)!.Value.Lack));
+        game.Get<PlayerStorageManager>().PlayerStorage[ResourceTypeEnum.Quark] = 1_000_000;
+        Assert.Equal(Vector3.Zero, game.Get<MissionGuide>().FindPlace(mission)!.Value.Position); // He has only to unload.
+        game.Pay(ResourceTypeEnum.Quark, 1_000_000);
+        Assert.Equal(LayerTypeEnum.None, game.Get<MissionGuide>().FindPlace(mission)!.Value.Layer);
+    }
+
+    [Fact]
+    public void Who_lacks_the_recipe_is_led_to_the_research_station_before_the_mixer()
+    {
+        using var game = Begin([]);
+        game.Build(StructureTypeEnum.MixerStructure);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.NaCl));
+        var (guide, sites) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites);
+        var first = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.H2S };
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.ResourceType, TargetMissionResourceType = ResourceTypeEnum.CaCO3 };
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(first)!.Value.Position); // There the guide has a capsule for him.
+        Assert.Null(guide.FindPlace(mission));
+        game.Build(StructureTypeEnum.ResearchStationStructure);
+        var (station, chalk) =
+            (game.Get<Machines>()[StructureTypeEnum.ResearchStationStructure], game.Get<BlueprintManager>().GetBlueprintSO(BlueprintTypeEnum.CaCO3)!);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
+        foreach (var (resource, amount) in station.CostOf(chalk, 1)) game.Pay(resource, amount);
+        Assert.Equal(sites[StructureTypeEnum.ResearchStationStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // While that is at work he is told how long it takes.
+        Assert.Equal("", guide.TellWait(mission.Errand));
+        game.Do(() => station.TryStart(chalk));
+        game.Tick();
+        Assert.StartsWith("Research station: ", guide.TellWait(mission.Errand), StringComparison.Ordinal);
+        game.Fire(new BlueprintUnlockSignal(BlueprintTypeEnum.CaCO3));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Calcium), SourceFor(game, mission));
+        foreach (var (resource, amount) in chalk.CostOf(1)) game.Pay(resource, amount);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+    }
+
+    [Fact]
+    public void Who_has_given_a_site_all_that_he_had_is_led_to_what_brings_more()
+    {
+        using var game = Begin([]);
+        var (guide, sites, structures) = (game.Get<MissionGuide>(), game.Get<StructureSitesSO>().Sites, game.Get<StructureManager>());
+        var mission = new MissionSO { MissionTypeEnum = MissionTypeEnum.BuildCorrect, TargetMissionStructureType = StructureTypeEnum.MixerStructure };
+        Assert.Null(guide.FindPlace(mission));
+        game.Do(() => structures.OpenSite(StructureTypeEnum.MixerStructure));
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission));
+        game.Pay(ResourceTypeEnum.Silicon, 1000);
+        Assert.Equal((LayerTypeEnum.Space, ResourceTypeEnum.Oxygen), SourceFor(game, mission)); // Else he would fly to and fro with each handful.
+        game.Pay(ResourceTypeEnum.Silicon, 9000);
+        Assert.Equal(sites[StructureTypeEnum.MixerStructure].Position, guide.FindPlace(mission)!.Value.Position);
+
+        // What he can gather himself he knows where to find.
+        game.Do(() => structures.OpenSite(StructureTypeEnum.EquationStructure));
+        mission.TargetMissionStructureType = StructureTypeEnum.EquationStructure;
+        Assert.Equal(ResourceTypeEnum.None, guide.FindPlace(mission)!.Value.Lack);
+
+        // What he carries he has to take home first.
+        game.Pay(ResourceTypeEnum.Quark, 290);
+        game.Do(() => game.Get<PlayerStorageManager>().UpdatePlayerStorage(new() { [ResourceTypeEnum.Quark] = 10 }));
+        Assert.Equal(MissionPlace.Singularity(LayerTypeEnum.QGP), guide.FindPlace(mission));
+    }
+
+    private static (LayerTypeEnum, ResourceTypeEnum) SourceFor(PlayedGame game, MissionSO mission) =>
+        game.Get<MissionGuide>().FindPlace(mission) is { MustWait: false } place ? (place.Layer, place.Lack) : default;
+}
