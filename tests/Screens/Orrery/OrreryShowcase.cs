@@ -1,7 +1,8 @@
 namespace Quenvell.Screens;
 
 /// <summary>Flies through the model, and then switches the universe on.</summary>
-internal sealed class OrreryShowcase(RunningGame game, CameraModel camera, TutorialManager tutorials, SignalBus signalBus, GameECSViewsManager views, Waits waits)
+internal sealed class OrreryShowcase(RunningGame game, CameraModel camera, TutorialManager tutorials, SignalBus signalBus,
+    GameECSViewsManager views, Waits waits)
     : IInitializable, IScreenSeries
 {
     private const string Front = "Front";

@@ -23,7 +23,6 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
     private const int OldStars = 110;
 
     private static readonly Vector3 Cold = Light.FromColour(0x6E8CFF);
-    private static readonly Vector3 Pale = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f) * 0.8f;
     private static readonly Vector3 Gold = Light.FromColour(0xFFC98A);
 
     private readonly Material _star = assets.Material("Stars/FarStar");
@@ -99,11 +98,12 @@ public sealed class WaysidePainter(RenderAssets assets, NebulaPainter nebulae, D
         const float reach = 900;
         if (!frame.View.Sees(place, reach)) return;
         var (sin, cos) = MathF.SinCos((float)(frame.Time % 86_400) * 0.9f + SeededRandom.Own(own + 3) * MathF.Tau);
+        var core = Vector3.Lerp(Cold, NebulaPainter.Starlight, 0.5f);
         for (var side = -1; side <= 1; side += 2)
         {
             var beam = new Vector3(cos, 0.25f, sin) * (side * reach);
             frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam, 30, Cold * 0.22f, default, light));
-            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 9, Pale, default, light));
+            frame.Add(_tail, Mesh.Quad, Instance.Strand(place, place + beam * 0.7f, 9, core * 0.8f, default, light));
         }
 
         frame.Add(_glow, Mesh.Quad, Instance.Sprite(place, 90, Cold, 0.35f * light));

@@ -88,7 +88,7 @@ public sealed class BosonTableController : PhysicsTableView<BosonCategoryEnum>
     {
         foreach (var reward in rewards)
         {
-            SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = reward, Value = ExtraForAll });
+            SignalBus.Fire(ResourceSignal.Add(reward, ExtraForAll));
         }
     }
 }

@@ -101,7 +101,7 @@ public sealed class IsotopeTableController : PhysicsTableView<IsotopeTypeEnum>
     {
         SignalBus.Fire(new ClaimIsotopeRewardsSignal { IsotopeType = find });
         var element = Enum.Parse<ResourceTypeEnum>(find.ToString().Split('_')[0]);
-        SignalBus.Fire(new ResourceSignal { ResourceOperationType = ResourceOperationTypeEnum.Add, ResourceType = element, Value = RewardWithOthers });
+        SignalBus.Fire(ResourceSignal.Add(element, RewardWithOthers));
         return element;
     }
 

@@ -1,6 +1,8 @@
 namespace Quenvell.Game;
 
-/// <summary>Shows the sights in the deep below the layer that the player is on. Over one of them he is answered with light and a chord, and nothing else.</summary>
+/// <summary>
+/// Shows the sights in the deep below the layer that the player is on. Over one of them he is answered with light and a chord, and nothing else.
+/// </summary>
 public sealed class WondersView : DrawnComponent
 {
     private const float SecondsToAppear = 4;
