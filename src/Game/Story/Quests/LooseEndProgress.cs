@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what a universe has still in store when its story is told, and how far the player is with it.</summary>
 public sealed class LooseEndProgress(
-    CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, BlueprintManager blueprints,
+    CivilizationMediator civilizations, TownStages stages, UnmetPeoples unmet, PeopleErrands errands, ProductErrands products, BlueprintManager blueprints,
     BlackHoleMediator blackHoles, BlackHoleUpgrades growth, GalaxySectorController sectors, UpgradesManager upgrades, UpgradesConfigurationSO upgradable)
 {
     public const string Peoples = "Meet other peoples";
@@ -21,7 +21,7 @@ public sealed class LooseEndProgress(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, Blueprints,
             static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
             blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
-            new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
+            products.FindResearch() ?? new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",

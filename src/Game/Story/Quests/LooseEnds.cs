@@ -9,6 +9,9 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     /// <summary>What leads to the end that the player has chosen, as long as something can be done there.</summary>
     public Errand? ChosenErrand => quests.FollowedEnd == GameManagerSavableFlagKeysEnum.None ? null : FindAll().FirstOrDefault(IsChosen)?.Errand;
 
+    /// <summary>Nothing is left to do, and all is paid.</summary>
+    public bool AreTied => CountLeft() == 0;
+
     public IReadOnlyList<LooseEnd> FindAll() => progress.FindAll();
 
     /// <summary>One that is done and not paid, else the one that the player has chosen, else the first that is not done, and how far it is.</summary>
@@ -32,7 +35,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         var reward = RewardOf(end);
         signalBus.Fire(ResourcesSignal.Add(reward.Resources));
         signalBus.Fire(new ExperienceSignal { Experience = reward.Experience });
-        var left = FindAll().Count(other => !other.IsDone || IsUnpaid(other));
+        var left = CountLeft();
         signalBus.Fire(new TriumphSignal("LOOSE END TIED", end.Name, left > 0 ? $"{left} to go" : "That was the last one"));
         if (left == 0) signalBus.Fire<LooseEndsTiedSignal>();
     }
@@ -46,6 +49,8 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
         quests.Follow(end);
         Changes++;
     }
+
+    private int CountLeft() => FindAll().Count(end => !end.IsDone || IsUnpaid(end));
 
     private bool IsChosen(LooseEnd end) => end.Paid == quests.FollowedEnd && !end.IsDone;
 }

@@ -6,7 +6,7 @@ namespace Quenvell.Game;
 /// </summary>
 public sealed class PeopleErrands(
     UnmetPeoples unmet, CivilizationManager peoples, TownStages stages, CivilizationsSO settings, PlanetMediator planets, BlueprintManager blueprints,
-    Machines machines, PriceOutlook outlook, ResourcesMediator wallet)
+    Machines machines, ProductErrands products, PriceOutlook outlook, ResourcesMediator wallet)
 {
     private const string NewPeople = "a new people";
 
@@ -38,7 +38,7 @@ public sealed class PeopleErrands(
     {
         if (planets.GetDataFromSave().Exists(unmet.CanStrangersCome)) return Settle;
         if (planets.GetDataFromSave().Exists(unmet.CanCome))
-            return Awaited.Select(kind => FindFor(kind)).FirstOrDefault(CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
+            return Awaited.Select(kind => FindFor(kind)).FirstOrDefault(products.CanBegin) ?? (IsMadeForStrangers() ? null : Settle);
         var forWhom = NewPeople;
         foreach (var kind in Guests)
         {
@@ -87,11 +87,6 @@ public sealed class PeopleErrands(
         busy.Machine.Structure != StructureTypeEnum.ResearchStationStructure
         && Awaited.Any(kind => kind.CivilizationElementDataArray[0].ResourcesUpgrade.ContainsKey(busy.Work.MainProduct)));
 
-    /// <summary>The machine is free, and the player has all that it takes.</summary>
-    private bool CanBegin(Errand? errand) =>
-        errand is { Kind: MissionTypeEnum.ResourceType } step && blueprints.FindRecipe(step.Resource) is { } recipe
-        && wallet.CheckIfPlayerHasRequiredResources(machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type)).CostOf(recipe, step.Amount));
-
     private Errand? FindOrder(bool isForMetropolis)
     {
         var towns = peoples.GetDataFromSave();
@@ -100,14 +95,14 @@ public sealed class PeopleErrands(
         var sources =
             from people in towns
             from order in peoples.FindOrders(people)
-            select FindSource(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
+            select products.Find(order.DeliveryResourceType, order.Value, settings.Civilizations[people.CivilizationType].Name);
         return sources.FirstOrDefault(static errand => errand is not null);
     }
 
     private Errand? FindFor(CivilizationSO kind, string forWhom = NewPeople)
     {
         foreach (var (resource, amount) in kind.CivilizationElementDataArray[0].ResourcesUpgrade)
-            if (wallet.ReturnResourceValue(resource) < amount) return FindSource(resource, amount, forWhom) ?? FindPay(resource, amount);
+            if (wallet.ReturnResourceValue(resource) < amount) return products.Find(resource, amount, forWhom) ?? FindPay(resource, amount);
 
         return planets.GetDataFromSave().Exists(planet => unmet.WouldLiveOn(kind, planet))
             ? Settle
@@ -122,23 +117,5 @@ public sealed class PeopleErrands(
         return peoples.GetDataFromSave().Exists(people => peoples.AwaitsDelivery(people, pay.Resource, pay.Least))
             ? new Errand(MissionTypeEnum.CivilizationTask, Resource: resource, Amount: missing) { Place = Space with { Lack = resource, Missing = missing } }
             : null;
-    }
-
-    /// <summary>
-    /// The first step towards it: what it is made of may have to be found out and made before.
-    /// Null for what comes in by itself, and while the machine is at work or doesn't stand yet.
-    /// </summary>
-    private Errand? FindSource(ResourceTypeEnum resource, int amount, string forWhom, int stepsBefore = 0)
-    {
-        if (blueprints.FindRecipe(resource) is not { } recipe) return null;
-        var missing = Math.Max(1, amount - int.CreateSaturating(wallet.ReturnResourceValue(resource)));
-        var machine = machines.FindFor(recipe, blueprints.IsBlueprintUnlocked(recipe.Type));
-        foreach (var (part, cost) in machine.CostOf(recipe, missing))
-        {
-            var isMade = wallet.ReturnResourceValue(part) < cost && blueprints.FindRecipe(part) is not null;
-            if (isMade && stepsBefore < blueprints.Blueprints.Count) return FindSource(part, cost, forWhom, stepsBefore + 1);
-        }
-
-        return machine.IsFree ? new Errand(MissionTypeEnum.ResourceType, $"{recipe.DisplayName} for {forWhom}", resource, missing) : null;
     }
 }

@@ -17,6 +17,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<LooseEndProgress>();
         bind.Single<LooseEnds>();
         bind.Single<LooseEndRows>();
+        bind.Single<ProductErrands>();
         bind.Single<PeopleErrands>();
         bind.Single<WantedProduct>();
         bind.Single<Pastimes>();

@@ -2,7 +2,7 @@ namespace Quenvell.Game;
 
 /// <summary>What the player is led to find out or to have made, so that machines can offer it first.</summary>
 public sealed class WantedProduct(
-    MissionGuide guide, QuestManager quests, PeopleErrands errands, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
+    MissionGuide guide, QuestManager quests, PeopleErrands errands, LooseEnds ends, BlueprintManager blueprints, Savings savings, ResourcesMediator wallet)
 {
     /// <summary>With how much of it is still missing, also for other open missions that take it. Null while nothing of the kind comes next.</summary>
     public (ResourceTypeEnum Resource, int Missing)? Find()
@@ -15,6 +15,7 @@ public sealed class WantedProduct(
     private (ResourceTypeEnum Resource, int Missing)? FindNext()
     {
         var next = guide.FindNext();
+        if (next is null && ends.ChosenErrand is { Kind: MissionTypeEnum.ResourceType, Amount: > 0 } chosen) return (chosen.Resource, chosen.Amount);
         var mission = next is null ? null : quests.GetMissionFromSO(next.MissionIDTypeEnum);
         var kind = mission?.MissionTypeEnum ?? MissionTypeEnum.CreateCivilization;
         // Missions about peoples want what one of them asks for.

@@ -9,6 +9,7 @@ public sealed class QuestWindowController : SceneComponent
     [Content] private readonly Label _questProgressText = null!;
     [Content] private readonly Milestones _mainGoalVisualizationView = null!;
     [Content] private readonly SceneObject _completedQuests = null!;
+    [Content] private readonly Label _verdict = null!;
     [Content] private readonly Label _tally = null!;
     [Content] private readonly Button _endingButton = null!;
     [Content] private readonly ScrollView _quests = null!;
@@ -79,6 +80,7 @@ public sealed class QuestWindowController : SceneComponent
         _mainGoalText.Text = $"<color=Gold>Current Goal:</color> {TellGoal(goal)}";
         if (isStoryTold)
         {
+            _verdict.Text = _looseEnds.AreTied ? "No loose end is left. This universe is all yours." : "Every quest is done. The universe isn't.";
             _tally.Text = string.Join("  ·  ", _universe.Tell().Select(static made => made.Text));
             _rows.Show<Section, LooseEndRows>([_looseEndRows], (section, ends) => ends.Show(section, Refresh));
         }
@@ -87,7 +89,8 @@ public sealed class QuestWindowController : SceneComponent
             _rows.Show<Section, QuestData>(_questManager.GetQuestDataList().FindAll(IsOpen), Show);
         }
 
-        _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
+        if (IsLastRewardWaiting()) _waiting.Object.Active = false;
+        else _waiting.Show(() => _signalBus.Fire(new CloseAllWindowsSignal()));
     }
 
     private string TellGoal(MainGoal goal)
@@ -105,6 +108,9 @@ public sealed class QuestWindowController : SceneComponent
     private bool HasOnlyRewards() => _questManager.GetQuestDataList().TrueForAll(static quest =>
         quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 
+    /// <summary>It ends the story, so nothing else stands beside it.</summary>
+    private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Completed: true, Claimed: false }];
+
     private void Lead(MissionData mission)
     {
         _questManager.Follow(mission);
@@ -118,7 +124,7 @@ public sealed class QuestWindowController : SceneComponent
         section.Show(
             _questManager.GetQuestSO(quest.QuestTypeEnum)!.QuestTitle,
             $"{quest.MissionDataList.Count(static mission => mission.IsClaimed)}/{quest.MissionDataList.Count}");
-        List<MissionData?> rows = [.. quest.MissionDataList];
+        List<MissionData?> rows = IsLastRewardWaiting() ? [] : [.. quest.MissionDataList];
         if (quest.Completed) rows.Add(null); // The quest's own reward.
         section.Rows.Show<TaskRow, MissionData?>(rows, (row, mission) =>
         {
@@ -175,7 +181,8 @@ public sealed class QuestWindowController : SceneComponent
     private void ShowReward(TaskRow row, QuestData quest)
     {
         var rewards = _questManager.GetRewardFromFirebase(quest.QuestTypeEnum);
-        row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
+        if (IsLastRewardWaiting()) row.Show("The last reward", "Every quest is done. Take it, then look at what you have made.", "trophy", 1, 1);
+        else row.Show("Quest complete", "All missions are done. This one is for the whole quest.", "trophy", 1, 1);
         row.ShowRewards(rewards, 0);
         row.SetState(GoalStateEnum.Ready);
         row.Chosen = null;

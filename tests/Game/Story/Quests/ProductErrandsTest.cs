@@ -1,0 +1,24 @@
+namespace Quenvell.Tests;
+
+public sealed class ProductErrandsTest
+{
+    [Fact]
+    public void Who_looks_for_the_last_recipe_is_led_to_what_its_research_takes()
+    {
+        using var game = new PlayedGame(new TestBindings(bind => bind.Given(new NewGameSO { ClaimedQuests = [.. Enum.GetValues<QuestTypeEnum>()] })));
+        foreach (var structure in (StructureTypeEnum[])[StructureTypeEnum.ResearchStationStructure, StructureTypeEnum.HadronColliderStructure])
+            game.Build(structure);
+        foreach (var recipe in game.Get<BlueprintManager>().Blueprints)
+            if (recipe.MainProduct != ResourceTypeEnum.Silicon29) game.Fire(new BlueprintUnlockSignal(recipe.Type));
+        var ends = game.Get<LooseEnds>();
+        ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForBlueprints));
+        game.Pay(ResourceTypeEnum.Oxygen16, 100);
+        foreach (var next in (ResourceTypeEnum[])[ResourceTypeEnum.Carbon12, ResourceTypeEnum.Silicon28])
+        {
+            Assert.Equal((next, 100), game.Get<WantedProduct>().Find());
+            game.Pay(next, 100);
+        }
+
+        Assert.Equal(ResourceTypeEnum.Silicon29, game.Get<WantedProduct>().Find()?.Resource);
+    }
+}
