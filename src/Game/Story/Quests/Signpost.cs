@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that, in sight or not.
+/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that,
+/// in sight or not.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
