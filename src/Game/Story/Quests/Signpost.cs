@@ -3,7 +3,8 @@ namespace Quenvell.UI;
 /// <summary>
 /// Leads to where the next mission is worked on, in space also to whatever else waits for the player. From the side of the picture it
 /// shows the way; what is in sight wears it, until the player is there or a billboard names it. A press lets him fly to it, through a wormhole or
-/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that.
+/// out of a solar system and into another one if need be. Under the pointer it stands still. Where the golden arrow leads there too, it stands beside that,
+/// in sight or not.
 /// </summary>
 public sealed class Signpost : SceneComponent
 {
@@ -117,10 +118,10 @@ public sealed class Signpost : SceneComponent
         var isBeside = _isInSight && Vector2.Distance(offset, PilotOnCanvas(view)) < (_billboards.AreAnyOpen ? NearnessBesideOthers : Nearness);
         _isThere = (isNamed || isBeside) && !goal.MustBeRead;
         var way = SignPlaces.WayTo(goal.Place, view);
-        var arrow = goal.Place == Vector3.Zero && !_isInSight ? _home.Place : null;
+        var arrow = goal.Place == Vector3.Zero ? _home.Place : null;
         var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
-        sign = _stand.MoveTo(sign, view.Screen, _isInSight ? 0 : arrow is null ? Patience : PatienceBesideArrow);
+        sign = _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
         if (_isInSight) way = offset - sign;
         _arrow.Rotation = SignPlaces.TurnTo(way);
     }

@@ -23,8 +23,11 @@ public abstract class BillboardDiegetic : SceneComponent
     /// <summary>How far to either side of what it stands over the player may turn up by himself: it leaves room for him on both.</summary>
     public virtual float PlayerBeside => 0;
 
-    /// <summary>Once it has found its place, it keeps that beside what it stands over.</summary>
-    public virtual bool StaysInPlace => false;
+    /// <summary>Once it has found its place, it keeps that beside what it stands over: no button slips away from under a pointer.</summary>
+    public virtual bool StaysInPlace => !_follow.IsMoving;
+
+    /// <summary>It lies over the player, and no lesson points at it.</summary>
+    public bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Meets(_player.Body);
 
     /// <summary>The object that it was opened for.</summary>
     protected string UID { get; private set; } = "";
@@ -33,9 +36,6 @@ public abstract class BillboardDiegetic : SceneComponent
     protected GameEntityTypeEnum ObjectKind { get; private set; }
 
     protected SignalBus SignalBus { get; private set; } = null!;
-
-    /// <summary>It lies over the player, and no lesson points at it.</summary>
-    protected bool HidesPlayer => !_highlight.IsOn && ((Widget)Object).ScreenBox.Meets(_player.Body);
 
     public void Init(PlayerOnScreen player, HighlightModel highlight, PlayerFollowPlanetSystem follow, Stage stage, SignalBus signalBus) =>
         (_player, _highlight, _follow, _stage, SignalBus) = (player, highlight, follow, stage, signalBus);

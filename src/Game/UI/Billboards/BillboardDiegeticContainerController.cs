@@ -15,6 +15,8 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     /// <summary>In which one makes room.</summary>
     private const float GlideHalfLife = 0.08f;
 
+    private readonly HashSet<Widget> _inPlace = [];
+
     private WindowsModel _windows = null!;
     private HudParts _hud = null!;
     private NearestBillboard _nearest = null!;
@@ -27,7 +29,6 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
     private GameTime _time = null!;
     private Vector2 _pointerBefore;
     private Widget? _aimedAt;
-    private Widget? _inPlace;
 
     public void Init(
         WindowsModel windows, HudParts hud, NearestBillboard nearest, HighlightModel highlight, PlayerHolds holds, OpenBillboards open, SignRoom room,
@@ -49,6 +50,7 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         _open.Clear();
         _nearest.Choose(Object.Children);
         if (_aimedAt is { Active: false }) _aimedAt = null;
+        _inPlace.RemoveWhere(billboard => !billboard.Active);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             if (Object.Children[i] is not Widget { Active: true } billboard || billboard.Get<Pin>() is not { } pin) continue;
@@ -92,17 +94,17 @@ public sealed class BillboardDiegeticContainerController : SceneComponent
         return sides with { Left = Distance + left / scale, Top = SignRoom.Gains + top / scale };
     }
 
-    /// <summary>What a lesson points at stays where it is, and so does what the player aims at, as long as all of it can be seen there.</summary>
+    /// <summary>What the player aims at stays where it is, and so does what has found its place, as long as all of it can be seen there.</summary>
     private void MakeRoom(Widget billboard, Pin pin)
     {
         if (billboard.Canvas is not { } canvas || (IsAimedAt(billboard) && _room.IsOnScreen(billboard.ScreenBox))) return;
-        var (scale, stays) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>() is { StaysInPlace: true });
-        if (stays && _inPlace == billboard && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale))) return;
+        var (scale, stays) = (Canvas.ScaleFor(canvas.ScreenBox.Size), billboard.Get<BillboardDiegetic>() is { StaysInPlace: true, HidesPlayer: false });
+        if (stays && _inPlace.Contains(billboard) && _room.IsOnScreen(billboard.ScreenBox.Inset(Sway * scale))) return;
         var box = billboard.ScreenBox.Moved(-pin.Aside.X * scale, -pin.Aside.Y * scale);
         var way = _highlight.IsOn ? default : FindWay(billboard, box, pin, scale);
         pin.Aside = billboard.Alpha == 0 ? way : Vector2.Lerp(way, pin.Aside, MathF.Pow(0.5f, _time.Delta / GlideHalfLife));
-        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace = billboard;
-        else if (_inPlace == billboard) _inPlace = null;
+        if (stays && Vector2.Distance(way, pin.Aside) < 2) _inPlace.Add(billboard);
+        else _inPlace.Remove(billboard);
     }
 
     private Vector2 FindWay(Widget billboard, in Box box, Pin pin, float scale)

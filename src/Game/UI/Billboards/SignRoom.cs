@@ -81,7 +81,9 @@ public sealed class SignRoom(
     /// <summary>All of it is to be seen, below the top of the HUD.</summary>
     public bool IsOnScreen(in Box box) => WayAround.IsInside(FreeArea, box);
 
-    /// <summary>The shortest way for such a sign to where it hides nothing; none if that is too far away. All in pixels.</summary>
+    /// <summary>
+    /// The shortest way for such a sign to where it hides nothing, or at least nothing that can't make room; none if that is too far away. All in pixels.
+    /// </summary>
     /// <param name="box">Where it would like to stand.</param>
     /// <param name="rank">What it makes room for.</param>
     /// <param name="last">The way that it has gone so far.</param>
@@ -106,9 +108,16 @@ public sealed class SignRoom(
         if (rank == SignRank.Billboard && about is { } own) TakeNeighbours(own);
         var way = _taken.Count > others ? Find(new Vector2(BillboardPointer.Reach, 0)) : null;
         _taken.RemoveRange(others, _taken.Count - others);
-        return onScreen + (way ?? Find(new Vector2(Farthest)) ?? default);
+        return onScreen + (way ?? Find(new Vector2(Farthest)) ?? FindBesideFixed() ?? default);
 
         Vector2? Find(Vector2 most) => WayAround.Find(_taken, area, there, last - onScreen, most * Scale);
+
+        // Better over a planet or another sign than behind the HUD.
+        Vector2? FindBesideFixed()
+        {
+            _taken.RemoveRange(_fixed.Count, _taken.Count - _fixed.Count);
+            return Find(new Vector2(Farthest));
+        }
     }
 
     private void Measure(SignRank rank, Vector3? about = null)

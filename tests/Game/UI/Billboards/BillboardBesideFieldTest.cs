@@ -18,4 +18,26 @@ public sealed class BillboardBesideFieldTest
         Assert.InRange(way.X, 1, BillboardPointer.Reach);
         Assert.Equal(Vector2.Zero, room.FindWay(billboard, SignRank.Billboard, about: field.Place));
     }
+    [Fact]
+    public void An_open_billboard_stays_under_the_pointer_until_the_player_flies_on()
+    {
+        using var world = new FieldsInWorld();
+        var game = world.Game;
+        game.Load(SceneTypeEnum.UI);
+        world.FlyTo(world.Field(HotSpotFieldTypeEnum.Gravity).Place);
+        game.Play(1);
+        var ui = game.Scene(SceneTypeEnum.UI);
+        var billboards = ui.GetAllInChildren<BillboardDiegetic>().Select(static its => (Widget)its.Object);
+        var billboard = billboards.Single(static its => its is { ActiveInTree: true, Alpha: > 0 });
+        var (pin, menu, scale) = (billboard.Get<Pin>()!, ui.Find<Widget>("LeftMenu"), Canvas.ScaleFor(game.Get<Stage>().Screen));
+        var aside = pin.Aside;
+        var sign = new Widget { Size = new Vector2(60, 60), Offset = (billboard.ScreenBox.Centre - menu.ScreenBox.Position) / scale };
+        menu.Add(sign);
+        game.Get<SignRoom>().Add(sign, SignRank.Sight);
+        game.Play(1);
+        Assert.Equal(aside, pin.Aside);
+        game.Fire(new OnStartFollowPlanetSignal());
+        game.Play(1);
+        Assert.NotEqual(aside, pin.Aside);
+    }
 }
