@@ -27,5 +27,13 @@ public class Panel : Widget
 
     public float GlowSoftness { get => _surface.GlowSoftness; set => _surface.GlowSoftness = value; }
 
+    /// <summary>Lies on all that it holds.</summary>
+    public Surface? Overlay { get; set; }
+
     protected override void Draw(Painter paint) => paint.Surface(Area, _surface);
+
+    protected override void DrawOver(Painter paint)
+    {
+        if (Overlay is { } overlay) paint.Surface(Area, overlay);
+    }
 }

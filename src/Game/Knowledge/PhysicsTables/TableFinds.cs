@@ -3,10 +3,16 @@ namespace Quenvell.Game;
 /// <summary>Says above a collection table how much of it is found, and celebrates the last find.</summary>
 public sealed class TableFinds : SceneComponent
 {
+    /// <summary>Until the last window is gone and the camera shows what is complete.</summary>
+    private const double SecondsToRise = 1;
+
     [Content] private readonly Label _text = null!;
     [Content] private readonly Widget _star = null!;
+    [Content] private readonly Widget _allFound = null!;
 
     private PhysicsTableManager _tables = null!;
+    private GoldenBanners _banners = null!;
+    private Waits _waits = null!;
     private SignalBus _signalBus = null!;
 
     /// <summary>What there is to find, which of it, and how the rest is told from what nobody finds. The isotopes have a legend for that.</summary>
@@ -17,7 +23,8 @@ public sealed class TableFinds : SceneComponent
         _ => ("particles", "that can be caught", ""),
     };
 
-    public void Init(PhysicsTableManager tables, SignalBus signalBus) => (_tables, _signalBus) = (tables, signalBus);
+    public void Init(PhysicsTableManager tables, GoldenBanners banners, Waits waits, SignalBus signalBus) =>
+        (_tables, _banners, _waits, _signalBus) = (tables, banners, waits, signalBus);
 
     protected override void Created()
     {
@@ -30,9 +37,17 @@ public sealed class TableFinds : SceneComponent
     private void OnClaimed()
     {
         Refresh();
-        if (!_star.Active) return;
-        _signalBus.Fire(new AudioPlayerSignal { AudioClipType = AudioClipTypeEnum.CollectRewards });
-        _signalBus.Fire(new UIFXPlayParticleSignal { Type = UIFXTypeEnum.Confetti, EmitterRect = Object });
+        if (_star.Active) _waits.Start(Celebrate);
+    }
+
+    private async Task Celebrate()
+    {
+        var (things, which, _) = Words;
+        _allFound.Find<Label>("Caption").Text = "ALL FOUND";
+        _allFound.Find<Label>("Title").Text = $"{_tables.CountFindable(_tables.GetPhysicsTable)} {things}";
+        _allFound.Find<Label>("Next").Text = which;
+        await _waits.Seconds(SecondsToRise, Object.Lifetime);
+        await _banners.Show(_allFound, Object.Lifetime.Part());
     }
 
     private void Refresh()

@@ -12,7 +12,7 @@ public sealed class TableMaps(ResourcesDetailsSO catalogue, AssetsManager assets
     {
         PhysicsTableTypeEnum.MendeleevTable => DrawElements(),
         PhysicsTableTypeEnum.IsotopeTable => DrawIsotopes(),
-        _ => tables.BosonConfiguration.Resources.Select(boson => new MapCell(
+        _ => tables.BosonConfiguration.Resources.Where(static boson => BosonUtils.CanBeFound(boson.Value.Category)).Select(boson => new MapCell(
             boson.Value.PositionX, boson.Value.PositionY, TableColours.Of(boson.Value.Category), tables.PlayerOwnsBoson(boson.Key))),
     };
 

@@ -21,7 +21,7 @@ public sealed class ButtonResourcesSpawnerAnimation : SceneComponent
         _signalBus.Subscribe<UpdateResourceViewsSignal>(OnBalance, Object.Lifetime);
     }
 
-    /// <summary>What came together rises together. One kind by itself shows its icon.</summary>
+    /// <summary>What came together rises together. One kind by itself shows its icon, several that of the button.</summary>
     protected override void Updated()
     {
         if (_gained >= 1)

@@ -29,7 +29,7 @@ public sealed class FloatingText : SceneComponent
     /// <param name="scale">1 is the usual size. What is larger stays longer.</param>
     /// <param name="delay">Seconds until it appears.</param>
     /// <param name="at">
-    /// What it belongs to. While that is hidden, so is the text. Without it the text belongs to the world, and fades as soon as something is opened there.
+    /// What it belongs to. While that is hidden, or a window or a sign lies in the way, so is the text. Without it the text belongs to the world, and fades as soon as something is opened there.
     /// </param>
     /// <param name="done">It can be used again.</param>
     internal void Play(string text, Sprite? icon, Vector2 end, float scale, double delay, Widget? at, Action done)
@@ -51,7 +51,7 @@ public sealed class FloatingText : SceneComponent
         {
             widget.Position = new Vector3(end.X, end.Y + Rise * (1 - part), 0);
             if (at is null && part > 0 && _room.IsTaken(widget.ScreenBox, SignRank.Number)) presence = Math.Max(0, presence - FadePerSecond * _time.Delta);
-            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree;
+            var isHidden = at is null ? _windows.CoversWorld : !at.ActiveInTree || _windows.Cover(widget.ScreenBox) || _room.IsUnderSign(widget.ScreenBox);
             widget.Alpha = isHidden ? 0 : presence * (1 - MathF.Pow(part, 6)); // It can be read as long as it rises.
         }
     }

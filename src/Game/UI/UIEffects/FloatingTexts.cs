@@ -23,7 +23,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
     private readonly List<FloatingText> _rising = [];
     private Widget? _layer;
 
-    /// <summary>From below the widget up to its edge, so that it stays readable. One follows another.</summary>
+    /// <summary>From below the widget up to its edge, so that it stays readable, with the widget's icon or another. One follows another.</summary>
     public void Show(string text, Widget at, double delay = 0, Sprite? icon = null)
     {
         if (!at.ActiveInTree) return;
@@ -34,7 +34,7 @@ public sealed class FloatingTexts(Templates templates, SignRoom room, Stage stag
             if (Vector2.Distance(other.End, place) < SamePlace) begin = Math.Max(begin, other.Begin + SecondsApart);
         }
 
-        Rise(text, icon, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
+        Rise(text, icon ?? (at.Find("Icon") as Image)?.Sprite, place, Math.Min(begin - time.Elapsed, delay + MostWaiting * SecondsApart), 1, at);
     }
 
     /// <summary>Side by side, as one message, from this point of the screen on.</summary>

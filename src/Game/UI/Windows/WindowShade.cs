@@ -3,47 +3,41 @@ namespace Quenvell.UI;
 /// <summary>Darkens what lies behind the topmost window, and keeps the pointer from it. The HUD around the windows stays in use.</summary>
 public sealed class WindowShade : Panel
 {
-    private const float Rim = 2;
-
     private static readonly Colour OverWindows = Palette.Ink.WithAlpha(0.3f);
 
     /// <summary>They shine no longer.</summary>
     private static readonly Vector3 DimmedGlow = new(0, 44, 0.5f);
 
-    private readonly List<Widget> _lower = [];
+    private readonly List<Panel> _lower = [];
 
     private bool _coversScreen;
 
-    /// <summary>The player has pressed beside the topmost window, on those behind it.</summary>
+    /// <summary>The player has pressed beside the topmost window, on what lies behind it.</summary>
     public event Action? Pressed;
 
     protected override bool TakesPresses => true;
 
-    /// <summary>Without anything to cover it is gone.</summary>
+    /// <summary>Each window is darkened by itself, so that none gets the shade of another. Without anything to cover it is gone.</summary>
     /// <param name="lower">The windows behind the topmost one.</param>
     /// <param name="coversScreen">A scene has taken the game's place, with buttons of its own.</param>
-    public void Cover(IEnumerable<Widget> lower, bool coversScreen)
+    public void Cover(IEnumerable<Panel> lower, bool coversScreen)
     {
         _coversScreen = coversScreen;
+        foreach (var window in _lower) window.Overlay = null;
         _lower.Clear();
         _lower.AddRange(lower);
+        foreach (var window in _lower) window.Overlay = new Surface { Radius = window.Radius, Fill = OverWindows, Shadow = DimmedGlow };
         Active = _lower.Count > 0 || coversScreen;
     }
 
     protected override void OnPointerUp(Vector2 point, bool isOver)
     {
-        if (isOver && _lower.Count > 0) Pressed?.Invoke();
+        if (isOver) Pressed?.Invoke();
     }
 
     protected override void Draw(Painter paint)
     {
         if (_coversScreen) base.Draw(paint);
-        var scale = Area.Width / ScreenBox.Width;
-        foreach (var window in _lower)
-        {
-            var place = new Box((window.ScreenBox.Position - ScreenBox.Position) * scale, window.ScreenBox.Size * scale);
-            paint.Surface(place.Inset(-Rim), new Surface { Radius = ((Panel)window).Radius + Rim, Fill = OverWindows, Shadow = DimmedGlow });
-        }
     }
 
     protected override bool Contains(Vector2 point)

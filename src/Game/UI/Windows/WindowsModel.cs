@@ -36,6 +36,17 @@ public sealed class WindowsModel
         return open;
     }
 
+    /// <summary>Whether a window lies there, in pixels.</summary>
+    internal bool Cover(in Box box)
+    {
+        foreach (var window in _windows)
+        {
+            if (window.IsOpen && ((Widget)window.Object).ScreenBox.Meets(box)) return true;
+        }
+
+        return false;
+    }
+
     internal void Add(Window window) => _windows.Add(window);
 
     internal void Replace(Window old, Window window) => _windows[_windows.IndexOf(old)] = window;

@@ -85,7 +85,7 @@ public sealed class WindowsSystem : SceneComponent
     private void ShadeLowerWindows()
     {
         var open = _model.Stack;
-        _shade.Cover(open.SkipLast(1).Select(static window => (Widget)window.Object), _scenes.AreShown && open.Count > 0);
+        _shade.Cover(open.SkipLast(1).Select(static window => (Panel)window.Object), _scenes.AreShown && open.Count > 0);
         if (!_shade.Active) return;
         Object.Add(_shade); // Out of the way, so that the place of the topmost window is known.
         Object.Add(_shade, Object.Children.ToList().IndexOf(open[^1].Object));
@@ -121,7 +121,7 @@ public sealed class WindowsSystem : SceneComponent
     /// <summary>The player has pressed beside it. It goes as by its own button; one without such a button waits for another answer.</summary>
     private void CloseTopmost()
     {
-        if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is not null)
+        if (_model.Stack is [.., { NeedsAnswer: false } top] && top.Object.GetInChildren<CloseWindowButton>() is { Object.ActiveInTree: true })
             _signalBus.Fire(new WindowSignal { WindowType = top.WindowType });
     }
 

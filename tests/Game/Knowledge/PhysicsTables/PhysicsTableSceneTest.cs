@@ -102,12 +102,10 @@ public sealed class PhysicsTableSceneTest : IDisposable
         _game.PlayUntil(() => IsOpen(ElementWindow), 30);
         Assert.False(Window(ElementWindow).Find("ClaimExtension")!.Active);
 
-        // Behind the window even the way back is out of reach.
+        // Behind the window even the way back is out of reach: a press beside it closes only the window.
         _game.Press(Scene.Find<Button>("ReturnButton"));
         _game.Play(1);
-        Assert.True(IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
-        _game.Fire(new WindowSignal { WindowType = ElementWindow });
-        _game.Tick(20);
+        Assert.True(!IsOpen(ElementWindow) && _game.IsLoaded(SceneTypeEnum.PhysicsTable));
 
         Point(InputEventKind.PointerDown, new Vector2(800, 450));
         for (var i = 1; i <= 30; i++) Point(InputEventKind.PointerMove, new Vector2(800 + 20 * i, 450));
