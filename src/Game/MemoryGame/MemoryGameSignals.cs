@@ -39,6 +39,8 @@ public sealed class MemoryGameOpenSummaryWindowSignal : WindowSignal
 
     public float Points;
 
+    public MemoryGameLossReasonEnum LossReasonEnum;
+
     public Dictionary<ResourceTypeEnum, int> Rewards = [];
 }
 

@@ -14,8 +14,8 @@ public sealed class ButtonHistoryTest
     [InlineData("d11 u13 d15 u17", "10d=d 20u=udu")]
     public void Nothing_that_the_system_tells_is_lost_or_comes_twice(string heard, string looks)
     {
-        var (history, changes) = (new ButtonHistory(), new List<bool>());
-        foreach (var told in heard.Split(' ', StringSplitOptions.RemoveEmptyEntries)) history.Note(told[0] == 'd', long.Parse(told[1..], null));
+        var (history, changes) = (new ButtonHistory(), new List<ButtonChange>());
+        foreach (var told in heard.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Note(told[0] == 'd', long.Parse(told[1..], null));
         var wasDown = false;
         foreach (var look in looks.Split(' '))
         {
@@ -23,7 +23,10 @@ public sealed class ButtonHistoryTest
             var isDown = parts[0][^1] == 'd';
             history.Take(wasDown, isDown, long.Parse(parts[0][..^1], null), changes);
             wasDown = isDown;
-            Assert.Equal(parts[1], string.Concat(changes.Select(static change => change ? 'd' : 'u')));
+            Assert.Equal(parts[1], string.Concat(changes.Select(static change => change.IsDown ? 'd' : 'u')));
+            if (changes.Count > 1) Assert.All(changes, static change => Assert.NotEqual(default, change.Place));
         }
+
+        void Note(bool isDown, long time) => history.Note(new ButtonChange(isDown, new Vector2(time)), time);
     }
 }

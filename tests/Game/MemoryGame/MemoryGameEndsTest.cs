@@ -33,7 +33,10 @@ public sealed class MemoryGameEndsTest
         run.Game.Fire(new WindowSignal { WindowType = WindowTypeEnum.MemoryGameReviveWindow });
         run.WaitFor(MemoryGameStateEnum.Loss);
         run.Game.Play(0.5);
-        run.Game.Press(run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton"));
+        var playAgain = run.Window(WindowTypeEnum.MemoryGameSummaryWindow).Find<Button>("PlayAgainButton");
+        Assert.False(playAgain.Interactable); // A late press on the offer must not cost a ticket.
+        run.Game.Play(0.5);
+        run.Game.Press(playAgain);
         run.WaitFor(MemoryGameStateEnum.PreparationTime);
         Assert.Equal((0, 0f, 0, 3, 1), (run.Model.Level, run.Model.Points, run.Model.RewardsCollected.Count, run.Model.MaximumRevives, run.Memory.Tickets));
     }

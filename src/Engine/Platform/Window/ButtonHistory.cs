@@ -8,11 +8,11 @@ namespace Corvamere.Engine;
 /// </summary>
 internal sealed class ButtonHistory
 {
-    private readonly ConcurrentQueue<(bool IsDown, long Time)> _heard = new();
-    private readonly List<bool> _open = [];
+    private readonly ConcurrentQueue<(ButtonChange Change, long Time)> _heard = new();
+    private readonly List<ButtonChange> _open = [];
 
     /// <summary>The system tells of a press or a release. Any thread may call this.</summary>
-    public void Note(bool isDown, long time) => _heard.Enqueue((isDown, time));
+    public void Note(ButtonChange change, long time) => _heard.Enqueue((change, time));
 
     /// <summary>Whatever was heard had nothing to do with the window.</summary>
     public void Forget()
@@ -21,28 +21,31 @@ internal sealed class ButtonHistory
         _open.Clear();
     }
 
-    /// <summary>Presses (true) and releases, in their order, that lead from how the button was held at one look to how it is held at the next.</summary>
-    public void Take(bool wasDown, bool isDown, long until, List<bool> changes)
+    /// <summary>
+    /// Presses and releases, in their order, that lead from how the button was held at one look to how it is held at the next.
+    /// A single one may have no place.
+    /// </summary>
+    public void Take(bool wasDown, bool isDown, long until, List<ButtonChange> changes)
     {
         while (_heard.TryPeek(out var heard) && heard.Time < until)
         {
             _heard.TryDequeue(out _);
-            _open.Add(heard.IsDown);
+            _open.Add(heard.Change);
         }
 
         changes.Clear();
-        var now = wasDown;
+        var now = new ButtonChange(wasDown, default);
         foreach (var next in _open)
         {
-            if (next == now) continue; // The library was faster, and it is told already.
+            if (next.IsDown == now.IsDown) continue; // The library was faster, and it is told already.
             changes.Add(now = next);
         }
 
         _open.Clear();
-        if (now == isDown) return;
+        if (now.IsDown == isDown) return;
         if (changes.Count == 0)
         {
-            changes.Add(isDown);
+            changes.Add(new ButtonChange(isDown, default));
             return;
         }
 

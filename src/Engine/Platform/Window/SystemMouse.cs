@@ -24,7 +24,10 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         else if (OperatingSystem.IsLinux()) new Thread(WatchX) { IsBackground = true, Name = "Mouse" }.Start();
     }
 
-    private void Note(bool isDown) => history.Note(isDown, Stopwatch.GetTimestamp());
+    /// <summary>Where in the window that is, as the window library counts it.</summary>
+    public static Vector2 InWindow(Vector2 place) => OperatingSystem.IsWindows() ? place : place - Raylib.GetWindowPosition();
+
+    private void Note(bool isDown, int x, int y) => history.Note(new ButtonChange(isDown, new Vector2(x, y)), Stopwatch.GetTimestamp());
 
     private void HearWindow(nint window)
     {
@@ -33,7 +36,7 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
         const float notch = 120;
         _hear = (window, message, word, value) =>
         {
-            if (message is press or release) Note(message == press);
+            if (message is press or release) Note(message == press, (short)value, (short)(value >> 16));
             else if (message == turn) wheel.Note((short)(word >> 16) / notch, Stopwatch.GetTimestamp());
             return CallWindowProc(_next, window, message, word, value);
         };
@@ -58,9 +61,16 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
             {
                 _ = XNextEvent(display, message);
                 if (message->Type != genericEvent || XGetEventData(display, message) == 0) continue;
-                if (message->Data->Button == LeftButton) Note(message->Kind == press);
+                if (message->Data->Button == LeftButton)
+                {
+                    _ = XQueryPointer(display, XDefaultRootWindow(display), out _, out _, out var x, out var y, out _, out _, out _);
+                    Note(message->Kind == press, x, y);
+                }
                 else if (message->Kind == press && message->Data->Button is (WheelUp or WheelDown))
+                {
                     wheel.Note(message->Data->Button == WheelUp ? 1 : -1, Stopwatch.GetTimestamp());
+                }
+
                 XFreeEventData(display, message);
             }
         }
@@ -81,6 +91,10 @@ internal sealed unsafe partial class SystemMouse(ButtonHistory history, WheelHis
 
     [LibraryImport("libX11.so.6")]
     private static partial nint XDefaultRootWindow(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XQueryPointer(
+        nint display, nint window, out nint root, out nint child, out int rootX, out int rootY, out int x, out int y, out uint buttons);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XNextEvent(nint display, Event* message);

@@ -12,7 +12,7 @@ internal sealed class WindowInput
     private readonly ButtonHistory _left = new();
     private readonly WheelHistory _wheel = new();
     private readonly SystemMouse _mouse;
-    private readonly List<bool> _presses = [];
+    private readonly List<ButtonChange> _presses = [];
     private readonly List<InputEvent> _waiting = [];
     private readonly HashSet<Key> _held = [];
     private InputEvent[] _given = new InputEvent[16];
@@ -43,7 +43,7 @@ internal sealed class WindowInput
         if (hadKeyboard && !_hasKeyboard) LetGo();
         var scale = Raylib.GetRenderWidth() / (float)Math.Max(1, Raylib.GetScreenWidth());
         var pointer = Raylib.GetMousePosition() * scale;
-        CollectPresses(pointer);
+        CollectPresses(pointer, scale);
         CollectOtherPointing(pointer);
         CollectText(pointer); // Before the keys: whoever types fast has written his last letter when he presses Enter.
         CollectKeys(pointer);
@@ -77,17 +77,24 @@ internal sealed class WindowInput
             Add(new InputEvent(key is Key.MouseLeft or Key.MouseRight or Key.MouseMiddle ? InputEventKind.PointerUp : InputEventKind.KeyUp, key, _pointer));
     }
 
-    /// <summary>Whoever let go and pressed again before anybody looked did the first where the pointer was, and the second where it is.</summary>
-    private void CollectPresses(Vector2 pointer)
+    /// <summary>Whoever clicks here and there while one picture is drawn means both places, not the one where the pointer is at last.</summary>
+    private void CollectPresses(Vector2 pointer, float scale)
     {
         if (!_hasKeyboard || !Raylib.IsCursorOnScreen()) _left.Forget();
         var (wasDown, isDown) = (_isLeftDown, Raylib.IsMouseButtonDown(MouseButton.Left));
         _left.Take(wasDown, _isLeftDown = isDown, _look, _presses);
-        var letGo = wasDown && _presses.Count > 1 ? 1 : 0;
-        if (letGo > 0) Add(new InputEvent(InputEventKind.PointerUp, Key.MouseLeft, _pointer));
-        if (pointer != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = pointer));
-        for (var i = letGo; i < _presses.Count; i++)
-            Add(new InputEvent(_presses[i] ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, pointer));
+        foreach (var (isPress, place) in _presses)
+        {
+            Point(_presses.Count > 1 ? SystemMouse.InWindow(place) * scale : pointer);
+            Add(new InputEvent(isPress ? InputEventKind.PointerDown : InputEventKind.PointerUp, Key.MouseLeft, _pointer));
+        }
+
+        Point(pointer);
+    }
+
+    private void Point(Vector2 place)
+    {
+        if (place != _pointer) Add(new InputEvent(InputEventKind.PointerMove, Position: _pointer = place));
     }
 
     private void CollectOtherPointing(Vector2 pointer)

@@ -1,6 +1,6 @@
 namespace Quenvell.MemoryGame.UI;
 
-/// <summary>A word that leaps into sight when the time to look is over, and is gone again.</summary>
+/// <summary>A word that leaps into sight beside the floor when the time to look is over, and is gone again.</summary>
 public sealed class StartTextBounceController : SceneComponent
 {
     private const float Large = 1.6f;

@@ -5,14 +5,16 @@ public sealed class MemoryGameUIButtonController : SceneComponent
 {
     private StructureMediator _structures = null!;
     private GameECSViewsManager _views = null!;
+    private WayToMachine _way = null!;
     private SignalBus _signalBus = null!;
 
-    public void Init(StructureMediator structures, GameECSViewsManager views, SignalBus signalBus) =>
-        (_structures, _views, _signalBus) = (structures, views, signalBus);
+    public void Init(StructureMediator structures, GameECSViewsManager views, WayToMachine way, SignalBus signalBus) =>
+        (_structures, _views, _way, _signalBus) = (structures, views, way, signalBus);
 
     protected override void Created()
     {
-        Object.Get<Refusal>()!.Reason = "Travel to the Atom scale to play";
+        var refusal = Object.Get<Refusal>()!;
+        (refusal.Reason, refusal.Way) = ("The memory floor is in the Atom scale", () => _way.Take(StructureTypeEnum.MemoryGameStructure));
         Refresh();
         _signalBus.Subscribe<StructureBuildSignal>(Refresh, Object.Lifetime);
         _signalBus.Subscribe<ChangeLayerSignal>(Refresh, Object.Lifetime);

@@ -8,6 +8,9 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     /// <summary>The window has come up by then.</summary>
     private const double SecondsToCelebration = 0.4;
 
+    /// <summary>Until then a press was meant for the offer to climb back up, which has just run out in the same place.</summary>
+    private const double SecondsToNotice = 0.8;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _note = null!;
     [Content] private readonly Widget _picture = null!;
@@ -23,6 +26,7 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
     private StreakRewards _streaks = null!;
     private Waits _waits = null!;
     private bool _isRecord;
+    private bool _isNoticed;
 
     protected override TutorialTypeEnum RefillLesson => TutorialTypeEnum.MemoryGameSummaryWindowRefillEntriesTutorial;
 
@@ -36,7 +40,8 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
         _title.Text = _isRecord ? "New record!" : signal.Level > FewLevels ? "Well remembered" : signal.Level > 0 ? "A good start" : "One more try?";
         _note.Text = _isRecord ? $"{points - best} more than ever before"
             : signal.Rewards.Count > 0 ? "What you bring home"
-            : "Click tile 1 early to have more time";
+            : signal.LossReasonEnum == MemoryGameLossReasonEnum.Timeout ? "Click tile 1 early to have more time"
+            : "Look at the whole way before you click tile 1";
         _levelText.Text = $"Level: {signal.Level:00}";
         _pointsText.Text = $"Points: {points:00}";
         _bestScoreText.Text = $"BEST: {MemoryGame.BestScore:00}";
@@ -51,14 +56,23 @@ public sealed class MemoryGameSummaryWindowController : MemoryGameEntrance, IOpe
 
     protected override void Enabled()
     {
+        _isNoticed = false;
         base.Enabled();
+        _waits.Start(Notice);
         if (_isRecord) _waits.Start(Celebrate);
     }
 
     protected override void Refresh()
     {
         base.Refresh();
-        (_gamesLeftText.Text, _playAgainButton.Interactable) = ($"{MemoryGame.Tickets}", MemoryGame.Tickets > 0);
+        (_gamesLeftText.Text, _playAgainButton.Interactable) = ($"{MemoryGame.Tickets}", _isNoticed && MemoryGame.Tickets > 0);
+    }
+
+    private async Task Notice()
+    {
+        await _waits.Seconds(SecondsToNotice, WhileEnabled);
+        _isNoticed = true;
+        Refresh();
     }
 
     private async Task Celebrate()

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 public sealed record ShortageSignal(ResourceTypeEnum ResourceType, double Missing, Widget Button);
 
 /// <summary>A button was pressed that waits for something else than a price.</summary>
-public sealed record RefusalSignal(string Reason, Widget Button);
+public sealed record RefusalSignal(string Reason, Widget Button, Action? Way = null);
 
 /// <summary>Plays a burst from a place on the screen or in the world to a part of the interface.</summary>
 public sealed class UIFXPlayParticleSignal

@@ -5,6 +5,7 @@ public sealed class MemoryGameLossState(MemoryGameRun run) : MemoryGameState(run
 {
     public override void OnEnable()
     {
+        var reason = Model.IncorrectCellControllerClicked is null ? MemoryGameLossReasonEnum.Timeout : MemoryGameLossReasonEnum.WrongCell;
         Run.Hud.DisableWinStreakContainer();
         Run.Hud.ResetTimeController();
         Run.Hud.SetUIActive(false);
@@ -18,6 +19,7 @@ public sealed class MemoryGameLossState(MemoryGameRun run) : MemoryGameState(run
             State = true,
             Level = Model.Level,
             Points = (float)Math.Round(Model.Points, 2),
+            LossReasonEnum = reason,
             Rewards = Model.RewardsCollected,
         });
     }
