@@ -5,8 +5,8 @@ public sealed class FieldPlaces(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
     ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
 {
-    /// <summary>Another field has to be nearer than this part of the way that is left, while he flies and once he looks around.</summary>
-    private const float Loyalty = 0.3f, LoyaltyAtRest = 0.8f;
+    /// <summary>Another field has to be nearer than this part of the way that is left: a stop on the way doesn't change where it leads.</summary>
+    private const float Loyalty = 0.3f;
 
     /// <summary>Where the player is on his way to. As long as it serves it goes before others that are not much nearer.</summary>
     public MissionPlace? Destination { get; set; }
@@ -146,7 +146,6 @@ public sealed class FieldPlaces(
     {
         var here = from ?? player.GetPlayerPosition() ?? default;
         var (nearest, least) = ((HotSpotData?)null, float.PositiveInfinity);
-        var loyalty = visited.IsPlayerSlow ? LoyaltyAtRest : Loyalty;
         foreach (var field in fields.GetHotSpots(layer))
         {
             if (DistanceTo(field) is var distance && distance < least && isMeant(field)) (nearest, least) = (field, distance);
@@ -155,6 +154,6 @@ public sealed class FieldPlaces(
         return nearest is null ? null : new MissionPlace(layer, nearest.Place);
 
         float DistanceTo(HotSpotData field) =>
-            (Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? loyalty : 1) * Vector3.Distance(field.Place, here);
+            (Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1) * Vector3.Distance(field.Place, here);
     }
 }

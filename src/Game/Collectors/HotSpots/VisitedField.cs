@@ -19,14 +19,11 @@ public sealed class VisitedField(
     /// <summary>Null while he is at none.</summary>
     public HotSpotData? Current { get; private set; }
 
-    /// <summary>He hardly moves, wherever he is.</summary>
-    public bool IsPlayerSlow { get; private set; } = true;
-
     public void Initialize() => signalBus.Subscribe<GameEntityProximityDetectionSignal>(OnProximity, lifetime);
 
     public void Tick()
     {
-        IsPlayerSlow = _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
+        _pace.IsSlow(player.GetPlayerPosition() ?? default, time.Delta);
         if (_near.Count > 1 || (_near.Count == 1 && Current is null)) Choose();
     }
 

@@ -49,7 +49,9 @@ public sealed class LandmarkSign : SceneComponent
             _found = _landmarks.Find(Shows, SignPlaces.MiddleOf(view));
         }
 
-        var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree && _way.Goal?.Place != found.Place; // The signpost leads there.
+        var isWanted = _found is { } found && !view.Sees(found.Place, 0) && _player.IsFree
+            && _way.Goal?.Place != found.Place // The signpost leads there.
+            && !(_landmarks.AreFar && _player.IsAtSomething);
         if (isWanted && _pin.Alpha == 0) Name(_found!.Value);
         var isShown = isWanted && _found!.Value.Place == _shown.Place;
         _pin.Alpha = Math.Clamp(_pin.Alpha + (isShown ? 1 : -1) * FadePerSecond * _time.Delta, 0, 1);

@@ -9,6 +9,9 @@ public sealed class Landmarks(
     /// <summary>What lies closer together than this, as the cosine of the angle that the player sees between them, shares one sign.</summary>
     private const float SameWay = 0.9f;
 
+    /// <summary>The player sees whole systems, in which signs would be in the way.</summary>
+    public bool AreFar => sector.IsActive;
+
     /// <summary>The next one of the kind, unless another one that comes first already shows that way.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {

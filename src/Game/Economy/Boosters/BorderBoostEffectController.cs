@@ -1,10 +1,16 @@
 namespace Quenvell.UI;
 
-/// <summary>A border of light around the screen while a booster works on the whole game, in that booster's colour.</summary>
+/// <summary>
+/// A border of light around the screen while a booster works on the whole game, in that booster's colour. It greets the player, and is then
+/// little more than a hint, so that he sees the world as it is.
+/// </summary>
 public sealed class BorderBoostEffectController : SceneComponent
 {
     private const float Strength = 0.6f;
+    private const float Hint = 0.08f;
     private const double SecondsToShow = 0.4;
+    private const double SecondsToGreet = 3;
+    private const double SecondsToSettle = 1.5;
 
     [Content] private readonly Panel _upper = null!;
     [Content] private readonly Panel _lower = null!;
@@ -33,11 +39,16 @@ public sealed class BorderBoostEffectController : SceneComponent
 
     private void Refresh()
     {
-        var canvas = (Canvas)Object;
         var running = GlobalBoosters.FindRunning(_timeManager);
-        if (running is not null) Paint(ColourOf(running));
-        _tweens.Value(canvas.Alpha, running is null ? 0 : Strength, SecondsToShow, alpha => canvas.Alpha = alpha, Object.Lifetime);
+        _tweens.Stop(this);
+        Fade(((Canvas)Object).Alpha, running is null ? 0 : Strength, SecondsToShow);
+        if (running is null) return;
+        Paint(ColourOf(running));
+        Fade(Strength, Hint, SecondsToSettle).After(SecondsToGreet);
     }
+
+    private Tween Fade(float start, float end, double seconds) =>
+        _tweens.Value(start, end, seconds, alpha => ((Canvas)Object).Alpha = alpha, Object.Lifetime).On(this);
 
     private void Paint(Colour colour)
     {

@@ -4,8 +4,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// One layout for all that is shown over the world. Nothing lies on the HUD, on the player with his load and his golden arrow, or on what he has
-/// come to or is on his way to; signs that show a way leave planets free as well; and of two signs the one of the lower <see cref="SignRank"/> makes room.
-/// What can move asks for the shortest way to where it hides nothing, what can't fades.
+/// come to or is on his way to; signs that show a way leave stars and planets free as well; and of two signs the one of the lower
+/// <see cref="SignRank"/> makes room. What can move asks for the shortest way to where it hides nothing, what can't fades.
 /// </summary>
 public sealed class SignRoom(
     HudParts hud, PlayerOnScreen player, PlayerArrowMark arrow, OpenBillboards billboards, PlacedLabels labels, GuidedWay guidedWay, World world, Stage stage,
@@ -26,8 +26,12 @@ public sealed class SignRoom(
     /// <summary>Of a planet with its rings, to each side, and with what stands on it, above.</summary>
     private const float Breadth = 1.3f, Height = 1.7f;
 
+    /// <summary>Of a star that is seen from far above.</summary>
+    private const float FarStarRadius = 60;
+
     private readonly Query _fields = world.Query<FieldComponentData>();
     private readonly Query _planets = world.Query<PlanetComponentData, Transform>();
+    private readonly Query _far = world.Query<SpaceObject>();
     private readonly List<(Widget Sign, SignRank Rank)> _signs = [];
     private readonly List<Box> _fixed = [];
     private readonly List<Box> _taken = [];
@@ -89,7 +93,7 @@ public sealed class SignRoom(
     public Vector2 FindWay(in Box box, SignRank rank, Vector2 last = default, Vector3? about = null, float inSight = 0, float beside = 0)
     {
         Measure(rank, about);
-        if (rank == SignRank.Name) TakePlanets(); // What stands still, such as their own names, doesn't ask for a way.
+        if (rank == SignRank.Name) TakeWorlds(); // What stands still, such as their own names, doesn't ask for a way.
         if (beside > 0 && about is { } middle)
         {
             Take(_taken, player.BodyAt(middle - CameraGround.Right * beside));
@@ -135,7 +139,7 @@ public sealed class SignRoom(
             labels.AddTo(_taken, Gap * Scale);
         }
 
-        if (rank == SignRank.Signpost) TakePlanets();
+        if (rank == SignRank.Signpost) TakeWorlds();
         foreach (var (sign, its) in _signs)
         {
             if (its < rank && sign is { ActiveInTree: true, Alpha: > 0 }) Take(_taken, sign.ScreenBox);
@@ -172,9 +176,19 @@ public sealed class SignRoom(
         }
     }
 
-    private void TakePlanets()
+    /// <summary>Planets, and the stars of a sector.</summary>
+    private void TakeWorlds()
     {
         if (stage.Main is not { } camera) return;
+        foreach (var entities in _far)
+        {
+            foreach (ref readonly var thing in entities.Span<SpaceObject>())
+            {
+                if (thing.GameEntityType == GameEntityTypeEnum.SimplifiedSolarSystem && camera.View.Sees(thing.Position, FarStarRadius))
+                    Take(_taken, BodyOf(thing.Position, FarStarRadius, camera.View));
+            }
+        }
+
         foreach (var entities in _planets)
         {
             var planets = entities.Span<PlanetComponentData>();

@@ -13,20 +13,20 @@ public sealed class OrreryPainter(RenderAssets assets, PlanetPainter planets, St
     private static readonly Vector3 Inner = Light.FromColour(0xFFE2B8), Outer = Light.FromColour(0x7FA8FF);
     private static readonly Mesh Circle = MakeCircle();
 
-    /// <summary>On which string they run, where they begin, and how large they are.</summary>
+    /// <summary>On which string they run, where they begin, and how large they are. Two strings are free: there the first quarks lie.</summary>
     private static readonly (StructureTypeEnum Kind, int String, float Turn, float Size)[] Toys =
     [
         (StructureTypeEnum.PlanetRocky1, 0, 2.1f, 2.4f),
         (StructureTypeEnum.PlanetWater1, 1, 4.4f, 4.2f),
         (StructureTypeEnum.PlanetRocky5, 2, 0.6f, 3.2f),
+        (StructureTypeEnum.PlanetIce1, 2, 3.7f, 4.2f),
         (StructureTypeEnum.PlanetGas1, 3, 2.4f, 6.4f),
         (StructureTypeEnum.PlanetWater2, 3, 5.3f, 3.6f),
-        (StructureTypeEnum.PlanetIce1, 4, 1.2f, 4.2f),
-        (StructureTypeEnum.PlanetGas2, 4, 3.9f, 6.0f),
-        (StructureTypeEnum.StarPopulationI, 5, 5.6f, 4.4f),
-        (StructureTypeEnum.PlanetRocky4, 5, 2.3f, 3.4f),
+        (StructureTypeEnum.StarPopulationI, 6, 5.0f, 4.4f),
+        (StructureTypeEnum.PlanetRocky4, 6, 1.7f, 3.4f),
         (StructureTypeEnum.PlanetWater4, 6, 0.2f, 4.6f),
         (StructureTypeEnum.StarPopulationIIBlueStraggler, 6, 3.2f, 4.2f),
+        (StructureTypeEnum.PlanetGas2, 7, 2.6f, 6.0f),
         (StructureTypeEnum.PlanetRocky2, 7, 4.7f, 3.8f),
         (StructureTypeEnum.StarPopulationIII, 8, 1.6f, 4.8f),
     ];

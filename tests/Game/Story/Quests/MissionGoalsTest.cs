@@ -85,7 +85,7 @@ public sealed class MissionGoalsTest
     }
 
     [Fact]
-    public void The_signpost_keeps_to_a_field_while_the_player_flies_and_leads_who_rests_to_the_nearest()
+    public void The_signpost_keeps_to_a_field_though_the_player_stops_on_the_way_until_he_is_almost_at_another()
     {
         using var player = new PlayerInWorld(NewGame([]));
         var game = player.Game;
@@ -96,12 +96,9 @@ public sealed class MissionGoalsTest
 
         var first = Goal();
         var next = fields.Where(field => field.Place != first).MinBy(field => Vector3.Distance(field.Place, first))!;
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.5f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.7f));
         Assert.Equal(first, Goal());
-        game.Do(() => game.Get<CameraModel>().InvokeFly(next.Place));
-        game.Play(0.15);
-        Assert.Equal(first, Goal());
-        player.FlyTo(Vector3.Lerp(first, next.Place, 0.65f));
+        player.FlyTo(Vector3.Lerp(first, next.Place, 0.85f));
         Assert.Equal(next.Place, Goal());
         next.FieldType = HotSpotFieldTypeEnum.Magnetic;
         Assert.NotEqual(next.Place, Goal());
