@@ -31,6 +31,17 @@ public sealed class PlacedLabels
         return false;
     }
 
+    /// <summary>One of them is to be seen and bears this title.</summary>
+    public bool Name(string thing)
+    {
+        foreach (var label in _labels)
+        {
+            if (label is { ActiveInTree: true, Alpha: > 0 } && label.Find("Title") is Label title && title.Text == thing) return true;
+        }
+
+        return false;
+    }
+
     /// <summary>One of them is to be seen there, in pixels.</summary>
     public bool Cover(in Box box)
     {

@@ -36,19 +36,19 @@ public abstract class ButtonNote : SceneComponent
         (_button, _end, _windowsBelow) = (button, _gameTime.Elapsed + SecondsToRead, _windows.CountOpen());
         _note.Active = true;
         _note.RebuildNow();
-        PlaceBeside(button.ScreenBox);
+        PlaceBeside(button.ScreenBox, button.Get<Pin>() is not null);
     }
 
     protected void Hide() => _end = 0;
 
-    /// <summary>Below it, since prices mostly stand above, or there where it has no room below.</summary>
-    private void PlaceBeside(Box button)
+    /// <summary>Below it, since prices mostly stand above, or there where it has no room below. In the world and on the HUD it hides nothing.</summary>
+    private void PlaceBeside(Box button, bool isInWorld)
     {
         var scale = Canvas.ScaleFor(_stage.Screen);
         var (screen, below) = (_stage.Screen / scale, button.Bottom / scale + Gap);
         var left = Math.Clamp(button.Centre.X / scale - _note.Area.Width / 2, Gap, Math.Max(Gap, screen.X - _note.Area.Width - Gap));
         _note.Offset = new Vector2(left, below + _note.Area.Height + Gap <= screen.Y ? below : button.Y / scale - _note.Area.Height - Gap);
-        if (IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
+        if (isInWorld || IsOnHud(button)) _note.Offset += _room.FindWay(new Box(_note.Offset * scale, _note.Area.Size * scale), SignRank.Number) / scale;
     }
 
     /// <summary>The note must not hide what else stands there.</summary>

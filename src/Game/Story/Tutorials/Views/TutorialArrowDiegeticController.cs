@@ -2,7 +2,8 @@ namespace Quenvell.UI;
 
 /// <summary>
 /// An arrow over a place in the world, with a few words that keep clear of the HUD and of the edges. While the place is out of sight
-/// they stand over the player's own arrow, which leads there. A press on them lets him fly to the place, and once he is there they are gone.
+/// they stand over the player's own arrow, which leads there. A press on them lets him fly to the place. Once he is there they are gone, and
+/// where a label says the same.
 /// </summary>
 public sealed class TutorialArrowDiegeticController : SceneComponent
 {
@@ -18,6 +19,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
 
     private HudShade _shade = null!;
     private SignRoom _room = null!;
+    private PlacedLabels _labels = null!;
     private PlayerArrowMark _way = null!;
     private PlayerOnScreen _player = null!;
     private Stage _stage = null!;
@@ -30,11 +32,14 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     private bool IsPlayerThere => _stage.Main is { } camera && _player.Body is { Width: > 0 } body
         && Vector2.Distance(camera.View.ToScreen(_place with { Y = 0 }), body.Centre) < Nearness * Canvas.ScaleFor(_stage.Screen);
 
+    /// <summary>He is there, or what stands there says the same.</summary>
+    private bool IsSaid => IsPlayerThere || (_pointer.Active && _labels.Name(_label.Text));
+
     public void Init(
-        HudShade shade, SignRoom room, PlayerArrowMark way, PlayerOnScreen player, Stage stage, GameTime time, SignalBus signalBus,
+        HudShade shade, SignRoom room, PlacedLabels labels, PlayerArrowMark way, PlayerOnScreen player, Stage stage, GameTime time, SignalBus signalBus,
         ILogger<TutorialArrowDiegeticController> logger)
     {
-        (_shade, _room, _way, _player) = (shade, room, way, player);
+        (_shade, _room, _labels, _way, _player) = (shade, room, labels, way, player);
         (_stage, _time, _signalBus, _logger) = (stage, time, signalBus, logger);
     }
 
@@ -49,7 +54,7 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
     protected override void Updated()
     {
         StandInSight();
-        _words.Alpha = Math.Clamp(_words.Alpha + (IsPlayerThere ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
+        _words.Alpha = Math.Clamp(_words.Alpha + (IsSaid ? -1 : 1) * FadePerSecond * _time.Delta, 0, 1);
         var box = _words.ScreenBox;
         var isCovered = box.Meets(_pointer.ScreenBox);
         _pointer.Alpha = isCovered ? 0 : _shade.AlphaAt(Object.WorldPosition); // It points neither at the words nor at the HUD.
@@ -83,6 +88,8 @@ public sealed class TutorialArrowDiegeticController : SceneComponent
         _label.Text = text;
         Object.Active = true;
         ((Widget)Object).RebuildNow();
+        StandInSight();
+        _words.Alpha = IsSaid ? 0 : 1;
         _underline.Width = MathF.Min(_label.TextSize.X, _widestUnderline);
     }
 }
