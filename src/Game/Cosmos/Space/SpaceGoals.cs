@@ -107,7 +107,7 @@ public sealed class SpaceGoals(
         var waiting = FindWaiting();
         if (waiting.Exists(IsWork)) return waiting;
         if (sector.IsActive) return FindLandmarks();
-        return CanLeave ? blackHoles.GetDataFromSave().ConvertAll(hole => ToSector(hole.WorldPosition)) : waiting;
+        return CanLeave ? blackHoles.GetDataFromSave().ConvertAll(hole => ToSector("Black hole", hole.WorldPosition)) : waiting;
     }
 
     /// <summary>None if there is none of them.</summary>
@@ -138,7 +138,7 @@ public sealed class SpaceGoals(
     private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
     {
         var here = FindHere(pay).Where(isWanted).ToList();
-        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(goal => ToSector(goal.Place))];
+        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(goal => ToSector(goal.Name, goal.Place))];
     }
 
     private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
@@ -165,7 +165,7 @@ public sealed class SpaceGoals(
 
     private StarData? FindStar(Vector3 place) => stars.GetDataFromSave().Find(place, static (star, place) => star.StarPosition == place);
 
-    private WayGoal ToSector(Vector3 place) => new("To the sector", "galaxy", place, wayOut.Take, IsShown: false);
+    private WayGoal ToSector(string name, Vector3 place) => new($"{name}: to the sector", "galaxy", place, wayOut.Take, IsShown: false);
 
     private WayGoal ToLandmark(StarData star) => new(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
 }

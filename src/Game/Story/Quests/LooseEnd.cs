@@ -7,8 +7,11 @@ namespace Quenvell.Game;
 /// <param name="Sign">Its picture.</param>
 /// <param name="Done">How much of it is.</param>
 /// <param name="All">How much there is.</param>
-/// <param name="Errand">What leads there. None for what is done anywhere.</param>
-public sealed record LooseEnd(GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Sign, int Done, int All, Errand? Errand)
+/// <param name="FindErrand">What leads there. None for what is done anywhere.</param>
+public sealed record LooseEnd(
+    GameManagerSavableFlagKeysEnum Paid, string Name, Func<string> Describe, string Sign, int Done, int All, Func<Errand>? FindErrand = null)
 {
+    public Errand? Errand => FindErrand?.Invoke();
+
     public bool IsDone => Done >= All;
 }

@@ -16,26 +16,26 @@ public sealed class LooseEndProgress(
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForPeoples, Peoples, TellWanted, "people",
             civilizations.GetDataFromSave().DistinctBy(static people => people.CivilizationType).Count(), civilizations.GetCivilizationSettings().Count,
-            errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
+            () => errands.Find() ?? new Errand(MissionTypeEnum.CreateCivilization)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlueprints, Blueprints,
             static () => "Capsules drop them at random, the research station looks for the one you want. Each fills a gap in the atlas.", "flask",
             blueprints.GetAllUnlockedBlueprints().Count(), blueprints.Blueprints.Count,
-            products.FindResearch() ?? new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
+            () => products.FindResearch() ?? new Errand(MissionTypeEnum.ResearchBlueprint, Blueprints)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForBlackHoles, BlackHoles,
             () => $"Each wants {growth.StarsNeeded} stars that have ended around it. Then its whole region works for you.", "galaxy",
             blackHoles.GetDataFromSave().Count(growth.IsGrown), sectors.GetAreas(GalaxySectorData.FirstUID).Count,
-            new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
+            static () => new Errand(MissionTypeEnum.CreateStarburstRegion, BlackHoles)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForSuit, "Outgrow the suit",
             static () => "Every upgrade has a last level. Nobody has seen all of them.", "rocket",
-            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel), Errand: null),
+            upgradable.Upgrades.Keys.Sum(upgrades.GetUpgradeLevel), upgradable.Upgrades.Values.Sum(HighestLevel)),
         new(
             GameManagerSavableFlagKeysEnum.WasPaidForMetropolises, Metropolises,
             () => $"One for every people. A town is one with the {stages[^1].Deliveries}th wish that you grant.", "crown",
             civilizations.GetCivilizationSettings().Keys.Count(stages.HasMetropolis), civilizations.GetCivilizationSettings().Count,
-            new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
+            static () => new Errand(MissionTypeEnum.CivilizationTask, Metropolises) { IsForMetropolis = true }),
     ];
 
     private string TellWanted() => errands.Wanted is { } wanted ? unmet.TellWishes(wanted) : "";

@@ -19,7 +19,7 @@ public sealed class LooseEnds(LooseEndProgress progress, QuestsSO configuration,
     {
         var all = FindAll();
         return all.FirstOrDefault(IsUnpaid) ?? all.FirstOrDefault(IsChosen) ?? all.FirstOrDefault(static end => !end.IsDone)
-            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1, Errand: null);
+            ?? new LooseEnd(GameManagerSavableFlagKeysEnum.None, "Play on", static () => "", "", 1, 1);
     }
 
     public LooseEndReward RewardOf(LooseEnd end) => configuration.LooseEndRewards[end.Paid];

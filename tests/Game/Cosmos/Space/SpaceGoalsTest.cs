@@ -91,8 +91,8 @@ public sealed class SpaceGoalsTest : IDisposable
             WorldPosition = new Vector3(0, 0, 900),
         });
         Assert.Equal("Free orbit", NameFor(MissionTypeEnum.OwnPlanets));
-        Assert.Equal("To the sector", NameFor(MissionTypeEnum.BuildSupernovaRemnants));
-        Assert.Equal("To the sector", NameFor(MissionTypeEnum.CreateStarburstRegion));
+        Assert.Equal("Black hole: to the sector", NameFor(MissionTypeEnum.BuildSupernovaRemnants));
+        Assert.Equal("Black hole: to the sector", NameFor(MissionTypeEnum.CreateStarburstRegion));
         Assert.Equal(["Free orbit"], Waiting);
 
         Game.Fire(new BackToGalaxyViewSignal());
@@ -114,7 +114,7 @@ public sealed class SpaceGoalsTest : IDisposable
 
     [Theory]
     [InlineData(500, "Delivery for Sulfur")]
-    [InlineData(5000, "To the sector")]
+    [InlineData(5000, "Free region: to the sector")]
     public void Who_lacks_an_element_is_led_to_a_people_that_pays_a_good_part_of_it(double missing, string expected)
     {
         using var there = new PlayerAtRemnant();
@@ -219,7 +219,7 @@ public sealed class SpaceGoalsTest : IDisposable
             new CivilizationData { UID = "planet", ParentUID = "far", CivilizationType = CivilizationTypeEnum.AmmoniaSwarmers },
         ]);
         there.Game.Pay(ResourceTypeEnum.NH3, 1000);
-        Assert.Equal("To the sector", Sign());
+        Assert.Equal("Delivery for Tachyons: to the sector", Sign());
         there.Game.Pay(ResourceTypeEnum.Iron, 1000);
         Assert.Equal("Delivery", Sign());
 
