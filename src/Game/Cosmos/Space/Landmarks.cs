@@ -15,7 +15,7 @@ public sealed class Landmarks(
     /// <summary>The next one of the kind, unless another one that comes first already shows that way.</summary>
     public WayGoal? Find(LandmarkEnum kind, Vector3 from)
     {
-        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? Of(shown, "star") : null;
+        if (systems.ShownStar is { } shown) return kind == LandmarkEnum.Star ? Of(shown) : null;
         if (!sector.IsActive || FindNearest(kind, from) is not { } found) return null;
         for (var other = LandmarkEnum.People; other < kind; other++)
         {
@@ -24,6 +24,9 @@ public sealed class Landmarks(
 
         return found;
     }
+
+    /// <summary>The star, or who lives there, by the star's name.</summary>
+    public WayGoal Of(StarData star, string sign = "star") => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 
     private WayGoal? FindNearest(LandmarkEnum kind, Vector3 from)
     {
@@ -36,10 +39,10 @@ public sealed class Landmarks(
                 break;
             case LandmarkEnum.BlackHole:
                 foreach (var hole in blackHoles.GetDataFromSave())
-                    if (IsNearer(hole.WorldPosition)) nearest = new WayGoal("Black hole", "ring", hole.WorldPosition);
+                    if (IsNearer(hole.WorldPosition)) nearest = SpaceGoalFinder.GoalAt(hole.WorldPosition, SpaceGoalEnum.BlackHole);
                 break;
             default:
-                foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star, "star");
+                foreach (var star in stars.GetDataFromSave()) if (IsNearer(star.StarPosition)) nearest = Of(star);
                 break;
         }
 
@@ -47,6 +50,4 @@ public sealed class Landmarks(
 
         bool IsNearer(Vector3 place) => nearest is not { } other || Vector3.DistanceSquared(place, from) < Vector3.DistanceSquared(other.Place, from);
     }
-
-    private WayGoal Of(StarData star, string sign) => new(stars.GetStarName(star.NameIndex), sign, star.StarPosition);
 }

@@ -53,8 +53,8 @@ public sealed class PilotBeside(
         if (!_isOverSector && !_isAside) return;
         if (stage.Main is not { } camera || new Ray(camera.View.Position, camera.View.Forward).AtHeight(0) is not { } centre) return;
         var distance = Vector3.Distance(camera.View.Position, centre);
-        var goal = _isOverSector && !_isLeaving && world.Singleton<PlayerCharacterComponentData>() is { Exists: true } player
-            ? FindShift(world.Get<Transform>(player.Entity).Position).AtMost(Farthest * distance) / distance
+        var goal = _isOverSector && !_isLeaving && world.FindPlayerPlace() is { } player
+            ? FindShift(player).AtMost(Farthest * distance) / distance
             : Vector3.Zero;
         _stay -= time.Delta;
         if (_stay <= 0) _shift = Vector3.Lerp(goal, _shift, MathF.Pow(0.5f, time.Delta / (_isLeaving ? LeavingHalfLife : GlideHalfLife)));

@@ -4,8 +4,8 @@ namespace Quenvell.Game;
 
 /// <summary>Knows what waits for the player in the view of space that is shown, and by what he finds back when nothing does.</summary>
 public sealed class SpaceGoals(
-    SpaceGoalFinder finder, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars, WayToSector wayOut,
-    PlanetSources sources, SupernovaRemnants remnants, BlackHoleUpgrades growth, LayersModel layers)
+    SpaceGoalFinder finder, GalaxySectorController sector, SolarSystemController systems, BlackHoleMediator blackHoles, StarMediator stars, Landmarks landmarks,
+    WayToSector wayOut, PlanetSources sources, SupernovaRemnants remnants, BlackHoleUpgrades growth, LayersModel layers)
 {
     /// <summary>What brings elements, the quickest first. From the star sites on that takes a star's whole life.</summary>
     private static readonly SpaceGoalEnum[] Supplies = [PaidDelivery, StarCore, FreeOrbit, StarSite, RegionCore, FreeRegion, HungrySite];
@@ -23,6 +23,9 @@ public sealed class SpaceGoals(
 
     /// <summary>More than a free orbit waits in the view that is shown.</summary>
     public bool HasWork => FindHere(WantedPay.Best).Concat(FindOutside(WantedPay.Best)).Any(goal => !IsSpare(goal));
+
+    private IEnumerable<WayGoal> BlackHoles =>
+        blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole));
 
     private bool CanLeave => systems.ShownStar is not null && blackHoles.GetDataFromSave().Exists(hole => hole.ParentUID == sector.CurrentGalaxySector);
 
@@ -75,10 +78,9 @@ public sealed class SpaceGoals(
     /// <summary>What can be seen from afar.</summary>
     public List<WayGoal> FindLandmarks()
     {
-        if (systems.ShownStar is { } shown) return [ToLandmark(shown)];
+        if (systems.ShownStar is { } shown) return [landmarks.Of(shown)];
         return sector.IsActive
-            ? [.. blackHoles.GetDataFromSave().Select(static hole => SpaceGoalFinder.GoalAt(hole.WorldPosition, BlackHole)),
-                .. stars.GetDataFromSave().Select(ToLandmark)]
+            ? [.. BlackHoles, .. stars.GetDataFromSave().Select(star => landmarks.Of(star))]
             : [];
     }
 
@@ -107,7 +109,7 @@ public sealed class SpaceGoals(
         var waiting = FindWaiting();
         if (waiting.Exists(IsWork)) return waiting;
         if (sector.IsActive) return FindLandmarks();
-        return CanLeave ? blackHoles.GetDataFromSave().ConvertAll(hole => ToSector("Black hole", hole.WorldPosition)) : waiting;
+        return CanLeave ? [.. BlackHoles.Select(ToSector)] : waiting;
     }
 
     /// <summary>None if there is none of them.</summary>
@@ -138,7 +140,7 @@ public sealed class SpaceGoals(
     private List<WayGoal> Find(WantedPay pay, Func<WayGoal, bool> isWanted)
     {
         var here = FindHere(pay).Where(isWanted).ToList();
-        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(goal => ToSector(goal.Name, goal.Place))];
+        return here.Count > 0 ? here : [.. FindOutside(pay).Where(isWanted).Select(ToSector)];
     }
 
     private IEnumerable<WayGoal> FindHere(WantedPay pay) =>
@@ -165,7 +167,5 @@ public sealed class SpaceGoals(
 
     private StarData? FindStar(Vector3 place) => stars.GetDataFromSave().Find(place, static (star, place) => star.StarPosition == place);
 
-    private WayGoal ToSector(string name, Vector3 place) => new($"{name}: to the sector", "galaxy", place, wayOut.Take, IsShown: false);
-
-    private WayGoal ToLandmark(StarData star) => new(stars.GetStarName(star.NameIndex), "star", star.StarPosition);
+    private WayGoal ToSector(WayGoal goal) => new($"{goal.Name}: to the sector", "galaxy", goal.Place, wayOut.Take, IsShown: false);
 }
