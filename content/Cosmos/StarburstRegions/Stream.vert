@@ -15,6 +15,8 @@ void main()
     vec3 aside = normalize(vec3(-b.z, 0.0, b.x));
     vec3 side = normalize(aside - b.xyz * (b.w * 3.1415927 * cos(turned) / dot(b.xyz, b.xyz)));
     p = vec2(along * length(b.xyz) / a.w, position.y);
-    colour = mix(c.rgb, d.rgb, along) * smoothstep(0.0, 0.14, along) * smoothstep(1.0, 0.86, along); // Within the regions it is lost in their own light.
+    vec3 mixed = mix(c.rgb, d.rgb, along);
+    colour = mixed * mixed / max(mixed.r, max(mixed.g, mixed.b)) // Half-way between two colours it would be grey.
+        * smoothstep(0.0, 0.14, along) * smoothstep(1.0, 0.86, along); // Within the regions it is lost in their own light.
     gl_Position = inPicture(a.xyz + b.xyz * along + aside * (b.w * sin(turned)) + side * (position.y * a.w));
 }
