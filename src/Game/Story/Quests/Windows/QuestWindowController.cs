@@ -109,7 +109,7 @@ public sealed class QuestWindowController : SceneComponent
         quest.Claimed || (!quest.Locked && quest.MissionDataList.TrueForAll(static mission => mission.IsCompleted)));
 
     /// <summary>It ends the story, so nothing else stands beside it.</summary>
-    private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Completed: true, Claimed: false }];
+    private bool IsLastRewardWaiting() => _questManager.GetQuestDataList() is [.., { Locked: false, Completed: true, Claimed: false }];
 
     private void Lead(MissionData mission)
     {
