@@ -10,5 +10,5 @@ void main()
     float crack = smoothstep(0.50, 0.95, fine.g * 0.75 + wide.g * 0.35), heart = exp(-r * r * 6.0);
     vec3 c = colour * (0.015 + 0.07 * fine.r * fine.r + crack * crack * (0.14 + 0.75 * heart) + 0.22 * heart);
     vec2 p = free.zw + q * radius;
-    o = vec4((c + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p)) * cover, 0.92 * cover);
+    o = vec4((c + (c * 0.6 + seamColour) * seam(p) * 0.5 + lightOfBorder(p)) * cover, 0.3 * cover);
 }

@@ -107,7 +107,7 @@ public sealed class WonderPainter(RenderAssets assets)
 
     private void DrawCrystals(Frame frame, in DrawnWonder wonder)
     {
-        AddBed(frame, wonder, -Vector3.UnitY, 2.1f);
+        AddBed(frame, wonder, -Vector3.UnitY, 1.7f);
         foreach (var i in _crystals)
         {
             var (own, turn) = (SeededRandom.Own(i + 70), i * CrystalTurn);
@@ -144,7 +144,7 @@ public sealed class WonderPainter(RenderAssets assets)
         for (var side = -1; side <= 1; side += 2)
         {
             var spire = Matrix4x4.CreateScale(1.1f, 1.7f, 1.1f) * Matrix4x4.CreateTranslation(side, -1.3f, 0) * across;
-            AddBed(frame, wonder, Vector3.Transform(new Vector3(side, -1.25f, 0), across), 0.5f);
+            AddBed(frame, wonder, Vector3.Transform(new Vector3(side, -1.25f, 0), across), 0.4f);
             AddSolid(frame, WonderShapes.Crystal, spire, wonder, wonder.Colour, _crystal);
             AddLight(frame, wonder, Vector3.Transform(new Vector3(side, 0.40f, 0), across), 0.08f, 0.8f);
         }
