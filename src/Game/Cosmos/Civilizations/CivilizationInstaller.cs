@@ -12,6 +12,7 @@ public sealed class CivilizationInstaller : IBindsInstaller, IDeclareSignalsInst
         bind.Single<UnmetPeoples>();
         bind.Single<SettlingAdvice>();
         bind.Single<HomelessPeoples>();
+        bind.SingleWithInterfaces<Newcomers>();
         bind.Single<TownStages>();
         bind.Single<TownIncome>();
         bind.Single<GoodTrades>();
