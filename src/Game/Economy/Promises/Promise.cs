@@ -13,6 +13,9 @@ public sealed record Promise(PromiseKindEnum Kind, string Name, string Gain, dou
     /// <summary>Who will live there.</summary>
     public CivilizationTypeEnum People { get; init; }
 
+    /// <summary>How far their town has come, from 0 to 1.</summary>
+    public float Growth { get; init; }
+
     public StarData? Star { get; init; }
 
     /// <summary>What comes of it, or most of it.</summary>

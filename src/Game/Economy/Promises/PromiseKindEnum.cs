@@ -10,5 +10,6 @@ public enum PromiseKindEnum
     Recipe,
     Expedition,
     Gift,
+    Wish,
     Product,
 }

@@ -60,7 +60,6 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
         ShowSum(signal);
         ShowKept([.. signal.Ready.Concat(_promises.FindKept()).OrderBy(static promise => promise.Kind)]);
         _todaysReward.Refresh();
-        _waiting.Show(() => Close(OfflineExp));
         _sources.Show<Section, Source>(SourcesOf(signal), static (section, source) =>
         {
             section.Show(source.Title);
@@ -84,7 +83,7 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Created()
     {
-        _button.Clicked += () => Close(OfflineExp);
+        _button.Clicked += Leave;
         _adButton.Rewarded += Double;
     }
 
@@ -92,16 +91,21 @@ public sealed class OfflinePopupController : SceneComponent, IOpenedBy<OpenOffli
 
     protected override void Disabled() => _balances.Release();
 
-    /// <summary>The greatest is a present, the next have a row each, and of the others the player reads the names.</summary>
+    /// <summary>The greatest is a present, the next have a row each, and of the others the player reads the names. Towns have rows of their own.</summary>
     private void ShowKept(IReadOnlyList<Promise> kept)
     {
-        _present.Active = kept.Count > 0;
-        if (kept.Count > 0) _present.Get<Present>()!.Show(kept[0], () => Close(OfflineExp));
-        _places.Show<KeptPromise, Promise>([.. kept.Skip(1).Take(MostPlaces)], (row, promise) => row.Show(promise, () => Close(OfflineExp)));
+        var greatest = kept.Count > 0 ? kept[0] : null;
+        _present.Active = greatest is not null;
+        if (greatest is not null) _present.Get<Present>()!.Show(greatest, Leave);
+        var others = kept.Skip(1).Where(static promise => promise.Kind != PromiseKindEnum.Wish).ToList();
+        _places.Show<KeptPromise, Promise>([.. others.Take(MostPlaces)], (row, promise) => row.Show(promise, Leave));
         _places.Object.Active = _places.Count > 0;
-        _ready.Text = AbsenceTexts.TellReady([.. kept.Skip(1 + MostPlaces).Select(static promise => promise.Name)]);
+        _ready.Text = AbsenceTexts.TellReady([.. others.Skip(MostPlaces).Select(static promise => promise.Name)]);
         _ready.Active = _ready.Text.Length > 0;
+        _waiting.Show(Leave, greatest?.Planet);
     }
+
+    private void Leave() => Close(OfflineExp);
 
     private List<Source> SourcesOf(OpenOfflineRewardsWindowSignal signal)
     {

@@ -14,6 +14,6 @@ public sealed class DuePromise : SceneComponent
     public void Show(Promise promise)
     {
         _picture.Get<PromisePicture>()!.Show(promise);
-        (_name.Text, _moment.Text) = (promise.Name, _clock.TellMoment(promise.SecondsLeft));
+        (_name.Text, _moment.Text) = (promise.Name, $"{PromiseTexts.VerbOf(promise.Kind)} {_clock.TellMoment(promise.SecondsLeft)}");
     }
 }

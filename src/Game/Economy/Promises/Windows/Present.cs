@@ -21,16 +21,7 @@ public sealed class Present : SceneComponent
     public void Show(Promise promise, Action leave)
     {
         Object.Get<KeptPromise>()!.Show(promise, leave);
-        _caption.Text = promise.Kind switch
-        {
-            PromiseKindEnum.People => "SOMEBODY IS AT THE DOOR",
-            PromiseKindEnum.Building => "READY TO BE BUILT",
-            PromiseKindEnum.Planet => "A NEW WORLD",
-            PromiseKindEnum.Star => "A STAR HAS ENDED",
-            PromiseKindEnum.Recipe => "FOUND OUT",
-            PromiseKindEnum.Expedition => "BACK HOME",
-            _ => "READY FOR YOU",
-        };
+        _caption.Text = PromiseTexts.CaptionOf(promise.Kind);
     }
 
     protected override void Created() => ((Button)_wrapping).Clicked += Unwrap;

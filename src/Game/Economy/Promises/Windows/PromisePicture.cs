@@ -16,6 +16,7 @@ public sealed class PromisePicture : SceneComponent
         _sign.Sprite = new NamedSprite(promise.Kind == PromiseKindEnum.Building ? "hammer" : "rocket");
         if (promise.Planet is not { } planet) return;
         var portrait = _planet.Get<PlanetPortrait>()!;
-        (portrait.Planet, portrait.Settlement, portrait.Lamps) = (planet.StructureType, promise.People, promise.People == CivilizationTypeEnum.None ? 0 : 1);
+        (portrait.Planet, portrait.Settlement, portrait.Growth) = (planet.StructureType, promise.People, promise.Growth);
+        portrait.Lamps = promise.People == CivilizationTypeEnum.None ? 0 : SettlementPainter.LampsAt(promise.Growth);
     }
 }
