@@ -5,12 +5,8 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
 {
     public IEnumerable<Promise> FindPromises()
     {
-        var later =
-            from town in towns.GetDataFromSave()
-            from granted in town.CivilizationTaskBasicData
-            let secondsLeft = timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask)
-            where secondsLeft > 0
-            select Announce(town, "They have thought of something new", secondsLeft);
+        var later = towns.GetDataFromSave().Select(town => Announce(town, "They have thought of something new", SecondsToNextWish(town)))
+            .Where(static promise => promise.SecondsLeft > 0);
         return towns.GetDataFromSave().Where(towns.AwaitsDelivery).MaxBy(towns.CountGrantable) is { } asking
             ? later.Prepend(Announce(asking, $"{stages.StageOf(asking).Name} with {TellWishes(asking)}", 0))
             : later;
@@ -19,6 +15,10 @@ public sealed class TownWishes(CivilizationManager towns, TownStages stages, Pla
     /// <summary>"a wish that you can grant" or "3 wishes that you can grant".</summary>
     public string TellWishes(CivilizationData town) =>
         towns.CountGrantable(town) is > 1 and var wishes ? $"{wishes} wishes that you can grant" : "a wish that you can grant";
+
+    private double SecondsToNextWish(CivilizationData town) => town.CivilizationTaskBasicData
+        .Select(granted => timers.SecondsLeft(CivilizationManager.TaskTimer(town.UID, granted.TaskIndex), CompletedActionTypeEnum.CivilizationBasicTask))
+        .DefaultIfEmpty().Min();
 
     private Promise Announce(CivilizationData town, string gain, double secondsLeft) => new(PromiseKindEnum.Wish, towns.NameOf(town), gain, secondsLeft)
     {

@@ -124,7 +124,8 @@ public sealed class PlanetManager : PlanetSavableObject, IProducers, IPromises, 
     {
         var products = GetCategory(planet)?.ResourcesProduction.Keys.Select(static product => ResourceTexts.NameOf(product)) ?? [];
         var secondsLeft = _timers.SecondsLeft(planet.UID, CompletedActionTypeEnum.PlanetBuild);
-        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), $"{GetTitle(planet)}, with {string.Join(" and ", products)}", secondsLeft) { Planet = planet };
+        var gain = $"{GetTitle(planet)}, with {string.Join(" and ", products)}";
+        return new Promise(PromiseKindEnum.Planet, GetFullName(planet), gain, secondsLeft) { Planet = planet };
     }
 
     private void StartPlanetBuild(PlanetData planet) =>

@@ -82,11 +82,14 @@ public sealed class StarManager : StarSavableObject, IPromises, IInitializable
         else _signalBus.Fire(new ReloadSimplifiedSolarSystemsSignal { ParentUID = sector });
     }
 
-    private Promise Announce(StarData star) => new(
-        PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", "A star gives all that it has made", _timers.SecondsToEnd(star) ?? double.PositiveInfinity)
+    private Promise Announce(StarData star)
     {
-        Star = star, Resource = ResourceTypeEnum.StarCore,
-    };
+        var secondsLeft = _timers.SecondsToEnd(star) ?? double.PositiveInfinity;
+        return new Promise(PromiseKindEnum.Star, $"{GetStarName(star.NameIndex)}'s core", "A star gives all that it has made", secondsLeft)
+        {
+            Star = star, Resource = ResourceTypeEnum.StarCore,
+        };
+    }
 
     private void Enter(StarData star, StarStateEnum state, double? since = null)
     {

@@ -79,11 +79,8 @@ public sealed class DailyRewardsManager(
     private Promise Announce(int day, Dictionary<ResourceTypeEnum, double> rewards)
     {
         var (resource, amount) = rewards.Last();
-        var more = rewards.Count > 1 ? " and more" : "";
-        return new Promise(PromiseKindEnum.Gift, $"{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{more}", $"Your reward for day {day}", GetTimeLeftToNextReward)
-        {
-            Resource = resource,
-        };
+        var name = $"{NumberUtils.ToShortScale(amount)} {ResourceTexts.NameOf(resource, amount)}{(rewards.Count > 1 ? " and more" : "")}";
+        return new Promise(PromiseKindEnum.Gift, name, $"Your reward for day {day}", GetTimeLeftToNextReward) { Resource = resource };
     }
 
     /// <summary>
