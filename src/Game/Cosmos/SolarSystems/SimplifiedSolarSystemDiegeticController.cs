@@ -71,11 +71,9 @@ public sealed class SimplifiedSolarSystemDiegeticController : SceneComponent
         var due = (multiplier, CollectionUtils.Sum(_structure.Resources));
         if (due == _due) return;
         _due = due;
-        var look = _outlook.TellLook(_structure.StructureType, _structure.WorldPosition);
-        var blackHole = _outlook.TellBlackHole(_structure);
         _starNotBuild.Show(
             _structures.GetBlueprint(_structure.StructureType).StructureName, _sites.GetMissing(_structure, multiplier), warns: _due.Delivered > 0,
-            blackHole.Length == 0 ? look : $"{look}\n{blackHole}");
+            _outlook.TellLook(_structure.StructureType, _structure.WorldPosition));
     }
 
     private void ShowStar(StarData star)
