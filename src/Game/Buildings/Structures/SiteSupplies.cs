@@ -3,7 +3,7 @@ namespace Quenvell.Game;
 /// <summary>Where the player gets what a building site or a machine lacks.</summary>
 public sealed class SiteSupplies(
     StructureManager structures, StructurePlaces places, MachinePlaces machines, SpaceGoals space, QuestMediator quests, ResourcesMediator resources,
-    PlayerStorageManager storage, FieldPlaces fields, PriceOutlook outlook)
+    PlayerStorageManager storage, Destination destination, PriceOutlook outlook)
 {
     /// <summary>So much of his storage is worth the way home.</summary>
     private const float GoodLoad = 0.5f;
@@ -63,7 +63,7 @@ public sealed class SiteSupplies(
 
     /// <summary>Once he is on his way home he goes on, though he gathers more there and his gravitons don't rest.</summary>
     private bool IsWorthUnloading(in Means means, in MissionPlace home) =>
-        (means.InLoad > 0 && fields.Destination == home) || (means.InLoad > means.InWallet && means.InLoad >= GoodLoad * storage.PlayerStorageCapacity);
+        (means.InLoad > 0 && destination.Place == home) || (means.InLoad > means.InWallet && means.InLoad >= GoodLoad * storage.PlayerStorageCapacity);
 
     private Means CountMeans<TAmount>(IReadOnlyDictionary<ResourceTypeEnum, TAmount> price) where TAmount : INumber<TAmount>
     {

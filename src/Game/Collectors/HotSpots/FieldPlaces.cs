@@ -3,16 +3,10 @@ namespace Quenvell.Game;
 /// <summary>The fields nearest to the player, for missions that lead to them.</summary>
 public sealed class FieldPlaces(
     GenericFieldsManager fields, GravityFieldsManager gravityFields, GravitonMediator gravitons, FieldAutomation automation, PlayerManager player,
-    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited)
+    ResourcesMediator resources, PlayerStorageManager storage, GameECSViewsManager views, VisitedField visited, Destination destination)
 {
-    /// <summary>Another field has to be nearer than this part of the way that is left: a stop on the way doesn't change where it leads.</summary>
+    /// <summary>Another field than his destination has to be nearer than this part of the way that is left.</summary>
     private const float Loyalty = 0.3f;
-
-    /// <summary>Where the player is on his way to. As long as it serves it goes before others that are not much nearer.</summary>
-    public MissionPlace? Destination { get; set; }
-
-    /// <summary>He has come to it, and doesn't only fly past.</summary>
-    public bool IsAtDestination => Destination is { } place && place.Layer == views.CurrentLayerType && visited.Current?.Place == place.Position;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>
@@ -154,6 +148,6 @@ public sealed class FieldPlaces(
         return nearest is null ? null : new MissionPlace(layer, nearest.Place);
 
         float DistanceTo(HotSpotData field) =>
-            (Destination is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1) * Vector3.Distance(field.Place, here);
+            (destination.Place is { } goal && goal.Layer == layer && goal.Position == field.Place ? Loyalty : 1) * Vector3.Distance(field.Place, here);
     }
 }

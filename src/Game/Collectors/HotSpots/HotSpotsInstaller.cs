@@ -22,6 +22,7 @@ public sealed class HotSpotsInstaller : IBindsInstaller, IDeclareSignalsInstalle
         bind.Single<HotSpotDebugModel>();
         bind.World("HotSpots/Fields.xml");
         bind.Single<FieldPlaces>();
+        bind.Single<Destination>();
         bind.Single<FieldBargains>();
         bind.Single<FieldMission>();
         bind.MissionPlace<FieldPlaces>(MissionTypeEnum.ResourceType, static (errand, fields) => fields.FindSource(errand.Resource));

@@ -8,6 +8,7 @@ public sealed class QuestInstaller : IBindsInstaller, IDeclareSignalsInstaller
         bind.Single<QuestMediator>();
         bind.SingleWithInterfaces<QuestManager>();
         bind.SingleWithInterfaces<MissionGuide>();
+        bind.Single<NextWork>();
         bind.Single<MissionGoals>();
         bind.Single<GuidedWay>();
         bind.SingleWithInterfaces<FlightWithRoom>();

@@ -4,7 +4,7 @@ namespace Quenvell.UI;
 /// Chooses what the signpost leads to: the nearest of what there is for the player. Wherever he flies, it leads there until he has been there, there is nothing
 /// left to do, or he has another mission. Then comes the nearest other place.
 /// </summary>
-internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay)
+internal sealed class SignpostChoice(MissionGoals missions, NextWork work, SpaceGoals space, QuestMediator quests, GuidedWay guidedWay)
 {
     /// <summary>So far from where he has been he has left it, as a share of the camera's height.</summary>
     private const float Left = 0.45f;
@@ -33,7 +33,7 @@ internal sealed class SignpostChoice(MissionGoals missions, SpaceGoals space, Qu
     private WayGoal? FindNext(WayGoal? last, bool isThere, Vector3 middle, float height)
     {
         (PlayerRests, _middle) = (Vector3.Distance(middle, _middle) < Rest * height, middle);
-        var subject = missions.Subject;
+        var subject = work.Subject;
         // By now something else may come first for the same mission, and whoever has asked for the way wants to go there.
         var still = subject == _subject && !guidedWay.IsAskedFor && last is { Leave: null } old ? space.FindAgain(old) : null;
         _subject = subject;

@@ -1,6 +1,6 @@
 namespace Quenvell.UI;
 
-/// <summary>Shows its object as soon as a quest of the story can be played.</summary>
+/// <summary>Shows its object as soon as a quest of the story can be played, until another one is over.</summary>
 public sealed class ShownSinceQuest : SceneComponent
 {
     private QuestMediator _quests = null!;
@@ -8,6 +8,9 @@ public sealed class ShownSinceQuest : SceneComponent
     private Waits _waits = null!;
 
     public QuestTypeEnum Quest { get; set; }
+
+    /// <summary>With the reward of this one the object has done its duty. None keeps it for ever.</summary>
+    public QuestTypeEnum Until { get; set; }
 
     public void Init(QuestMediator quests, SignalBus signalBus, Waits waits) => (_quests, _signalBus, _waits) = (quests, signalBus, waits);
 
@@ -24,5 +27,5 @@ public sealed class ShownSinceQuest : SceneComponent
         Show();
     }
 
-    private void Show() => Object.Active = _quests.GetQuestByType(Quest) is not { Locked: true };
+    private void Show() => Object.Active = _quests.GetQuestByType(Quest) is not { Locked: true } && !_quests.IsClaimed(Until);
 }

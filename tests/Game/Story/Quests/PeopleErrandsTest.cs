@@ -86,7 +86,7 @@ public sealed class PeopleErrandsTest
         ends.Choose(ends.FindAll().Single(static end => end.Paid == GameManagerSavableFlagKeysEnum.WasPaidForMetropolises));
         game.Get<MissionGoals>().Find();
         var station = game.Get<StructureSitesSO>().Sites[StructureTypeEnum.ResearchStationStructure];
-        Assert.Equal((station.LayerType, station.Position), game.Get<FieldPlaces>().Destination is { } place ? (place.Layer, place.Position) : default);
+        Assert.Equal((station.LayerType, station.Position), game.Get<Destination>().Place is { } place ? (place.Layer, place.Position) : default);
     }
 
     /// <summary>Who has made what they asked for doesn't begin with the next recipe, and isn't sent to somebody who pays with something else.</summary>

@@ -11,7 +11,7 @@ public sealed class QuestGoalController : SceneComponent
 
     private QuestManager _questManager = null!;
     private MissionGuide _guide = null!;
-    private MissionGoals _goals = null!;
+    private NextWork _work = null!;
     private LooseEnds _looseEnds = null!;
     private Limelight _limelight = null!;
     private SignalBus _signalBus = null!;
@@ -24,8 +24,8 @@ public sealed class QuestGoalController : SceneComponent
     private int Changes => _questManager.Changes + _looseEnds.Changes;
 
     public void Init(
-        QuestManager questManager, MissionGuide guide, MissionGoals goals, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
-        (_questManager, _guide, _goals, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, goals, looseEnds, limelight, signalBus, time);
+        QuestManager questManager, MissionGuide guide, NextWork work, LooseEnds looseEnds, Limelight limelight, SignalBus signalBus, GameTime time) =>
+        (_questManager, _guide, _work, _looseEnds, _limelight, _signalBus, _time) = (questManager, guide, work, looseEnds, limelight, signalBus, time);
 
     protected override void Created() => _goal = Object.Get<QuestGoal>()!;
 
@@ -88,7 +88,7 @@ public sealed class QuestGoalController : SceneComponent
     {
         if (_guide.TellWait(errand) is not { Length: > 0 } wait) return _guide.TellMissing(errand);
         var isTurnOfOther = _time.Elapsed % (2 * SecondsOfNote) >= SecondsOfNote;
-        return isTurnOfOther && _goals.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
+        return isTurnOfOther && _work.TellMeanwhile(errand) is { Length: > 0 } other ? $"Now: {other}" : wait;
     }
 
     private readonly record struct Shown(string Title, int Value, int Target, bool IsReached, string Wait = "", bool IsLooseEnd = false, int AtHand = 0);

@@ -1,0 +1,70 @@
+namespace Quenvell.Game;
+
+/// <summary>What the player can do next, and where: for the next mission, and after the last one for a loose end.</summary>
+public sealed class NextWork(
+    MissionGuide guide, LooseEnds ends, PeopleErrands errands, Pastimes pastimes, QuestManager quests, SpaceGoals space, Destination destination,
+    GameECSViewsManager views)
+{
+    /// <summary>What the player has on his mind: the next mission, also as soon as it opens, or the loose end that he has chosen.</summary>
+    internal (MissionIDTypeEnum Mission, bool IsOpen, GameManagerSavableFlagKeysEnum End) Subject
+    {
+        get
+        {
+            var mission = guide.FindNext() is { } next ? quests.GetMissionFromSO(next.MissionIDTypeEnum) : null;
+            return (mission?.MissionIDTypeEnum ?? default, mission is not null && guide.HasPlace(mission), quests.FollowedEnd);
+        }
+    }
+
+    public (Errand Errand, MissionPlace Place)? Find()
+    {
+        if (guide.FindNext() is { } next) return quests.GetMissionFromSO(next.MissionIDTypeEnum) is { } mission ? FindWork(FindStep(mission.Errand)) : null;
+        return FindErrand(views.CurrentLayerType) is { } errand ? FindWork(FindMaking(errand)) : null;
+    }
+
+    /// <summary>"Hadron collider is idle": what the player can do while an errand has to wait. Nothing if the signpost knows of nothing.</summary>
+    public string TellMeanwhile(Errand errand) => FindMeanwhile(errand)?.Title ?? "";
+
+    /// <summary>The errand and its place, or while that has to wait another one. Null if nothing can be done at any one place.</summary>
+    private (Errand Errand, MissionPlace Place)? FindWork(Errand errand)
+    {
+        if (errand.Kind == MissionTypeEnum.Exp) errand = errand with { Title = "Experience: fill your storage" }; // It counts when he brings it home.
+        destination.ForgetOld(errand.Mission);
+        var place = guide.FindPlace(errand);
+        if (place is { MustWait: true })
+        {
+            if (FindMeanwhile(errand) is not { } meanwhile) return null;
+            (errand, place) = (meanwhile, guide.FindPlace(meanwhile));
+        }
+
+        destination.Choose(place);
+        return place is { } found ? (errand, found) : null;
+    }
+
+    /// <summary>What can be done while an errand has to wait: first what pays some of what it waits for.</summary>
+    private Errand? FindMeanwhile(Errand errand) => guide.FindPaying(errand) is { } paying ? FindStep(paying.Errand) : FindPastime();
+
+    /// <summary>Who is in space stays there as long as something else waits.</summary>
+    private Errand? FindPastime() => views.CurrentLayerType == LayerTypeEnum.Space && space.HasWork ? null : pastimes.Find();
+
+    /// <summary>Each people wants something made or built before it comes, and so do those who are there.</summary>
+    private Errand FindStep(Errand errand) => errand.Kind is MissionTypeEnum.CreateCivilization or MissionTypeEnum.CivilizationTask
+        ? errands.FindFor(errand.Kind) ?? errand
+        : errand;
+
+    /// <summary>The same for a loose end, if something has to be made for it. Else it says best itself what it is about.</summary>
+    private Errand FindMaking(Errand errand) =>
+        errand is { Kind: MissionTypeEnum.CivilizationTask, Place: null }
+        && errands.FindFor(errand.Kind, errand.IsForMetropolis) is { Kind: MissionTypeEnum.ResourceType } making
+            ? making
+            : errand;
+
+    /// <summary>Only what the player has chosen, and what a people still wants that is nearly ready to come, go before what else waits in space.</summary>
+    private Errand? FindErrand(LayerTypeEnum layer)
+    {
+        if (!quests.GetQuestDataList().TrueForAll(static quest => quest.Claimed)) return null;
+        if (ends.ChosenErrand is { } chosen) return chosen;
+        var errand = errands.Find() ?? pastimes.Find();
+        if (layer != LayerTypeEnum.Space || errand is { Kind: MissionTypeEnum.CreateCivilization } or { IsForPay: true }) return errand;
+        return space.HasWork ? null : errand;
+    }
+}
