@@ -5,10 +5,16 @@ public sealed class WayToPromise(WayToPlanet space, WayToMachine buildings, Mach
 {
     public void Take(Promise promise)
     {
-        if (promise.Planet is { } planet) space.Take(planet);
-        else if (promise.Star is { } star) space.Take(star);
-        else if (promise.Kind == PromiseKindEnum.Expedition) signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
-        else if (promise.Resource != ResourceTypeEnum.None) buildings.Take(machines[promise.Building], promise.Resource);
-        else buildings.Take(promise.Building);
+        switch (promise)
+        {
+            case { Planet: { } planet }: space.Take(planet); break;
+            case { Star: { } star }: space.Take(star); break;
+            case { Kind: PromiseKindEnum.Expedition }:
+                signalBus.Fire(new WindowSignal { WindowType = WindowTypeEnum.ExpeditionWindow, State = true });
+                break;
+            case { Kind: PromiseKindEnum.Capsule }: signalBus.Fire(new OpenSchrodingerCapsuleSignal()); break;
+            case { Resource: not ResourceTypeEnum.None } when machines[promise.Building] is { } machine: buildings.Take(machine, promise.Resource); break;
+            default: buildings.Take(promise.Building); break;
+        }
     }
 }
