@@ -33,6 +33,7 @@ public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPl
         if (way.Goal is not { } goal) return;
         if (goal.Leave is { } leave) leave();
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
+        else if (goal.Star is { } star) toPlanet.Take(star);
         else if (goal.NeedsRoom) withRoom.Begin(goal.Place);
         else camera.InvokeFly(heat.FindRest(goal.Place));
         if (goal.IsStop) _stop = goal.Place;
