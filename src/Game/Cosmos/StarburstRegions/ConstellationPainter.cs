@@ -25,7 +25,8 @@ public sealed class ConstellationPainter(RenderAssets assets)
             if (star.BlackHoleUID != uid || FindNext(star, middle, stars) is not { } next) continue;
             var clear = (next.StarPosition - star.StarPosition).Direction() * Clear;
             var (from, to) = (star.StarPosition + clear, next.StarPosition - clear);
-            if (frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
+            if (!frame.View.Sees((from + to) / 2, Vector3.Distance(from, to) / 2)) continue;
+            frame.Add(_line, Mesh.Quad, Instance.Strand(from, to, HalfWidth, colour, colour));
         }
     }
 
