@@ -6,6 +6,9 @@ namespace Quenvell.UI;
 /// </summary>
 public sealed class SimplifiedSolarSystemBillboardDiegeticController : BillboardDiegetic
 {
+    /// <summary>Of a star with its glow, as it is drawn over a sector.</summary>
+    private const float StarRadius = 90;
+
     [Content] private readonly Label _title = null!;
     [Content] private readonly Label _starType = null!;
     [Content] private readonly StarGifts _gifts = null!;
@@ -19,6 +22,10 @@ public sealed class SimplifiedSolarSystemBillboardDiegeticController : Billboard
     private PlanetMediator _planets = null!;
     private GameECSViewsManager _layers = null!;
     private GuidedWay _way = null!;
+
+    /// <summary>The player has made it, and wants to see how it is born and burns.</summary>
+    public override float RadiusInSight =>
+        _stars.GetDataFromSave(UID) is { CurrentStarState: StarStateEnum.Build or StarStateEnum.Life } ? StarRadius : 0;
 
     public void Init(SolarSystemController systems, StarMediator stars, PlanetMediator planets, GameECSViewsManager layers, GuidedWay way) =>
         (_systems, _stars, _planets, _layers, _way) = (systems, stars, planets, layers, way);
