@@ -34,7 +34,7 @@ public sealed class GuidedFlight(GuidedWay way, FlightWithRoom withRoom, WayToPl
         if (goal.Leave is { } leave) leave();
         else if (goal.Planet is { } planet) toPlanet.Take(planet);
         else if (goal.NeedsRoom) withRoom.Begin(goal.Place);
-        else camera.InvokeFly(heat.FindRest(goal.Place));
+        else camera.InvokeFly(goal.Rest ?? heat.FindRest(goal.Place));
         if (goal.IsStop) _stop = goal.Place;
     }
 

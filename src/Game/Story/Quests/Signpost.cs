@@ -119,7 +119,7 @@ public sealed class Signpost : SceneComponent
         _isThere = (isNamed || isBeside) && !goal.MustBeRead;
         var way = SignPlaces.WayTo(goal.Place, view);
         var arrow = goal.Place == Vector3.Zero ? _home.Place : null;
-        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : way * SignPlaces.Reach;
+        var sign = _isInSight ? offset - new Vector2(0, RiseOver(goal, offset, view)) : SignPlaces.AtEdge(way, view.Screen);
         if (arrow is { } beside) sign = OnCanvas(beside, view) + way * BeyondArrow;
         sign = _stand.MoveTo(sign, view.Screen, arrow is not null ? PatienceBesideArrow : _isInSight ? 0 : Patience);
         if (_isInSight) way = offset - sign;
@@ -130,7 +130,7 @@ public sealed class Signpost : SceneComponent
     private void ShowWay(in WayGoal goal)
     {
         var seconds = _isInSight || goal.Leave is not null ? 0 : (int)MathF.Round(_camera.InvokeSecondsTo(goal.Place));
-        _way.Active = seconds > 1;
+        _way.Active = seconds > 0;
         if (seconds == _seconds) return;
         _seconds = seconds;
         _way.Text = TimeUtils.ToLength(seconds);
