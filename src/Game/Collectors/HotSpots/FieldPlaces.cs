@@ -12,7 +12,7 @@ public sealed class FieldPlaces(
     private const float Unseen = 4;
 
     /// <summary>How much of a field a sign must leave in sight, and how far beside it the player sees it whole, as shares of its radius.</summary>
-    private const float Core = 0.7f, Beside = 1.3f;
+    private const float Core = 0.6f, Beside = 1.3f;
 
     /// <summary>In a layer that the player has not seen yet it is enough to go there.</summary>
     public MissionPlace? Find(LayerTypeEnum layer, HotSpotFieldTypeEnum kind) =>

@@ -5,7 +5,7 @@ public sealed class QuestWindowTest : IDisposable
     private readonly ShownInterface _interface =
         new(new TestBindings(bind => bind.Given(new NewGameSO
         {
-            FinishedTutorials = [TutorialTypeEnum.WelcomeTutorial], UnlockedFeatures = [UITypeEnum.QuestButton],
+            FinishedTutorials = NewGameSO.PastLessons.FinishedTutorials, UnlockedFeatures = [UITypeEnum.QuestButton],
         })));
 
     private PlayedGame Game => _interface.Game;
